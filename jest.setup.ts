@@ -2,7 +2,7 @@ import './jest.clock';
 import { cleanup, configure, render } from '@testing-library/react-native';
 import { createElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { startAnew } from './sandbox/testing';
+import { resetSandbox } from './sandbox/testing';
 
 // A busy machine draws late.
 configure({ asyncUtilTimeout: 5000 });
@@ -16,6 +16,6 @@ Object.getPrototypeOf(render(createElement('View')).root).toJSON = function toJS
 };
 cleanup();
 
-beforeEach(startAnew);
+beforeEach(resetSandbox);
 // What still waits at the end would keep the process.
-afterAll(startAnew);
+afterAll(resetSandbox);

@@ -11,7 +11,7 @@ import { ToastHost } from '../ui/ToastHost';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../ui/theme/THEME';
 import { useFonts } from '../ui/theme/useFonts';
 import { AppContainer } from './AppContainer';
-import { LateSheets } from './LateSheets';
+import { LazySheets } from './LazySheets';
 
 /** Without them nothing is drawn until the edges have been measured. A browser window has none. */
 const metrics = initialWindowMetrics ?? {
@@ -34,7 +34,7 @@ export function App() {
       <View style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
         <SwipeToPayHost />
-        <LateSheets />
+        <LazySheets />
         <SessionExpiryHost />
         <NoNetworkHost />
       </View>

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useReturnToApp } from '../core/helpers/useReturnToApp';
+import { useOnForeground } from '../core/helpers/useOnForeground';
 import { NewTabBar } from '../features/home/tabBar/NewTabBar';
-import { refreshAgedBill } from '../shared/cardBill/refreshBill';
+import { refetchStaleBill } from '../shared/cardBill/refetchBill';
 import { returnToFirstTab } from './returnToFirstTab';
 import { tabRoutes } from './routeTable';
 import { screenLayout } from './screenLayout';
@@ -13,7 +13,7 @@ const listeners = returnToFirstTab(tabRoutes);
 
 /** The five main tabs. A tab that is left returns to its first screen. */
 export default function DashBoardHome() {
-  useReturnToApp(refreshAgedBill);
+  useOnForeground(refetchStaleBill);
   return (
     <Tab.Navigator
       tabBar={({ state, navigation }) => (

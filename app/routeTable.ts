@@ -1,7 +1,7 @@
 import {
-  type AreaRoutes,
-  isForEverybody,
-  type LinkRule,
+  type DeepLinkRule,
+  type FeatureRoutes,
+  isAlsoWithoutCard,
   pageOf,
   type RouteEntry,
   type RouteName,
@@ -92,7 +92,7 @@ const areaRoutes = {
   ...tripsRoutes,
   ...supportRoutes,
   ...galleryRoutes,
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;
 
 type NamesIn<Table> = {
   [Name in keyof Table]:
@@ -153,11 +153,11 @@ export const pageLoaders = loadersOf([...tabRoutes, ...rootRoutes]);
 /** What a link may hand each route. A navigator's own name opens its first screen, so that one's rule holds for it. */
 export function linkRulesOf(
   routes: Table,
-  above?: Extract<LinkRule, string>,
-  rules: Record<string, LinkRule> = {},
-): Record<string, LinkRule> {
+  above?: Extract<DeepLinkRule, string>,
+  rules: Record<string, DeepLinkRule> = {},
+): Record<string, DeepLinkRule> {
   for (const [name, entry] of routes) {
-    const said = typeof entry === 'object' && 'byLink' in entry ? entry.byLink : undefined;
+    const said = typeof entry === 'object' && 'deepLink' in entry ? entry.deepLink : undefined;
     const own = said === 'appOnly' ? said : (above ?? said);
     const screens = screensIn(entry);
     linkRulesOf(screens, typeof own === 'string' ? own : undefined, rules);
@@ -171,7 +171,7 @@ export const linkRules = linkRulesOf([...tabRoutes, ...rootRoutes]);
 /** What a navigator for everybody holds is for everybody, too. */
 const everybodysIn = (routes: Table, isAbove = false): string[] =>
   routes.flatMap(([name, entry]) => {
-    const isOpen = isAbove || isForEverybody(entry);
+    const isOpen = isAbove || isAlsoWithoutCard(entry);
     return [...(isOpen ? [name] : []), ...everybodysIn(screensIn(entry), isOpen)];
   });
 

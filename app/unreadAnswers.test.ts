@@ -1,7 +1,7 @@
 import { budget } from '../features/insights/budget/budget';
 import { activityHistory } from '../features/nearby/history/activityHistory';
-import { passDashboard } from '../features/subscriptions/pass/passReadings';
-import { answerNext, signInAs } from '../sandbox/testing';
+import { passDashboard } from '../features/subscriptions/pass/passQueries';
+import { mockNextResponse, signInAs } from '../sandbox/testing';
 import { balanceEmiIntent } from '../shared/emi/balanceEmiIntent';
 import { familyList } from '../shared/family/familyList';
 import { loanOffer } from '../shared/loans/loanOffer';
@@ -15,10 +15,10 @@ test.each([
   ['aroundYouActivityHistory', activityHistory],
   ['getBudgetDetails', budget],
   ['getIntent', balanceEmiIntent],
-])('words in the place of data don’t say that there is none: %s', async (key, reading) => {
+])('words in the place of data don’t say that there is none: %s', async (key, query) => {
   await signInAs('asha');
-  answerNext({ key, status: 200, body: { message: 'Please try later' } });
-  await expect(reading.read()).rejects.toThrow();
-  expect(reading.known()).toBeUndefined();
-  await reading.read();
+  mockNextResponse({ key, status: 200, body: { message: 'Please try later' } });
+  await expect(query.fetch()).rejects.toThrow();
+  expect(query.getData()).toBeUndefined();
+  await query.fetch();
 });

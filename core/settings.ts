@@ -1,4 +1,4 @@
-import { outsideServices } from '../platform/outsideServices';
+import { thirdPartyConfig } from '../platform/thirdPartyConfig';
 
 // `process.env.NAME` is written out each time because the bundler puts the value in its place.
 
@@ -121,7 +121,7 @@ export const settings = {
     process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN,
     HOST,
   ),
-  /** The company's own host for flags and for pictures of places. */
+  /** The backend's own host for flags and for pictures of places. */
   assetUrl: isSandbox
     ? `${baseUrl}/sandbox`
     : required('EXPO_PUBLIC_ASSET_URL', process.env.EXPO_PUBLIC_ASSET_URL, ORIGIN),
@@ -154,7 +154,7 @@ export const settings = {
   homeServiceUrl: isSandbox
     ? `${baseUrl}/sandbox/site`
     : required('EXPO_PUBLIC_HOME_SERVICE_URL', process.env.EXPO_PUBLIC_HOME_SERVICE_URL, ADDRESS),
-  /** Answers the caller's public IP address as plain text. */
+  /** Returns the caller's public IP address as plain text. */
   ipEchoUrl: isSandbox
     ? `${baseUrl}/sandbox/ip`
     : required('EXPO_PUBLIC_IP_ECHO_URL', process.env.EXPO_PUBLIC_IP_ECHO_URL, ADDRESS),
@@ -168,7 +168,7 @@ export const settings = {
     process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY,
     ANALYTICS_KEY,
   ),
-  /** The company's own proxy before the analytics service. */
+  /** The backend's own proxy before the analytics service. */
   productAnalyticsUrl: optional(
     'EXPO_PUBLIC_PRODUCT_ANALYTICS_URL',
     process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_URL,
@@ -176,11 +176,11 @@ export const settings = {
   ),
 };
 
-optional('EXPO_PUBLIC_REMOTE_CONFIG_URL', outsideServices.remoteConfigUrl, ADDRESS);
-optional('EXPO_PUBLIC_IDENTITY_URL', outsideServices.identityUrl, ADDRESS);
-optional('EXPO_PUBLIC_DYNAMIC_LINK_HOST', outsideServices.dynamicLinkHost, HOST);
-optional('EXPO_PUBLIC_REFERRAL_PICTURE_URL', outsideServices.referralPictureUrl, ADDRESS);
-optional('EXPO_PUBLIC_DECLINED_PICTURE_URL', outsideServices.declinedPictureUrl, ADDRESS);
+optional('EXPO_PUBLIC_REMOTE_CONFIG_URL', thirdPartyConfig.remoteConfigUrl, ADDRESS);
+optional('EXPO_PUBLIC_IDENTITY_URL', thirdPartyConfig.identityUrl, ADDRESS);
+optional('EXPO_PUBLIC_DYNAMIC_LINK_HOST', thirdPartyConfig.dynamicLinkHost, HOST);
+optional('EXPO_PUBLIC_REFERRAL_PICTURE_URL', thirdPartyConfig.referralPictureUrl, ADDRESS);
+optional('EXPO_PUBLIC_DECLINED_PICTURE_URL', thirdPartyConfig.declinedPictureUrl, ADDRESS);
 if (settings.productAnalyticsKey && !settings.productAnalyticsUrl)
   faults.push('The setting EXPO_PUBLIC_PRODUCT_ANALYTICS_URL is missing');
 

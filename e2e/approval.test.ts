@@ -15,7 +15,7 @@ type Where = 'front' | 'background' | 'notRunning';
 const buy = (page: Page, details: Partial<Purchase> = {}, where: Where = 'front') =>
   send(page, 'push', { ...approvalMessage(details), where });
 
-/** What the company was told, as "id yes" or "id no". */
+/** What the backend was told, as "id yes" or "id no". */
 const decisions = () =>
   journal('s2pAuthorize').map(({ body }) => {
     const { tranId, result } = body as { tranId: string; result: boolean };

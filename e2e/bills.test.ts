@@ -26,7 +26,7 @@ async function fill(page: Page, label: string, text: string): Promise<void> {
   assert.equal(await field.inputValue(), text);
 }
 
-/** Whom the company has paid, for which account, and how much. */
+/** Whom the backend has paid, for which account, and how much. */
 const paid = (name: string) =>
   ordersOf(personNamed(name)).map(({ way, payeeAmount, body }) => {
     const { billerId, customerParams } = (body.bbps as { bill: Record<string, unknown> }).bill;

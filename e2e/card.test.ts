@@ -75,7 +75,7 @@ journey('another network shows another card', 'asha', async (page) => {
   await page.getByLabel('CVV 456', { exact: true }).waitFor();
 });
 
-journey('a switched-off channel is off at the company, and on again', 'asha', async (page) => {
+journey('a switched-off channel is off at the backend, and on again', 'asha', async (page) => {
   await openCardTab(page);
   const online = page.getByRole('switch', { name: 'Online' });
   for (const [button, isOn] of [

@@ -6,7 +6,7 @@ import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, open, press, see, send, signIn } from './phone';
 
 let messages = 0;
-/** The company tells of a payment that the customer's own settings have declined. */
+/** The backend tells of a payment that the customer's own settings have declined. */
 const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') => {
   const payment = { currency: 'JPY', amount: '4800', merchant, declineReason, cardNetwork: 'VISA' };
   const message = {

@@ -7,7 +7,7 @@ import { bindSim, setPin } from './signUp';
 const restart = (page: Page, answers: object) =>
   page.goto(`${new URL(page.url()).origin}/?as=asha&phone=${encodeURIComponent(JSON.stringify(answers))}`);
 
-journey('a version that the company no longer serves has only the update', 'asha', async (page) => {
+journey('a version that the backend no longer serves has only the update', 'asha', async (page) => {
   planAnswer({ key: 'getUpdateType', status: 200, body: true });
   await restart(page, { storeUpdate: '2.0' });
   await see(page, 'Time to Update!');

@@ -49,7 +49,7 @@ journey('a budget is set on the first visit and keeps up with the card', 'tara',
   await page.getByRole('button', { name: /Blue Lantern Books/ }).waitFor();
 });
 
-journey('card and UPI are a swipe apart, and groups ask the company for nothing', 'asha', async (page) => {
+journey('card and UPI are a swipe apart, and groups ask the backend for nothing', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'Analysis');
   await page.getByRole('button', { name: /Blue Lantern Cafe/ }).waitFor();

@@ -63,7 +63,7 @@ journey('who chose UPI only gets there with the PIN, and on to the card by choic
   await standsOn(page, 'DobAndGender');
 });
 
-/** What a sign-in tells the company, and what later pages will want: nobody waits for it. */
+/** What a sign-in tells the backend, and what later pages will want: nobody waits for it. */
 const besides = [
   'pushNotificationStatus',
   'refreshDeviceToken',

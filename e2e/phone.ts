@@ -62,12 +62,12 @@ export async function openPhone(
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   owners.set(page, person);
-  // Nobody waits minutes for a payment of which the company says nothing.
+  // Nobody waits minutes for a payment of which the backend says nothing.
   await page.goto(`${server.address}/?as=${person}&os=${os}&speed=${speed}`);
   return page;
 }
 
-/** One road through the app. The company is as on its first day; a failure leaves a picture in dist/failures. */
+/** One road through the app. The backend is as on its first day; a failure leaves a picture in dist/failures. */
 export function journey(
   name: string,
   person: string,

@@ -19,7 +19,7 @@ async function hammer(page: Page, name: RegExp): Promise<void> {
   }
 }
 
-/** The company opens the next prize, and the connection breaks before its answer. A browser would send it again. */
+/** The backend opens the next prize, and the connection breaks before its answer. A browser would send it again. */
 const cutAnswer = (page: Page) =>
   page.route(
     /stampUnlock/,
@@ -30,7 +30,7 @@ const cutAnswer = (page: Page) =>
     { times: 1 },
   );
 
-/** The connection breaks before the company hears of it: the request comes later, when the page no longer waits. */
+/** The connection breaks before the backend hears of it: the request comes later, when the page no longer waits. */
 const deliverLate = (page: Page) =>
   page.route(
     /stampUnlock/,
@@ -114,7 +114,7 @@ journey('the jackpot takes one spin for each press, and shows its prize', 'asha'
   await press(page, 'Done');
   assert.equal(asha.rewardPoints, 4700);
 
-  // The connection breaks after the company has taken the points.
+  // The connection breaks after the backend has taken the points.
   await page.getByRole('button', { name: 'Spin for 500 points', disabled: false }).waitFor();
   await cutAnswer(page);
   await press(page, 'Spin for 500 points');

@@ -32,7 +32,7 @@ journey('a deposit brings the card, wherever its applicant breaks off', 'uma', a
   await money(page, '₹ 33,000');
   await money(page, '₹ 31,950');
 
-  // The company has confirmed it, and says so when it is asked what became of a lost answer.
+  // The backend has confirmed it, and says so when it is asked what became of a lost answer.
   planAnswer({ key: 'confirmFd', isLost: true });
   await press(page, 'Confirm FD Amount');
   await standsOn(page, 'LiteDirectOffer');

@@ -14,7 +14,7 @@ journey('a debit is approved and a subscription ended; the card tab knows it', '
 
   await page.getByRole('button', { name: /^Renews in 3 days Raga Music/ }).click();
   await press(page, 'Deactivate Subscription');
-  // The browser sends it again by itself, and the company refuses what has ended.
+  // The browser sends it again by itself, and the backend refuses what has ended.
   planAnswer({ key: 'cancelSubscription', isLost: true });
   await press(page, 'Confirm');
   await see(page, 'Subscription deactivated successfully');

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 /** The app's own Android module that approves a purchase on its own pages while the app is behind. */
 interface AcsModule {
@@ -8,7 +8,7 @@ interface AcsModule {
 
 export const acsModule: AcsModule = {
   async startService(message, baseAddress) {
-    const module = nativeModule<AcsModule>('VynAcsModule');
+    const module = optionalNativeModule<AcsModule>('VynAcsModule');
     await module?.startService(message, baseAddress);
     return module !== null;
   },

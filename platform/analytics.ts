@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 type EventParams = Record<string, unknown>;
 
@@ -11,7 +11,7 @@ export interface Analytics {
   setUserProperties(properties: EventParams): void;
 }
 
-const service = () => nativeModule<Analytics>('AppAnalytics');
+const service = () => optionalNativeModule<Analytics>('AppAnalytics');
 
 export const analytics: Analytics = {
   event: (name, params = {}) => service()?.event(name, params),

@@ -1,7 +1,7 @@
 import { links } from './links';
-import { nativeModule, onDeviceEvent } from './nativeModule';
+import { onDeviceEvent, optionalNativeModule } from './optionalNativeModule';
 import { os } from './os';
-import { outsideServices } from './outsideServices';
+import { thirdPartyConfig } from './thirdPartyConfig';
 import type { Unsubscribe } from './Unsubscribe';
 
 /** The store's in-app update (Android). */
@@ -16,10 +16,10 @@ export interface AppUpdate {
   onInstallStatus(fn: (status: number) => void): Unsubscribe;
 }
 
-const service = () => nativeModule<Omit<AppUpdate, 'onInstallStatus'>>('AppUpdateModule');
+const service = () => optionalNativeModule<Omit<AppUpdate, 'onInstallStatus'>>('AppUpdateModule');
 
 async function openStorePage() {
-  const { appStoreId } = outsideServices;
+  const { appStoreId } = thirdPartyConfig;
   if (os.name === 'ios') {
     if (!appStoreId) throw new Error("The app's number in the store is not set");
     return links.open(`itms-apps://apps.apple.com/app/id${appStoreId}`);

@@ -1,4 +1,4 @@
-import { nativeModule, needNativeModule, onDeviceEvent } from './nativeModule';
+import { onDeviceEvent, optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 
 /** What the attribution service hands over for a link through which the customer came. */
 export interface AttributionLink {
@@ -27,7 +27,7 @@ interface Service extends Omit<Attribution, 'start'> {
   start(): void;
 }
 
-const service = () => nativeModule<Service>('Attribution');
+const service = () => optionalNativeModule<Service>('Attribution');
 
 export const attribution: Attribution = {
   start(onLink) {
@@ -38,5 +38,5 @@ export const attribution: Attribution = {
   },
   setUserId: (id) => service()?.setUserId(id),
   event: (name, params = {}) => service()?.event(name, params),
-  inviteLink: async (params) => needNativeModule<Service>('Attribution').inviteLink(params),
+  inviteLink: async (params) => requireNativeModule<Service>('Attribution').inviteLink(params),
 };

@@ -1,5 +1,5 @@
 import { clipboard } from './clipboard';
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 import { shell } from './shell';
 
 /** What was copied of a card doesn't stay on the clipboard, also behind another app. */
@@ -26,7 +26,7 @@ async function empty(texts: string[]): Promise<void> {
 
 export const backgroundProcess: BackgroundProcess = {
   removeCardData(texts, delay) {
-    const service = nativeModule<BackgroundProcess>('BackgroundProcess');
+    const service = optionalNativeModule<BackgroundProcess>('BackgroundProcess');
     if (service) service.removeCardData(texts, delay);
     // A system that keeps the clipboard from the app empties it itself.
     else setTimeout(() => empty(texts).catch(() => {}), delay);

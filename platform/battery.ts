@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 /** Whether Android saves battery at the cost of what the app does while it is behind. */
 export interface Battery {
@@ -14,6 +14,6 @@ interface BatteryModule {
 
 export const battery: Battery = {
   isOptimised: async () =>
-    nativeModule<BatteryModule>('ExpoBattery')?.isBatteryOptimizationEnabledAsync() ?? false,
+    optionalNativeModule<BatteryModule>('ExpoBattery')?.isBatteryOptimizationEnabledAsync() ?? false,
   openSettings: () => Linking.sendIntent('android.settings.IGNORE_BATTERY_OPTIMIZATION_SETTINGS'),
 };

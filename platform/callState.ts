@@ -1,4 +1,4 @@
-import { nativeModule, onDeviceEvent } from './nativeModule';
+import { onDeviceEvent, optionalNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 /** Android: tells when the customer is on a phone call. A build without the module tells nothing. */
@@ -10,7 +10,7 @@ export interface CallState {
 
 export const callState: CallState = {
   checkAndSendInitialCallStatus: () =>
-    nativeModule<Pick<CallState, 'checkAndSendInitialCallStatus'>>(
+    optionalNativeModule<Pick<CallState, 'checkAndSendInitialCallStatus'>>(
       'CallDetect',
     )?.checkAndSendInitialCallStatus(),
   onChange: (fn) => onDeviceEvent('CallDetect', fn),

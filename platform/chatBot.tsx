@@ -1,7 +1,7 @@
 import { requireNativeView } from 'expo';
 import type { ComponentType } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 export interface Conversation {
   /** The app and the bot, as the vendor knows them. */
@@ -41,7 +41,7 @@ interface NativeProps extends Conversation, ViewProps {
 }
 
 const NAME = 'Haptik';
-const module = nativeModule<Pick<ChatBot, 'endSession'>>(NAME);
+const module = optionalNativeModule<Pick<ChatBot, 'endSession'>>(NAME);
 
 function linkedView(): ChatBot['View'] {
   const View = requireNativeView<NativeProps>(NAME);

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 export interface CrashReports {
   /** Records a failure that the app survived. Only name, message and stack leave the phone. */
@@ -12,7 +12,7 @@ interface Service {
   setUserId(id: string | null): void;
 }
 
-const service = () => nativeModule<Service>('CrashReports');
+const service = () => optionalNativeModule<Service>('CrashReports');
 
 export const crashReports: CrashReports = {
   record(failure) {

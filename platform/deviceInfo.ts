@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { nativeModule, needNativeModule } from './nativeModule';
+import { optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface DeviceRecord {
@@ -40,9 +40,9 @@ async function readDeviceInfo(): Promise<DeviceRecord> {
 }
 
 export const deviceInfo: DeviceInfo = {
-  getDeviceInfo: () => nativeModule<Service>(MODULE)?.getDeviceInfo() ?? readDeviceInfo(),
-  getAppSetIdSync: () => nativeModule<Service>(MODULE)?.getAppSetIdSync() ?? {},
-  getAppSetId: async (fresh) => needNativeModule<Service>(MODULE).getAppSetId(fresh),
+  getDeviceInfo: () => optionalNativeModule<Service>(MODULE)?.getDeviceInfo() ?? readDeviceInfo(),
+  getAppSetIdSync: () => optionalNativeModule<Service>(MODULE)?.getAppSetIdSync() ?? {},
+  getAppSetId: async (fresh) => requireNativeModule<Service>(MODULE).getAppSetId(fresh),
   getDeviceModelName: async () => (await loadDevice()).modelName ?? 'unknown',
   onStateChanged(fn) {
     const subscription = AppState.addEventListener('change', fn);

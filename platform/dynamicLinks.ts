@@ -1,5 +1,5 @@
 import { links } from './links';
-import { outsideServices } from './outsideServices';
+import { thirdPartyConfig } from './thirdPartyConfig';
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface DynamicLinkParams {
@@ -23,7 +23,7 @@ interface DynamicLinks {
 }
 
 function isOwn(url: string): boolean {
-  const host = outsideServices.dynamicLinkHost;
+  const host = thirdPartyConfig.dynamicLinkHost;
   return Boolean(host) && url.startsWith(`https://${host}/`);
 }
 

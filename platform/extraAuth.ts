@@ -1,7 +1,7 @@
 import type { AccountProvider } from './accountChooser';
 import { type Credential, identity } from './identity';
-import { outsideServices } from './outsideServices';
 import { PlatformError } from './PlatformError';
+import { thirdPartyConfig } from './thirdPartyConfig';
 
 export interface ProvenAccount {
   email: string | null;
@@ -34,14 +34,14 @@ async function prove(
 export const extraAuth: ExtraAuth = {
   invokeMicrosoftAuth: () =>
     prove('microsoft.com', {
-      clientId: outsideServices.microsoftClientId,
+      clientId: thirdPartyConfig.microsoftClientId,
       // Personal accounts only: an organisation can write any address into those of its people.
       authorizationEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/authorize',
       tokenEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/token',
     }),
   invokeYahooAuth: () =>
     prove('yahoo.com', {
-      clientId: outsideServices.yahooClientId,
+      clientId: thirdPartyConfig.yahooClientId,
       authorizationEndpoint: 'https://api.login.yahoo.com/oauth2/request_auth',
       tokenEndpoint: 'https://api.login.yahoo.com/oauth2/get_token',
     }),

@@ -1,4 +1,4 @@
-import { needNativeModule } from './nativeModule';
+import { requireNativeModule } from './optionalNativeModule';
 
 /** The payment gateway's own pages, on which a customer pays an order. */
 export interface Checkout {
@@ -10,5 +10,5 @@ export interface Checkout {
 }
 
 export const gatewayCheckout: Checkout = {
-  open: async (order) => void (await needNativeModule<Checkout>('RazorpayCheckout').open(order)),
+  open: async (order) => void (await requireNativeModule<Checkout>('RazorpayCheckout').open(order)),
 };

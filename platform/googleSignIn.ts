@@ -1,7 +1,7 @@
 import type { AccountTokens } from './accountChooser';
 import { os } from './os';
-import { outsideServices } from './outsideServices';
 import { PlatformError } from './PlatformError';
+import { thirdPartyConfig } from './thirdPartyConfig';
 
 export type GoogleSignInFailure = 'cancelled' | 'inProgress' | 'playServicesMissing' | 'other';
 export class GoogleSignInError extends PlatformError<GoogleSignInFailure> {}
@@ -26,7 +26,7 @@ export const googleSignIn: GoogleSignIn = {
   // The browser road needs the app's own client id, a setting; nothing offline is ever asked for.
   configure() {},
   async signIn() {
-    const { googleIosClientId, googleAndroidClientId } = outsideServices;
+    const { googleIosClientId, googleAndroidClientId } = thirdPartyConfig;
     try {
       const { chooseAccount } = await import('./accountChooser');
       chosen = await chooseAccount({

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 interface HttpMetric {
   putAttribute(name: string, value: string): void;
@@ -38,7 +38,7 @@ export const httpMetrics: HttpMetrics = {
         status = code;
       },
       stop: () =>
-        nativeModule<Service>('HttpMetrics')?.report({
+        optionalNativeModule<Service>('HttpMetrics')?.report({
           url,
           method,
           status,

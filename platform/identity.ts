@@ -1,6 +1,6 @@
 import { fetchWithTimeout } from './fetchWithTimeout';
-import { outsideServices } from './outsideServices';
 import { PlatformError } from './PlatformError';
+import { thirdPartyConfig } from './thirdPartyConfig';
 
 export interface IdentityUser {
   email: string | null;
@@ -38,7 +38,7 @@ interface Account {
 let current: IdentityUser | null = null;
 
 async function ask<Answer>(operation: string, body: Record<string, unknown>): Promise<Answer> {
-  const { identityUrl, identityKey } = outsideServices;
+  const { identityUrl, identityKey } = thirdPartyConfig;
   if (!identityUrl || !identityKey) throw new PlatformError('missing', 'No identity service is set');
   const url = `${identityUrl}/v1/accounts:${operation}?key=${encodeURIComponent(identityKey)}`;
   const headers = { 'Content-Type': 'application/json' };

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 export interface InstalledApps {
   /** The UPI apps on this phone (Android); null when they can't be listed. */
@@ -7,5 +7,5 @@ export interface InstalledApps {
 
 export const installedApps: InstalledApps = {
   getInstalledAppList: async (flag) =>
-    nativeModule<InstalledApps>('InstalledAppListModule')?.getInstalledAppList(flag) ?? null,
+    optionalNativeModule<InstalledApps>('InstalledAppListModule')?.getInstalledAppList(flag) ?? null,
 };

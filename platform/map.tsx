@@ -1,17 +1,17 @@
 import { type ComponentType, lazy, type ReactElement } from 'react';
 import { os } from './os';
-import { outsideServices } from './outsideServices';
-import type { Place } from './position';
+import type { LatLng } from './position';
+import { thirdPartyConfig } from './thirdPartyConfig';
 
 /** What a map shows, in degrees. */
-export interface Region extends Place {
+export interface Region extends LatLng {
   latitudeDelta: number;
   longitudeDelta: number;
 }
 
 export interface MapMarker {
   id: string;
-  place: Place;
+  place: LatLng;
   /** Stands in the bubble that a press on the marker opens. */
   title: string;
   picture: ReactElement;
@@ -24,7 +24,7 @@ export interface MapProps {
   region: Region;
   markers: readonly MapMarker[];
   /** Where the person is; null while the app may not know. */
-  customer: Place | null;
+  customer: LatLng | null;
   onCalloutPress: (id: string) => void;
 }
 
@@ -32,4 +32,4 @@ const ServiceMap = lazy(() => import('./serviceMap'));
 
 /** The map of the system's own service. Null where there is none: the app then draws the ground itself. */
 export const systemMap = (): ComponentType<MapProps> | null =>
-  os.name === 'ios' || outsideServices.androidMapsKey ? ServiceMap : null;
+  os.name === 'ios' || thirdPartyConfig.androidMapsKey ? ServiceMap : null;

@@ -1,6 +1,6 @@
 import type { NotificationResponse } from 'expo-notifications';
 import { createDelivery } from './createDelivery';
-import { isInFront } from './isInFront';
+import { isInForeground } from './isInForeground';
 import { contentOf, eventOf, recordOf } from './notificationRecords';
 import { notificationsLibrary } from './notificationsLibrary';
 import type { Unsubscribe } from './Unsubscribe';
@@ -85,7 +85,7 @@ export interface AppNotifications {
   getInitialNotification(): Promise<NotificationEvent['detail'] | null>;
 }
 
-const delivery = createDelivery<NotificationEvent>(isInFront);
+const delivery = createDelivery<NotificationEvent>(isInForeground);
 let listening = false;
 let launchedBy: NotificationResponse | null = null;
 

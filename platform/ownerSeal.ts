@@ -1,6 +1,6 @@
 import type { SecureStoreOptions } from 'expo-secure-store';
 import { type BiometricPrompt, BiometricsError, type BiometricsFailure } from './biometrics';
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 import { os } from './os';
 
 /** Opens to a finger or a face, but to none that the phone has learnt since it was made. Fails with a `BiometricsError`. */
@@ -59,7 +59,7 @@ export const ownerSeal: OwnerSeal = {
   remove: async () => (await load()).deleteItemAsync(KEY, { keychainService }),
   release() {
     // An iPhone takes it away by itself.
-    nativeModule<{ cancelAuthentication?: () => Promise<void> }>('ExpoSecureStore')
+    optionalNativeModule<{ cancelAuthentication?: () => Promise<void> }>('ExpoSecureStore')
       ?.cancelAuthentication?.()
       .catch(() => {});
   },

@@ -2,7 +2,7 @@
 export interface PictureFiles {
   /** The file of that name, or null. */
   find(name: string): Promise<string | null>;
-  /** Answers the file. It is there whole or not at all. */
+  /** Returns the file. It is there whole or not at all. */
   keep(name: string, bytes: Uint8Array): Promise<string>;
 }
 

@@ -4,13 +4,13 @@ import { PlatformError } from './PlatformError';
 import { shell } from './shell';
 import type { Unsubscribe } from './Unsubscribe';
 
-export interface Place {
+export interface LatLng {
   latitude: number;
   longitude: number;
 }
 
 /** A place as it was measured; null is what the phone didn't measure. */
-export interface MeasuredPlace extends Place {
+export interface MeasuredPlace extends LatLng {
   altitude: number | null;
   accuracy: number | null;
   speed: number | null;

@@ -1,6 +1,6 @@
 import { phone } from '../sandbox/phone/phone';
 import { createDelivery } from './createDelivery';
-import { isInFront } from './isInFront';
+import { isInForeground } from './isInForeground';
 import { os } from './os';
 import { push } from './push';
 
@@ -34,7 +34,7 @@ describe('a push message', () => {
   ] as const)('on %s, while the app is %s, goes the way for the %s', async (system, state, expected) => {
     os.name = system;
     phone.appState = state;
-    const delivery = createDelivery<string>(isInFront);
+    const delivery = createDelivery<string>(isInForeground);
     const taken = jest.fn();
     Object.assign(delivery, { front: () => taken('front'), background: () => taken('background') });
     await delivery.deliver('m1', 'message');

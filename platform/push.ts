@@ -3,7 +3,7 @@ import type { NotificationPermissionsStatus, NotificationTaskPayload } from 'exp
 import { defineTask, isTaskRegisteredAsync } from 'expo-task-manager';
 import { Platform } from 'react-native';
 import { createDelivery } from './createDelivery';
-import { isInFront } from './isInFront';
+import { isInForeground } from './isInForeground';
 import { deliverResponse } from './notifications';
 import { notificationsLibrary } from './notificationsLibrary';
 import { messageOfNotification, messageOfTask } from './pushMessages';
@@ -37,7 +37,7 @@ const answerOf = ({ granted, status }: NotificationPermissionsStatus) =>
   granted ? 1 : status === 'undetermined' ? -1 : 0;
 
 // The system reports one message up to twice: to this listener while the app runs, and to the task.
-const delivery = createDelivery<PushMessage>(isInFront);
+const delivery = createDelivery<PushMessage>(isInForeground);
 
 export const push: Push = {
   onBackgroundMessage(fn) {

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 /** The store's own rating dialog. The system decides whether it really shows it. */
 export interface Rating {
@@ -14,12 +14,12 @@ async function askStore() {
 
 export const rating: Rating = {
   iOSAppRating() {
-    const found = nativeModule<Pick<Rating, 'iOSAppRating'>>('NativeUtilities');
+    const found = optionalNativeModule<Pick<Rating, 'iOSAppRating'>>('NativeUtilities');
     if (found) found.iOSAppRating();
     else askStore().catch(() => {});
   },
   rate(answer) {
-    const found = nativeModule<Pick<Rating, 'rate'>>('InAppRate');
+    const found = optionalNativeModule<Pick<Rating, 'rate'>>('InAppRate');
     if (found) found.rate(answer);
     else
       askStore().then(

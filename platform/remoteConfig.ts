@@ -1,6 +1,6 @@
 import { fetchWithTimeout } from './fetchWithTimeout';
-import { outsideServices } from './outsideServices';
 import { PlatformError } from './PlatformError';
+import { thirdPartyConfig } from './thirdPartyConfig';
 
 export type RemoteValue = boolean | number | string;
 
@@ -23,7 +23,7 @@ export const remoteConfig: RemoteConfig = {
     defaults = values;
   },
   async fetchAndActivate() {
-    const url = outsideServices.remoteConfigUrl;
+    const url = thirdPartyConfig.remoteConfigUrl;
     if (!url) throw new PlatformError('missing', 'No address for the remote configuration');
     const response = await fetchWithTimeout(url, {}, TIMEOUT);
     const values: unknown = response.ok ? await response.json() : undefined;

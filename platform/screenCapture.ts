@@ -1,4 +1,4 @@
-import { nativeModule, needNativeModule } from './nativeModule';
+import { optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 
 export interface MirroringApps {
   hasApps: boolean;
@@ -21,15 +21,15 @@ export interface ScreenCapture {
 
 const MODULE = 'screenCaptureModule';
 const load = () => import('expo-screen-capture');
-const service = async () => needNativeModule<ScreenCapture>(MODULE);
+const service = async () => requireNativeModule<ScreenCapture>(MODULE);
 
 export const screenCapture: ScreenCapture = {
   async forbid() {
-    const found = nativeModule<ScreenCapture>(MODULE);
+    const found = optionalNativeModule<ScreenCapture>(MODULE);
     await (found ? found.forbid() : (await load()).preventScreenCaptureAsync());
   },
   async allow() {
-    const found = nativeModule<ScreenCapture>(MODULE);
+    const found = optionalNativeModule<ScreenCapture>(MODULE);
     await (found ? found.allow() : (await load()).allowScreenCaptureAsync());
   },
   // Less than the whole blur leaves large digits readable.

@@ -1,6 +1,6 @@
 import { applicationName, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { AppState, type AppStateStatus, BackHandler, Keyboard, Platform } from 'react-native';
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface Shell {
@@ -31,7 +31,7 @@ export const shell: Shell = {
   appName: () => applicationName ?? 'Quorvel',
   exitApp() {
     // Up to Android 10 the system's own way leaves the process running.
-    if (shell.apiLevel() <= 29) nativeModule<{ exitApp(): void }>('androidExitApp')?.exitApp();
+    if (shell.apiLevel() <= 29) optionalNativeModule<{ exitApp(): void }>('androidExitApp')?.exitApp();
     BackHandler.exitApp();
   },
   appState: () => (AppState.currentState === 'unknown' ? 'killed' : AppState.currentState),

@@ -1,5 +1,5 @@
 import { clipboard } from './clipboard';
-import { nativeModule, onDeviceEvent } from './nativeModule';
+import { onDeviceEvent, optionalNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface Shortcut {
@@ -16,7 +16,7 @@ export interface Shortcuts {
   removeAllShortcuts(): Promise<void>;
   removeExtraOnShortcutClick(): Promise<void>;
   toggleAllShortCuts(enabled: boolean): Promise<void>;
-  /** Answers the shortcut that started the app. */
+  /** Returns the shortcut that started the app. */
   handleShortcut(answer: (id: string | null) => void): void;
   /** A shortcut that is pressed while the app runs. */
   onOpenShortcut(fn: (id: string) => void): Unsubscribe;
@@ -24,7 +24,7 @@ export interface Shortcuts {
   secureCopyToClipboard(text: string): void;
 }
 
-const service = () => nativeModule<Omit<Shortcuts, 'onOpenShortcut'>>('AppShortcutsModule');
+const service = () => optionalNativeModule<Omit<Shortcuts, 'onOpenShortcut'>>('AppShortcutsModule');
 
 export const shortcuts: Shortcuts = {
   setDynamicShortcuts: async (list) => service()?.setDynamicShortcuts(list),

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 import { PlatformError } from './PlatformError';
 
 export interface SimCard {
@@ -27,7 +27,7 @@ interface Composer {
   smsSend(requestId: string, handlerNo: string, message: string, permission?: string): Promise<string>;
 }
 
-const service = () => nativeModule<Service>('SmsModule');
+const service = () => optionalNativeModule<Service>('SmsModule');
 
 async function failWithKind<T>(answer: Promise<T>): Promise<T> {
   try {
@@ -69,6 +69,6 @@ export const sms: Sms = {
     else composeInSystem(handlerNo, message).catch(() => {});
   },
   compose: (requestId, handlerNo, message, permission) =>
-    nativeModule<Composer>('SMSSend')?.smsSend(requestId, handlerNo, message, permission) ??
+    optionalNativeModule<Composer>('SMSSend')?.smsSend(requestId, handlerNo, message, permission) ??
     composeInSystem(handlerNo, message),
 };

@@ -1,4 +1,4 @@
-import { needNativeModule, onDeviceEvent } from './nativeModule';
+import { onDeviceEvent, requireNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 /** Android hands the app the next SMS that is meant for it, without a permission for all the others. */
@@ -9,6 +9,6 @@ export interface SmsRetriever {
 }
 
 export const smsRetriever: SmsRetriever = {
-  start: async () => needNativeModule<Pick<SmsRetriever, 'start'>>('SmsRetriever').start(),
+  start: async () => requireNativeModule<Pick<SmsRetriever, 'start'>>('SmsRetriever').start(),
   onMessage: (fn) => onDeviceEvent('SmsRetrieved', fn),
 };

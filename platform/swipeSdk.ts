@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 /** The card processor's swipe-to-pay SDK (Android). Without it nothing starts and no permission is asked for. */
 export interface SwipeSdk {
@@ -22,7 +22,7 @@ export interface SwipeSdk {
   logout(): Promise<void>;
 }
 
-const service = () => nativeModule<SwipeSdk>('Zeta');
+const service = () => optionalNativeModule<SwipeSdk>('Zeta');
 
 export const swipeSdk: SwipeSdk = {
   init: async (token) => service()?.init(token) ?? false,

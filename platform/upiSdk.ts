@@ -1,4 +1,4 @@
-import { nativeModule, needNativeModule, onDeviceEvent } from './nativeModule';
+import { onDeviceEvent, optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 /**
@@ -26,13 +26,13 @@ export interface UpiSdk {
 type Service = Omit<UpiSdk, 'onEvent'>;
 
 const MODULE = 'HyperSDK';
-const service = () => nativeModule<Service>(MODULE);
+const service = () => optionalNativeModule<Service>(MODULE);
 
 export const upiSdk: UpiSdk = {
   createHyperServices: () => service()?.createHyperServices(),
   isInitialised: async () => service()?.isInitialised() ?? false,
-  initiate: (request) => needNativeModule<Service>(MODULE).initiate(request),
-  process: (request) => needNativeModule<Service>(MODULE).process(request),
+  initiate: (request) => requireNativeModule<Service>(MODULE).initiate(request),
+  process: (request) => requireNativeModule<Service>(MODULE).process(request),
   preFetch: (request) => service()?.preFetch(request),
   isNull: () => service()?.isNull() ?? true,
   onBackPressed: () => service()?.onBackPressed() ?? false,

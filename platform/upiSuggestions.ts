@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { optionalNativeModule } from './optionalNativeModule';
 
 export interface UpiSuggestions {
   /** UPI IDs that somebody with this number and address may have (Android). Without the module there are none. */
@@ -7,5 +7,5 @@ export interface UpiSuggestions {
 
 export const upiSuggestions: UpiSuggestions = {
   getSuggestions: async (mobileNumber, email) =>
-    (await nativeModule<UpiSuggestions>('UpiSuggestions')?.getSuggestions(mobileNumber, email)) ?? [],
+    (await optionalNativeModule<UpiSuggestions>('UpiSuggestions')?.getSuggestions(mobileNumber, email)) ?? [],
 };

@@ -1,7 +1,7 @@
 import { sleep } from '../core/helpers/sleep';
 import { NavigationService } from '../core/navigation/NavigationService';
 import { type RouteEntry, type RouteName, screensIn } from '../core/navigation/Routes';
-import { patience } from '../core/requests/patience';
+import { timeScale } from '../core/requests/timing';
 import { authSession } from '../core/session/authSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
 import { settings } from '../core/settings';
@@ -121,7 +121,7 @@ export async function startSandbox({ routes }: { routes: RouteTable }): Promise<
   await (person ? becomePhoneOf(person) : readPhone());
   // What the phone answers from the start on: `?phone={"storeUpdate":"2.0"}`
   Object.assign(phone, JSON.parse(address.searchParams.get('phone') ?? '{}'));
-  patience.speed = Number(address.searchParams.get('speed') ?? 1);
+  timeScale.speed = Number(address.searchParams.get('speed') ?? 1);
   if (!person) return;
   // The phone goes on as that person's: a reload starts the app again, not a new phone.
   address.searchParams.delete('as');

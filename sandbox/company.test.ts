@@ -158,7 +158,7 @@ test('what the app changes is read back, until the reset', async () => {
   expect(await statusOf(await sessionOf('asha'))).toMatchObject({ cardStatus: 'ACTIVE' });
 });
 
-test('an application moves with what the company accepts, until there is a card', async () => {
+test('an application moves with what the backend accepts, until there is a card', async () => {
   const headers = await sessionOf('kavya');
   const send = async (method: string, path: string, body?: unknown) => {
     const answer = await ask(method, `${app}/${path}`, body, headers);
@@ -183,7 +183,7 @@ test('an application moves with what the company accepts, until there is a card'
   const offer = { bankCode: 'FED', limit: 150000, addressChangeAllowed: true };
   expect(await decision()).toMatchObject({ status: 200, body: offer });
   expect(await accountStatus()).toBe('OFFER');
-  // On another phone the app lets in only whom the company knows by both.
+  // On another phone the app lets in only whom the backend knows by both.
   const binding = await ask('POST', `${open}/simBindingDetails`, { mobileNo: '9876500003' });
   expect(await binding.json()).toMatchObject({ eligible: true, scoreUser: true });
 
@@ -277,7 +277,7 @@ describe('planned answers', () => {
   const update = () => ask('POST', `${app}/getUpdateType`, {});
   const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
 
-  test('come as often as told, in their order, then the company answers itself', async () => {
+  test('come as often as told, in their order, then the backend answers itself', async () => {
     await plan({ status: 503, body: { message: 'soon' }, headers: { 'retry-after': '5' }, times: 2 });
     await plan({ status: 0 });
     const first = await update();
@@ -291,7 +291,7 @@ describe('planned answers', () => {
     expect((await update()).status).toBe(200);
   });
 
-  test('a delay without a status only makes the company slow', async () => {
+  test('a delay without a status only makes the backend slow', async () => {
     await plan({ delayMs: 30 });
     const start = Date.now();
     expect((await update()).status).toBe(200);

@@ -5,7 +5,7 @@ import { consoleRoutes } from './console';
 import { endpointAt, reply } from './handlers';
 import { personOfSession } from './sessions';
 
-// What the company answers, by subject.
+// What the backend answers, by subject.
 import './answers/aadhaar';
 import './answers/account';
 import './answers/accountAggregator';

@@ -33,7 +33,7 @@ export function reset(): void {
   forgetPlans();
 }
 
-/** What tests and developers tell the company, under /sandbox. */
+/** What tests and developers tell the backend, under /sandbox. */
 export const consoleRoutes = new Hono();
 consoleRoutes.onError((error, c) => c.text(error.message, 400));
 

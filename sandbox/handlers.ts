@@ -32,7 +32,7 @@ function register(key: EndpointKey, method: Method, registered: Registered): voi
 }
 
 /**
- * What the company answers to a request of the endpoint table. Without a valid session the answer is 401
+ * What the backend answers to a request of the endpoint table. Without a valid session the answer is 401
  * and the handler isn't asked. The body is taken as the app's own types say.
  */
 export function on<Body>(key: EndpointKey, method: Method, handle: Handler<SignedInCall<Body>>): void {

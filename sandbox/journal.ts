@@ -1,4 +1,4 @@
-/** A request that reached the company, as it came. For tests: nothing of it is ever printed. */
+/** A request that reached the backend, as it came. For tests: nothing of it is ever printed. */
 export interface JournalEntry {
   time: string;
   key: string;
@@ -9,17 +9,17 @@ export interface JournalEntry {
   body: unknown;
 }
 
-/** What the company is told to answer next to a key. */
+/** What the backend is told to answer next to a key. */
 export interface PlannedAnswer {
   key: string;
-  /** 0: none at all, the connection breaks. Left out: the company's own answer, after the delay. */
+  /** 0: none at all, the connection breaks. Left out: the backend's own answer, after the delay. */
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
   delayMs?: number;
-  /** The company does what it was asked, and the connection breaks before its answer. */
+  /** The backend does what it was asked, and the connection breaks before its answer. */
   isLost?: boolean;
-  /** The connection breaks, and the company does what it was asked so many milliseconds later. */
+  /** The connection breaks, and the backend does what it was asked so many milliseconds later. */
   bookedAfterMs?: number;
   /** The request arrives twice, as phones and browsers send one again when the line breaks: the second answer counts. */
   isRepeated?: boolean;

@@ -139,7 +139,7 @@ kycPages.get('/sbm/end', (c) => {
   return c.redirect(site(`?status=${encodeURIComponent(status)}`));
 });
 
-/** Where card holders renew their KYC or change their address. The app tells it who they are; pressing ends it. */
+/** Where card holders refetchQueries their KYC or change their address. The app tells it who they are; pressing ends it. */
 kycPages.get('/account-pages/details/', (c) =>
   c.html(
     page(

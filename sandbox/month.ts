@@ -37,7 +37,7 @@ export function passMonth(person: Person): Month {
   return { bill, customerNo, message: billMessage(bill), starts };
 }
 
-/** Whom the company knows for a month may have a higher limit, and a RuPay card beside the first one. */
+/** Whom the backend knows for a month may have a higher limit, and a RuPay card beside the first one. */
 function offerMore(person: Person): void {
   const { cards, creditLimit, customerNo, mobile } = person;
   if (cards.length === 0) return;

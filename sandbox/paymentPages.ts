@@ -19,7 +19,7 @@ const ends: Ends<OrderWay> = {
   wait: { text: 'The bank takes its time', way: 'waiting', result: 'success' },
   refund: { text: 'Pay, but it is sold out', way: 'refunded', result: 'success' },
   refuse: { text: 'The bank refuses', way: 'failed', result: 'fail' },
-  // The company closes at once what nobody has paid.
+  // The backend closes at once what nobody has paid.
   cancel: { text: 'Cancel', way: 'failed', result: 'cancel' },
 };
 

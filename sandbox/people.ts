@@ -19,7 +19,7 @@ import { cardHolder } from './records/cardHolder';
 import { daysFromNow } from './records/dates';
 import { inboxMessage } from './records/inboxMessage';
 import { kyc } from './records/kyc';
-import { carryOver } from './records/ledger';
+import { addPastSpendsToHolder } from './records/ledger';
 import { type Person, person } from './records/person';
 import { rewards, usedPoints } from './records/rewards';
 import { shareAccount } from './records/sharedAccount';
@@ -209,7 +209,7 @@ export function createPeople(): Map<string, Person> {
       const relative = everyone.find(({ cardHolderToken }) => cardHolderToken === member.realId);
       if (!relative || member.status !== 'ACTIVATED') continue;
       shareAccount(relative, { holder, member });
-      carryOver(relative);
+      addPastSpendsToHolder(relative);
     }
   return people;
 }

@@ -18,7 +18,7 @@ export interface StoredOnPhone {
   owner: Owner;
 }
 
-/** One account on their phones is unknown to the company. */
+/** One account on their phones is unknown to the backend. */
 export const ownerOf = ({ email, otherContacts = 0 }: Person): Owner => ({
   emails: [email, 'somebody.else@example.com'].filter(Boolean),
   otherContacts,

@@ -3,7 +3,7 @@ import type { Person } from './records/person';
 import type { SdkPage } from './sdkPages';
 import { personNamed } from './state';
 
-// The payment provider, for the SDK that the simulated phone plays. A payment takes two steps: the company prepares a
+// The payment provider, for the SDK that the simulated phone plays. A payment takes two steps: the backend prepares a
 // request, and the phone's SDK brings it here.
 
 interface SdkRequest {

@@ -26,7 +26,7 @@ const payTile = (
   redirectValue: string,
 ) => ({ ...offerTile(host, title, icon, tint), redirectType, redirectValue });
 
-/** What the company configures for everybody, where the app has no default of its own. */
+/** What the backend configures for everybody, where the app has no default of its own. */
 export const remoteConfig = (host?: string): Record<string, string | number | boolean> => ({
   // Nobody waits here for a decision that is already made.
   qvApplicationFetchTime: 200,

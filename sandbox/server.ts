@@ -15,7 +15,7 @@ newcomers.tell = ({ mobile, firstName, lastName, email, pan }) =>
 
 let keep = () => {};
 
-/** A customer who is signed in stays so when the company is started again. */
+/** A customer who is signed in stays so when the backend is started again. */
 export function keepSignInsIn(file: string): void {
   let kept = '';
   try {
@@ -40,7 +40,7 @@ const answer = getRequestListener(async (request, { outgoing }) => {
   return response;
 });
 
-/** Stands in front of the bundler or of a server of built files, and leaves to it what isn't the company's. */
+/** Stands in front of the bundler or of a server of built files, and leaves to it what isn't the backend's. */
 export function sandbox(request: IncomingMessage, response: ServerResponse, next: () => void): void {
   // The bundler names the code of the sandbox's own pages after their files in this folder.
   if (/^\/(quorvel|sandbox)\/(?!.*\.(bundle|map)\b)/.test(request.url ?? '')) answer(request, response);

@@ -3,7 +3,7 @@ import type { Person } from './records/person';
 import { personNamed } from './state';
 
 /**
- * A phone on which somebody signed up. It holds one token, and every login gives it a new one: the company
+ * A phone on which somebody signed up. It holds one token, and every login gives it a new one: the backend
  * knows the last one it accepted and the one it issued since, whose arrival it can't be sure of.
  */
 interface SignedUpPhone {

@@ -4,7 +4,7 @@ import { application } from './records/application';
 import { kyc } from './records/kyc';
 import type { Person } from './records/person';
 
-/** What the company knows. Handlers read and change it; what the app changes shows wherever it is read next. */
+/** What the backend knows. Handlers read and change it; what the app changes shows wherever it is read next. */
 let people = createPeople();
 
 export const allPeople = (): Person[] => [...people.values()];
@@ -17,7 +17,7 @@ export const isMobile = (text: unknown): text is string => typeof text === 'stri
 
 const parts: WeakMap<Person, unknown>[] = [];
 
-/** What a part of the company knows of each person, made when it is first asked for. A reset forgets it. */
+/** What a part of the backend knows of each person, made when it is first asked for. A reset forgets it. */
 export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person) => Kept {
   const kept = new WeakMap<Person, Kept>();
   parts.push(kept);

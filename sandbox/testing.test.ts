@@ -2,7 +2,7 @@ import { API_URLS } from '../core/requests/API_URLS';
 import { getHeaders } from '../core/requests/getHeaders';
 import { authSession } from '../core/session/authSession';
 import { SecuredStore } from '../core/storage/SecuredStore';
-import { answerNext, phone, requests, signInAs } from './testing';
+import { mockNextResponse, phone, requests, signInAs } from './testing';
 
 test('a test signs in as somebody, and the next one begins on an empty phone', async () => {
   await signInAs('vikram');
@@ -22,10 +22,10 @@ test('the next one', async () => {
 });
 
 test('a broken connection and an abort reject, as on a phone', async () => {
-  answerNext({ key: 'getUpdateType', status: 0 });
+  mockNextResponse({ key: 'getUpdateType', status: 0 });
   await expect(fetch(API_URLS.getUpdateType, { method: 'POST' })).rejects.toThrow('Network request failed');
 
-  answerNext({ key: 'getUpdateType', delayMs: 50 });
+  mockNextResponse({ key: 'getUpdateType', delayMs: 50 });
   const abort = new AbortController();
   const answer = fetch(API_URLS.getUpdateType, { method: 'POST', signal: abort.signal });
   abort.abort();

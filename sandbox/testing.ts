@@ -1,5 +1,5 @@
-import { setCompanyTime } from '../core/helpers/companyTime';
-import { patience } from '../core/requests/patience';
+import { setServerTime } from '../core/helpers/serverTime';
+import { timeScale } from '../core/requests/timing';
 import { authSession } from '../core/session/authSession';
 import { endSession } from '../core/session/endSession';
 import { GLOBAL_DATA } from '../core/session/GLOBAL_DATA';
@@ -16,21 +16,21 @@ import type { Person } from './records/person';
 import { signInApp } from './signInApp';
 import { personNamed } from './state';
 
-// For unit tests: the app talks to the company through `fetch`, as it always does.
+// For unit tests: the app talks to the backend through `fetch`, as it always does.
 
 export { journal as requests } from './journal';
 export { personNamed } from './state';
 export { phone };
 
-/** What the company answers to the next request of a key; `times` for more than one, status 0 for no answer. */
-export const answerNext = planAnswer;
+/** What the backend answers to the next request of a key; `times` for more than one, status 0 for no answer. */
+export const mockNextResponse = planAnswer;
 
 /**
- * The company does what it is asked next, but only after the app has looked for it in vain. That waits as long as a busy
+ * The backend does what it is asked next, but only after the app has looked for it in vain. That waits as long as a busy
  * machine needs.
  */
 export function confirmLate(key: string): void {
-  patience.speed = 10;
+  timeScale.speed = 10;
   planAnswer({ key, bookedAfterMs: 500 });
 }
 
@@ -57,7 +57,7 @@ export async function signInAs(name: string): Promise<Person> {
 
 const aborted = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
 
-/** The company behind `fetch`: an abort and a broken connection reject, as they do on a phone. */
+/** The backend behind `fetch`: an abort and a broken connection reject, as they do on a phone. */
 const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) => {
   if (signal?.aborted) throw aborted();
   const answer = company.request(input instanceof Request ? input : String(input), init);
@@ -102,7 +102,7 @@ export function travelTo(zone: string): void {
 
 let mendClock = () => {};
 
-/** For the rest of the test the phone's clock is that many seconds ahead, and an answer of the company has shown it. */
+/** For the rest of the test the phone's clock is that many seconds ahead, and an answer of the backend has shown it. */
 export function setPhoneClock(ahead: number): void {
   mendClock();
   const clock = Date;
@@ -111,12 +111,12 @@ export function setPhoneClock(ahead: number): void {
   mendClock = () => {
     clock.now = now;
   };
-  setCompanyTime(new Date(now()).toUTCString(), clock.now());
+  setServerTime(new Date(now()).toUTCString(), clock.now());
 }
 
-/** Before each test: nobody is signed in, the phone is empty and in India, and the company as on its first day. */
-export function startAnew(): void {
-  patience.speed = 100;
+/** Before each test: nobody is signed in, the phone is empty and in India, and the backend as on its first day. */
+export function resetSandbox(): void {
+  timeScale.speed = 100;
   travelTo('Asia/Kolkata');
   setPhoneClock(0);
   globalThis.fetch = fetchFromCompany;

@@ -1,7 +1,7 @@
 import { palette } from '../ui/theme/palette';
 import { countries } from './records/countries';
 
-// Flags and places, as the company's own host would have them.
+// Flags and places, as the backend's own host would have them.
 
 const { white, ink, blue, deepBlue, green, gold, amber, red, blueTint, amberTint } = palette;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { AppNavigator } from '../core/navigation/AppNavigator';
+import type { AppNavigation } from '../core/navigation/AppNavigation';
 import { type BackHandler, HandleBack } from './HandleBack';
 import { TitledPage } from './headers/PageTitle';
 import { useIsCovered } from './PageCover';
@@ -8,7 +8,7 @@ import { StatusStrip } from './StatusStrip';
 
 export interface BasicScreenProps {
   children?: ReactNode;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   barStyle?: StatusBarStyle;
   statusBgColor?: string;
   hidden?: boolean;

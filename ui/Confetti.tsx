@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { graphics } from '../platform/graphics';
+import { displayInfo } from '../platform/displayInfo';
 import { palette } from './theme/palette';
 import { SCREEN_WIDTH } from './theme/THEME';
 
@@ -22,12 +22,12 @@ interface ConfettiProps {
 export function Confetti({ height, style }: ConfettiProps) {
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const timing = {
       toValue: 1.5,
       duration: 3600,
       easing: Easing.linear,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     };
     const falling = Animated.timing(fall, timing);
     falling.start();

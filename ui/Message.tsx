@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeardText } from './HeardText';
+import { AnnouncedText } from './AnnouncedText';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from './theme/THEME';
 
 export interface MessageProps {
@@ -18,15 +18,15 @@ export const Message = ({ picture, title, subject, paragraphs = [], children }: 
   <View style={styles.column}>
     {picture}
     {title && (
-      <HeardText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+      <AnnouncedText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
         {title}
-      </HeardText>
+      </AnnouncedText>
     )}
     {subject}
     {paragraphs.map((paragraph) => (
-      <HeardText key={paragraph} size="s" color={THEME.text_body_main} style={styles.text}>
+      <AnnouncedText key={paragraph} size="s" color={THEME.text_body_main} style={styles.text}>
         {paragraph}
-      </HeardText>
+      </AnnouncedText>
     ))}
     {children}
   </View>

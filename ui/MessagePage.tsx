@@ -8,15 +8,15 @@ import { DIMENSIONS } from './theme/THEME';
 
 export interface MessagePageProps
   extends MessageProps,
-    Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'foot'> {
+    Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'footer'> {
   /** The arrow, where somebody may not know another way on. */
   back?: ReactNode;
 }
 
 /** A page that has nothing but something to say, and the ways on at its foot. */
-export function MessagePage({ isLoading, onBackPress, foot, back, ...message }: MessagePageProps) {
+export function MessagePage({ isLoading, onBackPress, footer, back, ...message }: MessagePageProps) {
   return (
-    <Screen navigation={useNavigation()} isLoading={isLoading} onBackPress={onBackPress} foot={foot}>
+    <Screen navigation={useNavigation()} isLoading={isLoading} onBackPress={onBackPress} footer={footer}>
       {back && <View style={styles.back}>{back}</View>}
       <ScrollView contentContainerStyle={styles.middle}>
         <Message {...message} />

@@ -1,11 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useLayoutEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { createStore } from '../core/stores/createStore';
+import { createSessionStore } from '../core/stores/createSessionStore';
 import { THEME } from './theme/THEME';
 
 /** The keys of the routes whose pages are covered. */
-const useCoveredPages = createStore(() => ({ keys: [] as readonly string[] }));
+const useCoveredPages = createSessionStore(() => ({ keys: [] as readonly string[] }));
 const IsOnCover = createContext(false);
 
 const usePageKey = () => use(NavigationRouteContext)?.key ?? '';

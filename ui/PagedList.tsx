@@ -5,16 +5,16 @@ import { tinted, VynButton, VynButtonWidthSize } from './buttons/VynButton';
 import { FooterLoader } from './placeholders/FooterLoader';
 import { ListError } from './placeholders/ListError';
 import { ListLoader } from './placeholders/ListLoader';
-import { Reading } from './placeholders/Reading';
+import { QueryContent } from './placeholders/QueryContent';
 import { DIMENSIONS, THEME } from './theme/THEME';
 import { VynList } from './VynList';
 import { VynText } from './VynText';
 
 interface PagedListProps<Row> {
-  /** What `createPages` knows of the list. */
+  /** What `createInfiniteQuery` knows of the list. */
   pages: { rows: readonly Row[] | undefined; isLoading: boolean; hasFailed: boolean; nextPage: number };
   /** Asks for the next page, or again for the one that couldn't be read. */
-  readOn: () => void;
+  fetchNextPage: () => void;
   /** "your purchases" */
   what: string;
   idOf: (row: Row) => string;
@@ -29,7 +29,7 @@ interface PagedListProps<Row> {
 /** A list that goes on as far as somebody scrolls. */
 export function PagedList<Row>({
   pages: { rows, isLoading, hasFailed, nextPage },
-  readOn,
+  fetchNextPage,
   what,
   idOf,
   header,
@@ -46,14 +46,14 @@ export function PagedList<Row>({
       // Three screens ahead: a customer who scrolls on doesn't get to the end before the next page has come.
       onEndReachedThreshold={3}
       // A page that failed isn't asked for again and again while the customer looks on.
-      onEndReached={() => !hasFailed && readOn()}
+      onEndReached={() => !hasFailed && fetchNextPage()}
       ListHeaderComponent={
         <>
           {header}
           {rows && hasFailed && !isCutShort && (
-            <Reading what={what} hasFailed onRetry={readOn} placeholder={null}>
+            <QueryContent what={what} hasFailed onRetry={fetchNextPage} placeholder={null}>
               <View />
-            </Reading>
+            </QueryContent>
           )}
         </>
       }
@@ -66,7 +66,7 @@ export function PagedList<Row>({
             header={`We couldn’t read ${what}`}
             description="Nothing is lost. Please look again in a moment."
           >
-            <VynButton text="Try again" onPress={readOn} />
+            <VynButton text="Try again" onPress={fetchNextPage} />
           </ListError>
         ) : (
           <ListLoader />
@@ -74,9 +74,14 @@ export function PagedList<Row>({
       }
       ListFooterComponent={
         isCutShort ? (
-          <View style={styles.foot}>
+          <View style={styles.footer}>
             <VynText color={THEME.text_body_main}>{`We couldn’t read more of ${what}`}</VynText>
-            <VynButton text="Try again" {...tinted} width={VynButtonWidthSize.MEDIUM} onPress={readOn} />
+            <VynButton
+              text="Try again"
+              {...tinted}
+              width={VynButtonWidthSize.MEDIUM}
+              onPress={fetchNextPage}
+            />
           </View>
         ) : (
           <FooterLoader refreshing={isLoading && nextPage > 0} />
@@ -89,5 +94,5 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   rows: { paddingBottom: DIMENSIONS.SPACING.l },
-  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
+  footer: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useReturnToApp } from '../core/helpers/useReturnToApp';
+import { useOnForeground } from '../core/helpers/useOnForeground';
 import { permissions } from '../platform/permissions';
 import { VynText } from './VynText';
 
@@ -12,6 +12,6 @@ export function PreciseLocationNote() {
       () => {},
     );
   useEffect(look, []);
-  useReturnToApp(look);
+  useOnForeground(look);
   return isRough && <VynText fontStyle="semiBold">Switch on ‘Use precise location’</VynText>;
 }

@@ -19,7 +19,7 @@ export const ResultPage = ({ isGood, text, note, button, onPress, ...page }: Res
     {...page}
     picture={<StatusMark isGood={isGood} />}
     paragraphs={text ? [text] : []}
-    foot={<VynButton text={button} onPress={onPress} />}
+    footer={<VynButton text={button} onPress={onPress} />}
   >
     {note && <VynText color={THEME.text_gray}>{note}</VynText>}
   </MessagePage>

@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { graphics } from '../platform/graphics';
+import { displayInfo } from '../platform/displayInfo';
 import { THEME } from './theme/THEME';
 
 /** Four corners and a line that runs between them: here goes the code. */
 export function ScanFrame({ size }: { size: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const half = (toValue: number) =>
       Animated.timing(progress, {
         toValue,
         duration: 1600,
         easing: Easing.inOut(Easing.quad),
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       });
     const run = Animated.loop(Animated.sequence([half(1), half(0)]));
     run.start();

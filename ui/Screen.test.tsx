@@ -6,14 +6,14 @@ import { BasicFullScreenLoader } from './BasicFullScreenLoader';
 import { Touchable } from './buttons/Touchable';
 import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { Screen, type ScreenProps } from './Screen';
+import { ScreenWithHeader } from './ScreenWithHeader';
 import { TextInput } from './TextInput';
-import { TopPage } from './TopPage';
-import { openPage } from './testing/openPage';
+import { renderScreen } from './testing/renderScreen';
 import { VynText } from './VynText';
 
 const openScreen = (props: Omit<ScreenProps, 'navigation'>) =>
-  openPage(() => (
-    <Screen navigation={useNavigation()} foot={<VynText>main action</VynText>} {...props}>
+  renderScreen(() => (
+    <Screen navigation={useNavigation()} footer={<VynText>main action</VynText>} {...props}>
       <VynText>content</VynText>
     </Screen>
   ));
@@ -46,13 +46,13 @@ describe('Screen', () => {
     function Page() {
       const [isReady, setIsReady] = useState(false);
       return (
-        <Screen navigation={useNavigation()} foot={isReady && <VynText>main action</VynText>}>
+        <Screen navigation={useNavigation()} footer={isReady && <VynText>main action</VynText>}>
           <Form />
           <Touchable label="Get ready" onPress={() => setIsReady(true)} />
         </Screen>
       );
     }
-    openPage(Page);
+    renderScreen(Page);
     fireEvent.changeText(screen.getByLabelText('Name'), 'Asha');
     fireEvent.press(screen.getByRole('button', { name: 'Get ready' }));
     expect(screen.getByText('main action')).toBeTruthy();
@@ -103,16 +103,21 @@ describe('Screen', () => {
 });
 
 test('the back key does not leave a full-screen loader', () => {
-  const { pressBack } = openPage(() => <BasicFullScreenLoader showText />);
+  const { pressBack } = renderScreen(() => <BasicFullScreenLoader showText />);
   expect(pressBack()).toBe(true);
   expect(screen.getByText('Processing Your Application')).toBeTruthy();
 });
 
 test('a page under a band can be left while it loads, and offers nothing else', () => {
-  openPage(() => (
-    <TopPage navigation={useNavigation()} title="Rent" isLoading foot={<VynText>main action</VynText>}>
+  renderScreen(() => (
+    <ScreenWithHeader
+      navigation={useNavigation()}
+      title="Rent"
+      isLoading
+      footer={<VynText>main action</VynText>}
+    >
       <VynText>content</VynText>
-    </TopPage>
+    </ScreenWithHeader>
   ));
   screen.getByLabelText('Loading');
   expect(screen.queryByText(/content|main action/)).toBeNull();

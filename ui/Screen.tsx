@@ -1,18 +1,18 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { AppNavigator } from '../core/navigation/AppNavigator';
+import type { AppNavigation } from '../core/navigation/AppNavigation';
 import type { RouteName } from '../core/navigation/Routes';
 import { useSessionExpiry } from '../core/session/sessionExpiry';
 import { BasicScreen, type BasicScreenProps } from './BasicScreen';
 import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenErrorView';
-import { Foot } from './Foot';
+import { Footer } from './Footer';
 import { AboveKeyboard } from './sheets/AboveKeyboard';
 import { TapShield } from './TapShield';
 import { VynLoader } from './VynLoader';
 
 export interface ScreenProps extends BasicScreenProps {
-  navigation: Pick<AppNavigator, 'navigate' | 'goBack'>;
+  navigation: Pick<AppNavigation, 'navigate' | 'goBack'>;
   isLoading?: boolean;
   isError?: boolean;
   errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;
@@ -20,7 +20,7 @@ export interface ScreenProps extends BasicScreenProps {
   onErrorBackScreen?: 'pop' | RouteName;
   hasSafeArea?: boolean;
   /** The main action: it stays below what scrolls, and above the keyboard. False while there is none yet. */
-  foot?: ReactNode;
+  footer?: ReactNode;
   /** False: the page takes every press as soon as it shows, and shields itself what a double tap may meet. */
   hasShield?: boolean;
 }
@@ -32,7 +32,7 @@ export function Screen({
   errorConfig,
   onErrorBackScreen = 'pop',
   hasSafeArea = false,
-  foot,
+  footer,
   hasShield = true,
   children,
   onBackPress,
@@ -51,12 +51,12 @@ export function Screen({
   const isSignInDue = useSessionExpiry((state) => state.isExpired);
   const content = isError ? (
     !isSignInDue && <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />
-  ) : foot === undefined ? (
+  ) : footer === undefined ? (
     children
   ) : (
     <AboveKeyboard style={styles.fill}>
       {children}
-      {foot && <Foot>{foot}</Foot>}
+      {footer && <Footer>{footer}</Footer>}
     </AboveKeyboard>
   );
 
@@ -70,13 +70,13 @@ export function Screen({
       {isLoading && <VynLoader />}
       {!isLoading && hasSafeArea && (
         // The status bar's strip already keeps the top free.
-        <SafeAreaView edges={foot ? ['left', 'right'] : ['bottom', 'left', 'right']} style={styles.fill}>
+        <SafeAreaView edges={footer ? ['left', 'right'] : ['bottom', 'left', 'right']} style={styles.fill}>
           {content}
         </SafeAreaView>
       )}
       {!isLoading && !hasSafeArea && content}
       {/* What an answer has brought takes the place of the button that asked for it. */}
-      {hasShield && !isLoading && <TapShield key={String(foot === false)} />}
+      {hasShield && !isLoading && <TapShield key={String(footer === false)} />}
     </BasicScreen>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { slopFor, Touchable } from './buttons/Touchable';
+import { hitSlopFor, Touchable } from './buttons/Touchable';
 import { DIMENSIONS } from './theme/THEME';
 import { VynText } from './VynText';
 
@@ -21,7 +21,7 @@ export const SectionTitle = ({ title, more, children }: SectionTitleProps) => (
       </VynText>
     )}
     {more && (
-      <Touchable label={more.label} hitSlop={slopFor(LINE)} onPress={more.onPress}>
+      <Touchable label={more.label} hitSlop={hitSlopFor(LINE)} onPress={more.onPress}>
         <VynText size="xxs" fontStyle="semiBold" color="primary">
           {more.text}
         </VynText>

@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { graphics } from '../platform/graphics';
-import { useNewest } from './forms/useNewest';
+import { displayInfo } from '../platform/displayInfo';
+import { useStableCallback } from './forms/useStableCallback';
 import { THEME } from './theme/THEME';
 
 interface StripProps<Item> {
@@ -49,14 +49,14 @@ export function Strip<Item>({
   const [visibleWidth, setVisibleWidth] = useState(0);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
-  const tellPage = useNewest((x: number) => {
+  const tellPage = useStableCallback((x: number) => {
     if (!onPage) return;
     clearTimeout(resting.current);
     resting.current = setTimeout(() => onPage(Math.round((x * data.length) / contentWidth)), STILL);
   });
   const onScroll = useRef(
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
       listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
         tellPage(nativeEvent.contentOffset.x),
     }),

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useAfterPause } from '../core/helpers/useAfterPause';
-import { patience } from '../core/requests/patience';
-import { useNewest } from './forms/useNewest';
+import { useDebouncedCallback } from '../core/helpers/useDebouncedCallback';
+import { timeScale } from '../core/requests/timing';
+import { useStableCallback } from './forms/useStableCallback';
 
 /** The second press of a double tap comes sooner after the first one, in milliseconds. */
 const DOUBLE_TAP = 350;
@@ -31,16 +31,16 @@ interface TapShieldProps {
  */
 export function TapShield({ isPatient = false, isBrief = false, onFall }: TapShieldProps) {
   const [isUp, setIsUp] = useState(true);
-  const lower = useNewest(() => {
+  const lower = useStableCallback(() => {
     setIsUp(false);
     onFall?.();
   });
-  const { wait } = useAfterPause((isPatient ? TAPPING_ON : DOUBLE_TAP) / patience.speed, lower);
+  const { wait } = useDebouncedCallback((isPatient ? TAPPING_ON : DOUBLE_TAP) / timeScale.speed, lower);
   const start = useRef({ pageX: 0, pageY: 0 });
   useEffect(() => {
     wait();
     if (!isBrief) return;
-    const timer = setTimeout(lower, LONGEST / patience.speed);
+    const timer = setTimeout(lower, LONGEST / timeScale.speed);
     return () => clearTimeout(timer);
   }, [wait, isBrief, lower]);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { groupTyped } from '../core/helpers/money';
+import { formatAmountInput } from '../core/helpers/money';
 import { os } from '../platform/os';
 import { TextInput, type TextInputProps } from './TextInput';
 
@@ -15,7 +15,7 @@ function Amount(props: Pick<TextInputProps, 'keyboardType'>) {
     <TextInput
       accessibilityLabel="Amount"
       value={text}
-      onChangeText={(typed) => setText(groupTyped(typed, text))}
+      onChangeText={(typed) => setText(formatAmountInput(typed, text))}
       {...props}
     />
   );

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type DimensionValue, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { graphics } from '../platform/graphics';
+import { displayInfo } from '../platform/displayInfo';
 import { os } from '../platform/os';
 import { THEME } from './theme/THEME';
 
@@ -31,7 +31,7 @@ export function LoaderAnimation({ height, width }: VynLoaderProps) {
         toValue: 1,
         duration: 1100,
         easing: Easing.linear,
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       }),
     );
     turning.start();

@@ -1,6 +1,6 @@
 import { memo, useEffect, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { slopFor, Touchable } from './buttons/Touchable';
+import { hitSlopFor, Touchable } from './buttons/Touchable';
 import { SHADOW, THEME } from './theme/THEME';
 
 interface VynSwitchProps {
@@ -54,7 +54,7 @@ export const VynSwitch = memo(function VynSwitch({
       disabled={disabled || isLoading}
       onPress={onToggle}
       pressedOpacity={1}
-      hitSlop={slopFor(size)}
+      hitSlop={hitSlopFor(size)}
     >
       <Animated.View
         testID="track"

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../core/navigation/Routes';
 import ErrorScreen from './errorPages/ErrorScreen';
 import NoNetwork from './errorPages/NoNetwork';
 
@@ -11,6 +11,6 @@ declare module '../core/navigation/Routes' {
 
 /** Both must open when nothing can be loaded any more, so their code comes with the start. */
 export const uiRoutes = {
-  ErrorScreen: noLink(async () => ({ default: ErrorScreen })),
-  NoNetwork: noLink(async () => ({ default: NoNetwork })),
-} satisfies AreaRoutes;
+  ErrorScreen: noDeepLink(async () => ({ default: ErrorScreen })),
+  NoNetwork: noDeepLink(async () => ({ default: NoNetwork })),
+} satisfies FeatureRoutes;

@@ -3,33 +3,33 @@ import { useEffect, useState } from 'react';
 import { TextInput as PlatformTextInput } from 'react-native';
 import { useNavigation } from '../core/navigation/useNavigation';
 import { os } from '../platform/os';
+import { AnnouncedText } from './AnnouncedText';
 import { VynButton } from './buttons/VynButton';
-import { HeardText } from './HeardText';
 import { CommonHeader } from './headers/CommonHeader';
 import { HeaderComponent } from './headers/HeaderComponent';
 import { PageCover } from './PageCover';
 import { Screen } from './Screen';
-import { TopPage } from './TopPage';
-import { openPage } from './testing/openPage';
+import { ScreenWithHeader } from './ScreenWithHeader';
+import { renderScreen } from './testing/renderScreen';
 import { said } from './testing/said';
 
 const RentPage = () => (
   <Screen navigation={useNavigation()}>
-    <HeardText>Payment failed</HeardText>
+    <AnnouncedText>Payment failed</AnnouncedText>
     <CommonHeader text="Pay rent" />
   </Screen>
 );
 
 const LoanAmount = ({ onDone }: { onDone: () => void }) => (
-  <TopPage navigation={useNavigation()} title="Loan">
+  <ScreenWithHeader navigation={useNavigation()} title="Loan">
     <HeaderComponent text="Select amount" isPageTitle />
     <VynButton text="Continue" onPress={onDone} />
-  </TopPage>
+  </ScreenWithHeader>
 );
 const LoanTenure = () => (
-  <TopPage navigation={useNavigation()} title="Loan">
+  <ScreenWithHeader navigation={useNavigation()} title="Loan">
     <HeaderComponent text="Select tenure" isPageTitle />
-  </TopPage>
+  </ScreenWithHeader>
 );
 function Loan() {
   const [hasAmount, setHasAmount] = useState(false);
@@ -44,7 +44,7 @@ test.each(['android', 'ios'] as const)(
   'a page that opens says first which one it is, on %s',
   async (name) => {
     os.name = name;
-    const { navigation } = openPage(RentPage, {}, ['OrderHistory']);
+    const { navigation } = renderScreen(RentPage, {}, ['OrderHistory']);
     await waitFor(() => expect(said()).toEqual(['Pay rent', 'Payment failed']));
     // Somebody who comes back goes on where they were.
     act(() => navigation.navigate('OrderHistory'));
@@ -55,13 +55,13 @@ test.each(['android', 'ios'] as const)(
 );
 
 test('what has gone again by the time the page stands is not said', async () => {
-  openPage(() => {
+  renderScreen(() => {
     const [isOpen, setIsOpen] = useState(false);
     useEffect(() => setIsOpen(true), []);
     return (
-      <TopPage navigation={useNavigation()} title="Checkout">
-        <HeardText>{isOpen ? 'Pay ₹ 500' : 'Processing your request'}</HeardText>
-      </TopPage>
+      <ScreenWithHeader navigation={useNavigation()} title="Checkout">
+        <AnnouncedText>{isOpen ? 'Pay ₹ 500' : 'Processing your request'}</AnnouncedText>
+      </ScreenWithHeader>
     );
   });
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
@@ -69,7 +69,7 @@ test('what has gone again by the time the page stands is not said', async () => 
 
 test('a title below a checkout waits until that has gone', async () => {
   let show = (_: { isPaying: boolean; title?: string }) => {};
-  openPage(() => {
+  renderScreen(() => {
     const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });
     show = change;
     const navigation = useNavigation();
@@ -78,7 +78,7 @@ test('a title below a checkout waits until that has gone', async () => {
         <Screen navigation={navigation}>{title && <CommonHeader text={title} />}</Screen>
         {isPaying && (
           <PageCover>
-            <TopPage navigation={navigation} title="Checkout" />
+            <ScreenWithHeader navigation={navigation} title="Checkout" />
           </PageCover>
         )}
       </>
@@ -93,7 +93,7 @@ test('a title below a checkout waits until that has gone', async () => {
 });
 
 test('each step says its own title, not that of all steps', async () => {
-  openPage(Loan);
+  renderScreen(Loan);
   await waitFor(() => expect(said()).toEqual(['Select amount']));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(said()).toEqual(['Select tenure']));
@@ -101,7 +101,7 @@ test('each step says its own title, not that of all steps', async () => {
 
 test('a field that has the keyboard keeps the cursor', async () => {
   const field = jest.spyOn(PlatformTextInput.State, 'currentlyFocusedInput');
-  openPage(RentPage);
+  renderScreen(RentPage);
   field.mockReturnValue(screen.root as never);
   await afterMoving();
   expect(said()).toEqual(['Payment failed']);

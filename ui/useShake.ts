@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { graphics } from '../platform/graphics';
+import { displayInfo } from '../platform/displayInfo';
 
 /** Shakes what gets this style, once for each new number. */
 export function useShake(times: number) {
   const [shake] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (times === 0 || graphics.reducesMotion()) return;
+    if (times === 0 || displayInfo.reducesMotion()) return;
     const steps = [1, -1, 0.6, -0.6, 0];
     Animated.sequence(
       steps.map((toValue) =>
-        Animated.timing(shake, { toValue, duration: 60, useNativeDriver: graphics.nativeDriver }),
+        Animated.timing(shake, { toValue, duration: 60, useNativeDriver: displayInfo.nativeDriver }),
       ),
     ).start();
   }, [times, shake]);

@@ -19,7 +19,7 @@ interface LocalNotification {
   crashLog: string;
 }
 
-/** Has the phone tell the customer something, as a rule later. Answers the notification's id, or nothing on failure. */
+/** Has the phone tell the customer something, as a rule later. Returns the notification's id, or nothing on failure. */
 export async function createLocalNotification(request: LocalNotification): Promise<string | undefined> {
   const { id, timeStamp, title, body, channelId, successMsg, crashLog } = request;
   const android = {

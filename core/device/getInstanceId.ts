@@ -18,7 +18,7 @@ async function readStored(): Promise<string | null | undefined> {
 }
 
 /**
- * Puts the id of this installation, which every sign-in sends, into `authSession`, and answers whether there
+ * Puts the id of this installation, which every sign-in sends, into `authSession`, and returns whether there
  * is one. iOS issues a new one whenever it is asked, so the first one is kept; fails when that can't be stored.
  */
 export async function getInstanceId(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { errorNames, QuorvelError } from './QuorvelError';
-import { statusOf } from './tellFailure';
+import { httpStatusOf } from './showErrorToast';
 
-/** The company has said nothing: the line broke, or a Wi-Fi's sign-in page came in the place of its answer. */
+/** The backend has said nothing: the line broke, or a Wi-Fi's sign-in page came in the place of its answer. */
 export const isUnanswered = (error: unknown): boolean =>
-  error instanceof QuorvelError && error.name === errorNames.Catch && statusOf(error) === undefined;
+  error instanceof QuorvelError && error.name === errorNames.Catch && httpStatusOf(error) === undefined;

@@ -7,6 +7,6 @@ export const addressLine = (parts: readonly unknown[], between = ', '): string =
     .filter(Boolean)
     .join(between);
 
-/** The parts with these names, in the order in which the company has written them. */
+/** The parts with these names, in the order in which the backend has written them. */
 export const partsAsWritten = (address: object, names: readonly string[]): unknown[] =>
   Object.entries(address).flatMap(([name, part]) => (names.includes(name) ? [part] : []));

@@ -1,4 +1,4 @@
-import { companyTime } from './companyTime';
+import { serverTime } from './serverTime';
 
 const MONTHS = [
   'January',
@@ -66,13 +66,13 @@ export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
  * The day in India at a moment; today, where none is given. Bills are due and doors open by it, wherever the phone is. As
  * every day without a time it is that day here.
  */
-export function dayInIndia(moment = companyTime()): Date {
+export function dayInIndia(moment = serverTime()): Date {
   const there = new Date(moment + INDIA_AHEAD);
   return new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate());
 }
 
 /** That many days from today, in India: tomorrow is 1. */
-export const dayFromToday = (days: number): Date => dayInIndia(companyTime() + days * DAY);
+export const dayFromToday = (days: number): Date => dayInIndia(serverTime() + days * DAY);
 
 /** When India's clocks show that time of a day. */
 export const momentInIndia = (day: Date, hours = 0, minutes = 0): Date =>
@@ -172,7 +172,7 @@ const A_MINUTE = 60_000;
  * nor when one can't be read.
  */
 export function checkTheTime(hours: Hours | null | undefined) {
-  const minute = Math.floor(companyTime() / A_MINUTE) * A_MINUTE;
+  const minute = Math.floor(serverTime() / A_MINUTE) * A_MINUTE;
   const [start, end] = [hours?.startTime, hours?.endTime].map((time) => atTime(time, dayInIndia()));
   return {
     isBetween: start !== null && end !== null && start.getTime() < minute && minute < end.getTime(),
@@ -190,7 +190,7 @@ interface Moment {
   duration?: number;
 }
 
-/** A time of the company's, in India. Throws for what is no date or time. */
+/** A time of the backend's, in India. Throws for what is no date or time. */
 export function getFormattedMoment({ appointmentDate, appointmentTime, duration = 0 }: Moment): Date {
   const day = typeof appointmentDate === 'string' ? parseDate(appointmentDate, 'YYYY-MM-DD') : null;
   const moment = day && atTime(appointmentTime, day);
@@ -202,7 +202,7 @@ export type TimeStatus = 'before' | 'between' | 'after';
 
 /** Where now lies: in the first moment still before, in the last one already after. */
 export function getTimeStatus(start: Date, end: Date): TimeStatus {
-  const now = new Date(companyTime());
+  const now = new Date(serverTime());
   if (Number.isNaN(start.getTime()) || Number.isNaN(end.getTime()))
     throw new Error('No time to compare with');
   if (now <= start) return 'before';

@@ -4,7 +4,7 @@ test.each([
   ['9876543210', undefined, '******3210'],
   [123456789012, { mask: 'xxxx' }, 'xxxx9012'],
   ['123456789042', { mask: 'xxxx', showOnlyLast: 2 }, 'xxxx42'],
-  // The company has hidden it already.
+  // The backend has hidden it already.
   ['************4321', { mask: 'XXXX ' }, 'XXXX 4321'],
   ['', { mask: 'xxxx' }, ''],
   [undefined, { mask: 'xxxx' }, ''],

@@ -48,7 +48,7 @@ export function checkInNested(path: string, record: unknown, valueOnly = false):
 const at = (path: string, record: unknown) => (path === '' ? record : checkInNested(path, record, true));
 
 /** A blank text counts as absent too. */
-export function textAt(path: string, record: unknown): string | undefined {
+export function stringAt(path: string, record: unknown): string | undefined {
   const value = at(path, record);
   return typeof value === 'string' && value.trim() !== '' ? value : undefined;
 }
@@ -60,34 +60,34 @@ export function numberAt(path: string, record: unknown): number | undefined {
 
 /** An id, which comes as a number from one place and as text from another. */
 export function idAt(path: string, record: unknown): string | undefined {
-  return textAt(path, record) ?? numberAt(path, record)?.toString();
+  return stringAt(path, record) ?? numberAt(path, record)?.toString();
 }
 
-export function flagAt(path: string, record: unknown): boolean | undefined {
+export function booleanAt(path: string, record: unknown): boolean | undefined {
   const value = at(path, record);
   return typeof value === 'boolean' ? value : undefined;
 }
 
-export function recordAt(path: string, record: unknown): Record<string, unknown> | undefined {
+export function objectAt(path: string, record: unknown): Record<string, unknown> | undefined {
   const value = at(path, record);
   return isObject(value) && !Array.isArray(value) ? value : undefined;
 }
 
 /** The records of a list; what is none is left out. */
-export function recordsAt(path: string, record: unknown): Record<string, unknown>[] | undefined {
+export function objectsAt(path: string, record: unknown): Record<string, unknown>[] | undefined {
   const isRecord = (item: unknown) => isObject(item) && !Array.isArray(item);
-  return listAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // Just looked at.
+  return arrayAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // Just looked at.
 }
 
 /** Its items are still to be looked at. */
-export function listAt(path: string, record: unknown): unknown[] | undefined {
+export function arrayAt(path: string, record: unknown): unknown[] | undefined {
   const value = at(path, record);
   return Array.isArray(value) ? value : undefined;
 }
 
 /** The texts of a list; what is none is left out. */
-export const textsAt = (path: string, record: unknown): string[] | undefined =>
-  listAt(path, record)?.filter((item) => typeof item === 'string');
+export const stringsAt = (path: string, record: unknown): string[] | undefined =>
+  arrayAt(path, record)?.filter((item) => typeof item === 'string');
 
 /**
  * Whether the record holds all of the keys. Without keys: whether an underwriting answer says anything of

@@ -1,4 +1,4 @@
-import { lastTenDigits, typedNumber } from './mobileNumbers';
+import { lastTenDigits, parseMobileNumber } from './mobileNumbers';
 
 test.each([
   ['9876543210', '9876543210'],
@@ -14,7 +14,7 @@ test.each([
   ['98765432101', undefined],
   ['98765/../43', undefined],
 ])('typed or pasted, %s is %s', (text, number) => {
-  expect(typedNumber(text)).toBe(number);
+  expect(parseMobileNumber(text)).toBe(number);
 });
 
 test.each([

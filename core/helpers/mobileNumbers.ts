@@ -9,7 +9,7 @@ const dialled = (text: string): string => text.replace(/[^\d+]/g, '').replace(/^
  * The ten digits of an Indian mobile number, however it was typed or pasted. Undefined for anything else: cut to ten
  * digits it would be a stranger's.
  */
-export function typedNumber(text: string): string | undefined {
+export function parseMobileNumber(text: string): string | undefined {
   return /^(?:\+?91|0)?([6-9]\d{9})$/.exec(dialled(text))?.[1];
 }
 

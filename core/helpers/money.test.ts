@@ -2,8 +2,8 @@ import {
   changeToIndianCommaCurrency,
   handleAmountWithCommasAndCurrency,
   numberWithCommas,
-  readTypedAmount,
-  typedRupees,
+  parseAmount,
+  wholeRupeesOf,
 } from './money';
 
 test.each([
@@ -54,10 +54,10 @@ test.each([
   ['1.2.3', Number.NaN],
   ['-5', Number.NaN],
   ['Infinity', Number.NaN],
-])('the typed amount "%s" is %d', (typed, amount) => expect(readTypedAmount(typed)).toBe(amount));
+])('the typed amount "%s" is %d', (typed, amount) => expect(parseAmount(typed)).toBe(amount));
 
 test.each([
   ['1,00,000', '100000'],
   ['1240.50', '1240'],
   ['12a', '12'],
-])('a field of whole rupees makes "%s" "%s"', (typed, text) => expect(typedRupees(typed)).toBe(text));
+])('a field of whole rupees makes "%s" "%s"', (typed, text) => expect(wholeRupeesOf(typed)).toBe(text));

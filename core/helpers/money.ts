@@ -1,4 +1,4 @@
-import { numberAt, textAt } from './lookups';
+import { numberAt, stringAt } from './lookups';
 
 /** Groups whole digits the Indian way: "1234567" → "12,34,567". */
 export function groupIndian(wholeDigits: string): string {
@@ -18,7 +18,7 @@ export function changeToIndianCommaCurrency(value: number | string): string {
 }
 
 /** The whole rupees of all that stands in a field; what is behind the point are paise. */
-export const typedRupees = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
+export const wholeRupeesOf = (typed: string): string => typed.split('.')[0].replace(/\D/g, '');
 
 /**
  * Whether a field was changed elsewhere than at its end. Such a text stands as it was typed: new commas would move the
@@ -31,7 +31,7 @@ export const isChangedWithin = (typed: string, before: string): boolean =>
  * What a field that groups its amount shows after a change: "1,00,000.5". The point stays, for without it the next
  * zeros would be rupees.
  */
-export function groupTyped(typed: string, before: string): string {
+export function formatAmountInput(typed: string, before: string): string {
   if (isChangedWithin(typed, before)) return typed;
   return typed
     .replace(/[^\d.]/g, '')
@@ -41,12 +41,12 @@ export function groupTyped(typed: string, before: string): string {
 
 /** The same with the currency's sign: "₹ 1,00,000". */
 export function handleAmountWithCommasAndCurrency(typed: string, before: string): string {
-  const text = groupTyped(typed, before);
+  const text = formatAmountInput(typed, before);
   return text === '' || text.startsWith('₹') ? text : `₹ ${text}`;
 }
 
 /** An amount as somebody typed it: "1,00,000" and "1240.50" are numbers, everything else is NaN. */
-export function readTypedAmount(typed: string): number {
+export function parseAmount(typed: string): number {
   const text = typed.replace(/[,\s]/g, '');
   return /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN;
 }
@@ -57,6 +57,6 @@ export const sumRupees = (amounts: readonly (number | undefined)[]): number =>
 
 /** An amount of a loose record, which may write it as a number or as text. */
 export function amountAt(path: string, record: unknown): number | undefined {
-  const amount = numberAt(path, record) ?? readTypedAmount(textAt(path, record) ?? '');
+  const amount = numberAt(path, record) ?? parseAmount(stringAt(path, record) ?? '');
   return Number.isFinite(amount) ? amount : undefined;
 }

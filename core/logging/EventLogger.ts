@@ -4,7 +4,7 @@ import { os } from '../../platform/os';
 import { rating } from '../../platform/rating';
 import { toast } from '../../platform/toast';
 import { sendErrorToFirebase } from './sendErrorToFirebase';
-import { withoutQueries } from './withoutQueries';
+import { withoutUrlParams } from './withoutUrlParams';
 
 type Fields = Record<string, unknown>;
 
@@ -50,7 +50,7 @@ const recordable = (fields: Fields): Fields =>
   Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [
       name,
-      typeof value === 'string' || value instanceof Error ? withoutQueries(String(value)) : value,
+      typeof value === 'string' || value instanceof Error ? withoutUrlParams(String(value)) : value,
     ]),
   );
 

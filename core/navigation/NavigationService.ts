@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type { AppNavigator } from './AppNavigator';
+import type { AppNavigation } from './AppNavigation';
 import { type Dispatcher, navigateWith, pushWith, replaceWith } from './navigate';
 import type { ParamsArgument, RouteName } from './Routes';
 
@@ -24,7 +24,7 @@ interface StateNode {
  * The app's one navigation container for code that is not a screen. Every construction answers the same
  * object. Without a container its moves do nothing.
  */
-export class NavigationService implements AppNavigator {
+export class NavigationService implements AppNavigation {
   private static instance?: NavigationService;
   private navigator: Dispatcher | null = null;
 

@@ -17,7 +17,7 @@ export type ParamsArgument<Name extends RouteName> = undefined extends Routes[Na
 export type ScreenLoader = () => Promise<{ default: ComponentType }>;
 
 /** A navigator with screens of its own; they open by their bare names like all others. */
-export interface FeatureStack<Screens = AreaRoutes> {
+export interface FeatureStack<Screens = FeatureRoutes> {
   screens: Screens;
   /** How its screens enter and leave; the shared slide where nothing is named. */
   transition?: 'slide' | 'fade';
@@ -41,7 +41,7 @@ export interface TopTabsBar {
  * The same with its screens as tabs under a bar, which the area draws with `ui/navigation/TopTabs`. The bar stands on
  * the status bar's ground, so the screens under it say `barStyle="light-content"`.
  */
-export interface FeatureTabs<Screens = AreaRoutes> {
+export interface FeatureTabs<Screens = FeatureRoutes> {
   screens: Screens;
   bar: () => Promise<TopTabsBar>;
 }
@@ -53,10 +53,10 @@ export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
 
 /**
  * What a link may hand a route, by parameter, or that none opens it. "appOnly", for a route or for one parameter: nor
- * does any message, be it the company's own push, banner or web page. "toCard": a message only as long as the customer
+ * does any message, be it the backend's own push, banner or web page. "toCard": a message only as long as the customer
  * has no card.
  */
-export type LinkRule<Params = Record<string, unknown>> =
+export type DeepLinkRule<Params = Record<string, unknown>> =
   { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly' | 'toCard';
 
 /**
@@ -64,52 +64,52 @@ export type LinkRule<Params = Record<string, unknown>> =
  * a route that can't do without them has to say which it takes from links, or that it isn't opened by them.
  */
 export type RouteEntry<Params = Record<string, unknown> | undefined> =
-  { page: Page; byLink: LinkRule<NonNullable<Params>> } | (undefined extends Params ? Page : never);
+  { page: Page; deepLink: DeepLinkRule<NonNullable<Params>> } | (undefined extends Params ? Page : never);
 
-export type AreaRoutes = { [Name in RouteName]?: RouteEntry<Routes[Name]> };
+export type FeatureRoutes = { [Name in RouteName]?: RouteEntry<Routes[Name]> };
 
 /** `searchText: text`: a link may hand these parameters to the page, each as its reader finds it. */
-export const byLink = <Opened extends Page, Params>(
+export const deepLink = <Opened extends Page, Params>(
   page: Opened,
-  params: LinkRule<NoInfer<Params>>,
-): { page: Opened; byLink: LinkRule<Params> } => ({ page, byLink: params });
+  params: DeepLinkRule<NoInfer<Params>>,
+): { page: Opened; deepLink: DeepLinkRule<Params> } => ({ page, deepLink: params });
 
 /**
  * No link opens the page by its name, nor the pages in it if it is a stack. For what is a step of a sign-up, a PIN, an
  * address or a payment, or shows or goes on with what it is handed.
  */
-export const noLink = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'never' } => ({
+export const noDeepLink = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'never' } => ({
   page,
-  byLink: 'never',
+  deepLink: 'never',
 });
 
 /** The same for every message. For what pays, confirms or sends as it opens: a customer's press has to come before. */
-export const appOnly = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'appOnly' } => ({
+export const appOnly = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'appOnly' } => ({
   page,
-  byLink: 'appOnly',
+  deepLink: 'appOnly',
 });
 
 /**
  * No link either, and no message once the customer has the card: a step on the way there has nothing behind it that a
  * card holder could go back to.
  */
-export const stepToCard = <Opened extends Page>(page: Opened): { page: Opened; byLink: 'toCard' } => ({
+export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'toCard' } => ({
   page,
-  byLink: 'toCard',
+  deepLink: 'toCard',
 });
 
 const everybodys = new WeakSet<object>();
 
 /**
- * Pages that also somebody without a card has use for. Any other page is for card holders, unless it is a `stepToCard`:
+ * Pages that also somebody without a card has use for. Any other page is for card holders, unless it is an `onboardingStep`:
  * messages and links take applicants to none of these. What leads home from such a page is `goHome`.
  */
-export function forEverybody<Table extends AreaRoutes>(routes: Table): Table {
+export function alsoWithoutCard<Table extends FeatureRoutes>(routes: Table): Table {
   for (const entry of Object.values(routes)) everybodys.add(entry);
   return routes;
 }
 
-export const isForEverybody = (entry: RouteEntry): boolean => everybodys.has(entry);
+export const isAlsoWithoutCard = (entry: RouteEntry): boolean => everybodys.has(entry);
 
 export const pageOf = (entry: RouteEntry): Page =>
   typeof entry === 'object' && 'page' in entry ? entry.page : entry;

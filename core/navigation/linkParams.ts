@@ -1,4 +1,4 @@
-import type { LinkReader, LinkRule, RouteName, Routes } from './Routes';
+import type { DeepLinkRule, LinkReader, RouteName, Routes } from './Routes';
 
 /** Links hold texts; only those of the attribution service know other values. */
 export const text: LinkReader<string> = (given) => (typeof given === 'string' ? given : undefined);
@@ -9,16 +9,16 @@ export const id: LinkReader<string> = (given) =>
 
 export const flag: LinkReader<boolean> = (given) => given === true || given === 'true' || undefined;
 
-let rules: Readonly<Record<string, LinkRule>> = {};
+let rules: Readonly<Record<string, DeepLinkRule>> = {};
 let everybodysRoutes: readonly string[] = [];
 
 /** The route table tells what a link may hand each route, and which ones aren't for card holders alone. */
 export function setLinkRules(
-  table: Readonly<Record<string, LinkRule>>,
-  forEverybody: readonly string[] = [],
+  table: Readonly<Record<string, DeepLinkRule>>,
+  alsoWithoutCard: readonly string[] = [],
 ): void {
   rules = table;
-  everybodysRoutes = forEverybody;
+  everybodysRoutes = alsoWithoutCard;
 }
 
 type Params = Readonly<Record<string, unknown>>;
@@ -48,7 +48,7 @@ function inAppNames(route: string, said: Params): Params {
   return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
 }
 
-const ruleOf = (route: string): LinkRule => (Object.hasOwn(rules, route) ? rules[route] : {});
+const ruleOf = (route: string): DeepLinkRule => (Object.hasOwn(rules, route) ? rules[route] : {});
 
 /** Whether the page is only for whoever has no card yet. */
 export const isStepToCard = (route: string): boolean => ruleOf(route) === 'toCard';
@@ -69,7 +69,7 @@ export function paramsByLink(route: string, said: Params): Params | undefined {
   return Object.fromEntries(read.filter(([, value]) => value !== undefined));
 }
 
-/** The same for what the company's own messages say: a push, a banner, a card of the inbox, a web page of ours. */
+/** The same for what the backend's own messages say: a push, a banner, a card of the inbox, a web page of ours. */
 export function paramsByMessage(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
   if (rule === 'appOnly') return undefined;

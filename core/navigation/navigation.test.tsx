@@ -116,7 +116,7 @@ test('what an answer leads to waits until its page is seen again, and is gone wi
   go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
   const leadOn = (page: string, name: string) => {
     const own = pages.get(page);
-    act(() => own?.whenInFront(() => own.navigate(name as RouteName, undefined as never)));
+    act(() => own?.whenFocused(() => own.navigate(name as RouteName, undefined as never)));
   };
   leadOn('TripList', 'TripDetails');
   leadOn('TripList', 'TripPaid');

@@ -5,12 +5,12 @@ import {
   useNavigation as usePlatformNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { AppNavigator } from './AppNavigator';
+import type { AppNavigation } from './AppNavigation';
 import { NavigationService } from './NavigationService';
 import { navigateWith, pushWith, replaceWith } from './navigate';
 import type { ParamsArgument, RouteName } from './Routes';
 
-export interface ScreenNavigation extends AppNavigator {
+export interface ScreenNavigation extends AppNavigation {
   push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Takes the screen on top off its stack, or `count` of them. */
   pop(count?: number): void;
@@ -22,12 +22,12 @@ export interface ScreenNavigation extends AppNavigator {
    */
   leave(): void;
   /** The same for the whole stack of the area that this page belongs to. */
-  leaveArea(): void;
+  leaveFeature(): void;
   /**
    * For what an answer leads to: at once, or when this page is seen again. Nobody is taken away from another page, and
    * a customer who comes back is led on. Only the newest waits.
    */
-  whenInFront(lead: () => void): void;
+  whenFocused(lead: () => void): void;
   canGoBack(): boolean;
   isFocused(): boolean;
 }
@@ -53,8 +53,8 @@ export function useNavigation(): ScreenNavigation {
       pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
       popToTop: () => own.dispatch(StackActions.popToTop()),
       leave: () => leave(own),
-      leaveArea: () => leave(own.getParent() ?? own),
-      whenInFront(lead) {
+      leaveFeature: () => leave(own.getParent() ?? own),
+      whenFocused(lead) {
         stopWaiting();
         if (own.isFocused()) return lead();
         stopWaiting = own.addListener('focus', () => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useFocusEffect } from './useFocusEffect';
 import { useNavigation } from './useNavigation';
 
-/** Answers how to leave the page, or nothing to stay on it. */
+/** Returns how to leave the page, or nothing to stay on it. */
 type Task = () => Promise<(() => void) | void>;
 
 /**
@@ -28,7 +28,7 @@ export function useTask() {
       if (!leave || !navigation.isFocused()) setIsBusy(false);
     }
     if (!leave) return;
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       leave();
       // The task led back here.
       if (navigation.isFocused()) setIsBusy(false);

@@ -43,7 +43,7 @@ export function observable<T extends object>(record: T): T {
   return watched(Object.fromEntries(fields) as T);
 }
 
-/** Reads observable records while a component is drawn, and redraws it when the answer changes. */
+/** Reads observable records while a component is drawn, and re-renders it when the answer changes. */
 export function useObserved<T>(read: () => T): T {
   return useSyncExternalStore(subscribe, read, read);
 }

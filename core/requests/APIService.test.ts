@@ -1,4 +1,4 @@
-import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../sandbox/testing';
 import { sleep } from '../helpers/sleep';
 import { authSession } from '../session/authSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
@@ -18,7 +18,7 @@ const failure = (request: Promise<unknown>) =>
 beforeEach(() => signInAs('asha'));
 
 describe('headers', () => {
-  beforeEach(() => answerNext({ key: KEY, status: 200, body: {} }));
+  beforeEach(() => mockNextResponse({ key: KEY, status: 200, body: {} }));
   const sent = () => requests(KEY)[0].headers;
 
   test('name the session and the product, then what the caller adds', async () => {
@@ -53,7 +53,7 @@ describe('headers', () => {
 
 describe('answers', () => {
   test('pass the validator, then the formatter', async () => {
-    answerNext({ key: KEY, status: 200, body: { limits: [10, 20] } });
+    mockNextResponse({ key: KEY, status: 200, body: { limits: [10, 20] } });
     const total = await new APIService(url, {
       validator: (data) => (data as { limits: number[] }).limits,
       formatter: (limits) => limits.reduce((sum, limit) => sum + limit, 0),
@@ -62,7 +62,7 @@ describe('answers', () => {
   });
 
   test('without content are an empty record, a page instead of JSON is none', async () => {
-    answerNext({ key: KEY, status: 200 });
+    mockNextResponse({ key: KEY, status: 200 });
     expect(await new APIService(url).sendRequest()).toEqual({});
     for (const ask of [() => new APIService(url).sendRequest(), () => apiFetchInstance(url, 'GET')]) {
       jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>Busy</html>'));
@@ -71,14 +71,14 @@ describe('answers', () => {
   });
 
   test('of a status that counts as success raise no session error', async () => {
-    answerNext({ key: KEY, status: 401, body: { reason: 'wrong PIN' } });
+    mockNextResponse({ key: KEY, status: 401, body: { reason: 'wrong PIN' } });
     const validator = (data: unknown, { status }: { status: number }) => [status, data];
     const request = new APIService(url, { successResp: [200, 401], validator });
     expect(await request.sendRequest()).toEqual([401, { reason: 'wrong PIN' }]);
   });
 
   test('that refuse go to the error handler, a wrong PIN too where 401 says that', async () => {
-    answerNext({ key: KEY, status: 401, body: {} });
+    mockNextResponse({ key: KEY, status: 401, body: {} });
     const handleErrorResp = (_: unknown, { status }: { status: number }) => `handled ${status}`;
     const request = new APIService(url, { handleErrorResp, hasOwn401: true });
     expect(await request.sendRequest()).toBe('handled 401');
@@ -86,7 +86,7 @@ describe('answers', () => {
   });
 
   test('without a session raise the app’s dialog and fail as that, whoever asks', async () => {
-    answerNext({ key: KEY, status: 401, body: {}, times: 2 });
+    mockNextResponse({ key: KEY, status: 401, body: {}, times: 2 });
     const request = new APIService(url, { service: 'Bill', handleErrorResp: () => 'handled' });
     expect(await failure(request.sendRequest())).toMatchObject({ name: 'SessionExpired', service: 'Bill' });
     expect(useSessionExpiry.getState().isExpired).toBe(true);
@@ -96,7 +96,7 @@ describe('answers', () => {
   });
 
   test('of any other status fail with the response', async () => {
-    answerNext({ key: KEY, status: 422, body: {} });
+    mockNextResponse({ key: KEY, status: 422, body: {} });
     const error = await failure(new APIService(url).sendRequest());
     expect(error).toMatchObject({ name: 'ValidatorFailed', data: { status: 422 } });
     expect(error.message).toContain('Invalid Resp 422');
@@ -105,7 +105,7 @@ describe('answers', () => {
 
 test('answers for a session that has ended never arrive', async () => {
   const settled = jest.fn();
-  answerNext({ key: KEY, status: 401, delayMs: 30, times: 2 });
+  mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 2 });
   new APIService(url).sendRequest().then(settled, settled);
   apiFetchInstance(url, 'GET').then(settled, settled);
   await signInAs('tara');
@@ -116,7 +116,7 @@ test('answers for a session that has ended never arrive', async () => {
 
 test('a late 401 asks nobody to sign in who has just done that', async () => {
   const ask = () => [failure(new APIService(url).sendRequest()), failure(apiFetchInstance(url, 'GET'))];
-  answerNext({ key: KEY, status: 401, delayMs: 30, times: 4 });
+  mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 4 });
   const { sessionId } = authSession;
   authSession.sessionId = null;
   const early = ask();
@@ -131,7 +131,7 @@ test('a late 401 asks nobody to sign in who has just done that', async () => {
 });
 
 test('without a network the error is the app’s own', async () => {
-  answerNext({ key: KEY, status: 0 });
+  mockNextResponse({ key: KEY, status: 0 });
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
@@ -152,7 +152,7 @@ test('an answer that stalls in the middle is given up', async () => {
 });
 
 test('an answer that takes too long is given up and reported once', async () => {
-  answerNext({ key: KEY, status: 200, delayMs: 200 });
+  mockNextResponse({ key: KEY, status: 200, delayMs: 200 });
   const error = await failure(new APIService(url, { timeout: 20 }).sendRequest());
   expect(error).toMatchObject({ name: 'Catch' });
   const aborts = phone.reports.filter(({ params }) => (params as { type?: string })?.type === 'API_ABORT');
@@ -160,7 +160,7 @@ test('an answer that takes too long is given up and reported once', async () => 
 });
 
 test('errors name the request, not the card that it is about', async () => {
-  answerNext({ key: 'retrieveCard', status: 500 });
+  mockNextResponse({ key: 'retrieveCard', status: 500 });
   const error = await failure(
     new APIService(API_URLS.retrieveCard, {
       pathParams: 'card-token-1',

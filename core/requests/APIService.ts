@@ -5,7 +5,7 @@ import { createQuorvelError } from '../errors/errorFactory';
 import { errorNames, type Service, services } from '../errors/QuorvelError';
 import { EventLogger } from '../logging/EventLogger';
 import { authSession } from '../session/authSession';
-import { duringSession } from '../session/duringSession';
+import { dropAfterSignOut } from '../session/dropAfterSignOut';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { expireSession } from '../session/sessionExpiry';
 import { fetchWithClock } from './fetchWithClock';
@@ -111,7 +111,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     this.sentIn = authSession.sessionId;
     const init = { method, headers: this.headers(), body };
     const answer = fetchWithClock(url, init, timeout, this.logApi().abort);
-    return this.isOpen ? answer : duringSession(answer);
+    return this.isOpen ? answer : dropAfterSignOut(answer);
   }
 
   async validateRequest(response: Response): Promise<Valid> {
@@ -119,7 +119,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     if (status === 401 && !this.hasOwn401) throw expireSession(this.endPoint, this.sentIn, this.service);
     const isSuccess = this.successResp.includes(status);
     const reading = readAnswer(response, isSuccess);
-    const data = await (this.isOpen ? reading : duringSession(reading));
+    const data = await (this.isOpen ? reading : dropAfterSignOut(reading));
     const info = { status, instance: this as APIService, response };
     if (isSuccess) return this.validator(data, info);
     if (this.handleErrorResp) return this.handleErrorResp(data, info);

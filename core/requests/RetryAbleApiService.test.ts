@@ -1,11 +1,11 @@
-import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { API_URLS } from './API_URLS';
 import { RetryAbleApiService, type RetryOptions } from './RetryAbleApiService';
 
 const KEY = 'paymentOrderStatus';
 type Status = { status: string };
 const answer = (...statuses: string[]) => {
-  for (const status of statuses) answerNext({ key: KEY, status: 200, body: { status } });
+  for (const status of statuses) mockNextResponse({ key: KEY, status: 200, body: { status } });
 };
 const poll = (options: RetryOptions<Status, Status>) =>
   new RetryAbleApiService<Status>(API_URLS[KEY], { retryDelay: 1, ...options });
@@ -65,7 +65,7 @@ test('walks through pages and keeps the rest of the request', async () => {
 });
 
 test('a failing answer ends the poll', async () => {
-  answerNext({ key: KEY, status: 401 });
+  mockNextResponse({ key: KEY, status: 401 });
   await expect(poll({ checkCanRetry: () => true }).sendRequest()).rejects.toMatchObject({
     name: 'SessionExpired',
   });

@@ -1,5 +1,5 @@
 import { sleep } from '../helpers/sleep';
-import { duringSession } from '../session/duringSession';
+import { dropAfterSignOut } from '../session/dropAfterSignOut';
 import { APIService, type CustomHeaders, type RequestOptions } from './APIService';
 import { type QueryParams, UrlHelper } from './UrlHelper';
 
@@ -76,7 +76,7 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     this.checkCanRetry = undefined;
   }
 
-  /** Answers how to remove it. A second listener of the same name takes the place of the first. */
+  /** Returns how to remove it. A second listener of the same name takes the place of the first. */
   addListener(name: string, handler: Listener<Valid>): () => void {
     this.listeners[name] = handler;
     return () => {
@@ -107,7 +107,7 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
   /** Nobody asks on behalf of a customer who has left. */
   delay(): Promise<void> {
     const wait = sleep(this.retryDelay);
-    return this.isOpen ? wait : duringSession(wait);
+    return this.isOpen ? wait : dropAfterSignOut(wait);
   }
 
   // Offered, and used by no page.

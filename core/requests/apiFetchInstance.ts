@@ -1,6 +1,6 @@
 import { catchAndThrow } from '../errors/catchAndThrow';
 import { authSession } from '../session/authSession';
-import { duringSession } from '../session/duringSession';
+import { dropAfterSignOut } from '../session/dropAfterSignOut';
 import { expireSession } from '../session/sessionExpiry';
 import { endPointOf } from './endPointOf';
 import { fetchWithClock } from './fetchWithClock';
@@ -14,7 +14,7 @@ export interface Answer {
 }
 
 interface FetchOptions extends HeaderOptions {
-  /** Milliseconds until the answer must have begun, where the company may take longer than usual. */
+  /** Milliseconds until the answer must have begun, where the backend may take longer than usual. */
   timeout?: number;
 }
 
@@ -40,7 +40,7 @@ export async function apiFetchInstance(
   const isSignedIn = isBackend(url);
   const sentIn = authSession.sessionId;
   const hasBody = method !== 'GET' && body !== undefined && body !== null;
-  const answer = await duringSession(
+  const answer = await dropAfterSignOut(
     send(
       url,
       {

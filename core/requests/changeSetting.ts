@@ -7,7 +7,7 @@ import { sendNewest } from './sendOnce';
  */
 export interface SettingOutcome {
   isInForce?: boolean;
-  /** Why the company has refused it. */
+  /** Why the backend has refused it. */
   error?: unknown;
   /** Says so to a customer who no longer looks at it. */
   refusal?: string;
@@ -17,8 +17,8 @@ interface Setting<Now> {
   /** What is set: of several presses the newest counts. */
   id: string;
   send: () => Promise<unknown>;
-  /** What the company says of it. A page that shows it follows a change that is confirmed late, too. */
-  reading: { readAgain: () => Promise<Now>; markOld: () => void };
+  /** What the backend says of it. A page that shows it follows a change that is confirmed late, too. */
+  query: { refetch: () => Promise<Now>; invalidate: () => void };
   /** Whether that has been set by now. It throws where the answer doesn't tell. */
   isInForce: (now: Now) => boolean;
   /** Writes what holds from now on, where the app knows it. A late answer to an older press isn't written. */
@@ -31,9 +31,9 @@ interface Setting<Now> {
 export async function changeSetting<Now>({
   id,
   send,
-  reading,
+  query,
   isInForce,
-  note = reading.markOld,
+  note = query.invalidate,
   texts,
 }: Setting<Now>): Promise<SettingOutcome> {
   const sent = await sendNewest({
@@ -42,13 +42,13 @@ export async function changeSetting<Now>({
       await send();
       return true;
     },
-    find: async () => isInForce(await reading.readAgain()) || undefined,
+    find: async () => isInForce(await query.refetch()) || undefined,
     onEnd: (made) => made && note(),
     texts,
   });
   if (sent.is === 'made') return { isInForce: true };
   if (sent.is === 'unknown') {
-    reading.markOld();
+    query.invalidate();
     return {};
   }
   const { error } = sent;

@@ -1,4 +1,4 @@
-import { companyTime, timeOnPhone } from '../helpers/companyTime';
+import { serverTime, toDeviceTime } from '../helpers/serverTime';
 import { settings } from '../settings';
 import { fetchWithClock } from './fetchWithClock';
 
@@ -7,7 +7,7 @@ const A_MINUTE = 60_000;
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
-/** The company answers after some time, when its clock is that far ahead of the phone's. */
+/** The backend answers after some time, when its clock is that far ahead of the phone's. */
 async function ask(ahead: number | null, took = 0, method = 'POST', url = settings.baseUrl): Promise<void> {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     jest.setSystemTime(Date.now() + took);
@@ -23,27 +23,27 @@ test.each([
   ['a clock that is nearly right', 1800, 100, 'POST', 0],
   ['an answer that takes long', 0, 12_000, 'POST', 0],
   ['an answer that was kept since yesterday', -24 * 60 * A_MINUTE, 100, 'GET', 0],
-])('the company’s time is known with %s', async (_, ahead, took, method, known) => {
+])('the backend’s time is known with %s', async (_, ahead, took, method, known) => {
   await ask(0);
   await ask(ahead, took, method);
-  expect(Math.abs(companyTime() - Date.now() - known)).toBeLessThan(1000);
+  expect(Math.abs(serverTime() - Date.now() - known)).toBeLessThan(1000);
 });
 
 test('another company’s clock doesn’t count', async () => {
   await ask(0);
   await ask(-3 * A_MINUTE, 100, 'POST', 'https://shop.example');
-  expect(companyTime()).toBe(Date.now());
+  expect(serverTime()).toBe(Date.now());
 });
 
 test('the time stays known without another word, and goes by when the phone’s clock is mended', async () => {
   await ask(-3 * A_MINUTE);
-  const known = companyTime();
+  const known = serverTime();
   await ask(null);
   // A slow answer says less than a quick one did.
   await ask(-3 * A_MINUTE - 1500, 5000);
-  expect(companyTime() - known).toBe(5000);
+  expect(serverTime() - known).toBe(5000);
   // For the phone's own alarms.
-  expect(timeOnPhone(companyTime())).toBe(Date.now());
+  expect(toDeviceTime(serverTime())).toBe(Date.now());
   await ask(0);
-  expect(companyTime()).toBe(Date.now());
+  expect(serverTime()).toBe(Date.now());
 });

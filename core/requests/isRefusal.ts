@@ -1,5 +1,5 @@
 import { errorNames, QuorvelError } from '../errors/QuorvelError';
-import { statusOf } from '../errors/tellFailure';
+import { httpStatusOf } from '../errors/showErrorToast';
 
 /** Of these the backend never heard. */
 const unsent: readonly string[] = [
@@ -12,11 +12,11 @@ const unsent: readonly string[] = [
 export const wasNeverSent = (error: unknown): boolean =>
   error instanceof QuorvelError && unsent.includes(error.name);
 
-/** Whether the company has said no. Without an answer, or after a fault of its own, it may have done what was asked. */
+/** Whether the backend has said no. Without an answer, or after a fault of its own, it may have done what was asked. */
 export function isRefusal(error: unknown): boolean {
   if (wasNeverSent(error)) return true;
-  // An order that the company declines, in an answer of status 200.
+  // An order that the backend declines, in an answer of status 200.
   if (error instanceof QuorvelError && error.name === errorNames.VelocityDeclined) return true;
-  const status = statusOf(error);
+  const status = httpStatusOf(error);
   return status !== undefined && status >= 300 && status < 500;
 }

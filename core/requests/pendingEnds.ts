@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { toast } from '../../platform/toast';
-import { companyTime } from '../helpers/companyTime';
 import { formatDateToDayOfMonthAndMonthName } from '../helpers/dates';
+import { serverTime } from '../helpers/serverTime';
 import { useNavigation } from '../navigation/useNavigation';
 import { onSessionEnd } from '../session/endSession';
-import { timeSince } from './patience';
 import type { Pending } from './pendingItems';
+import { timeSince } from './timing';
 
 /** How something ended that nobody could tell for a while. */
 interface End<Item, State> {
@@ -18,7 +18,7 @@ interface End<Item, State> {
 
 /** Made, and the customer may not know it: they would pay a second time. */
 interface Unread<Item, State> extends End<Item, State> {
-  /** Since then, by `companyTime`. */
+  /** Since then, by `serverTime`. */
   at: number;
   /** By a toast. */
   wasTold: boolean;
@@ -38,14 +38,14 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
   /** "₹ 400 to Raga Music: paid"; with its day, where that isn't today. */
   function wordsFor({ item, state, isMade, text }: End<Item, State>): string | undefined {
     if (!text || !name) return text;
-    const [day, today] = [item.since, companyTime()].map(formatDateToDayOfMonthAndMonthName);
+    const [day, today] = [item.since, serverTime()].map(formatDateToDayOfMonthAndMonthName);
     const paid = `${name(item, state)}${day === today ? '' : ` on ${day}`}`;
     if (!item.paidAgain) return `${paid}: ${text}`;
     return isMade ? `${paid}: your first payment went through` : `${paid} (your first payment): ${text}`;
   }
 
   const keep = (end: End<Item, State>, wasTold: boolean): void => {
-    unread = [...unread, { ...end, at: companyTime(), wasTold }];
+    unread = [...unread, { ...end, at: serverTime(), wasTold }];
   };
 
   /** Whether a page that is in front says it. */

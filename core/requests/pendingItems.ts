@@ -1,16 +1,16 @@
-import { companyTime } from '../helpers/companyTime';
-import { numberAt, recordsAt, textAt } from '../helpers/lookups';
-import { duringSession } from '../session/duringSession';
+import { numberAt, objectsAt, stringAt } from '../helpers/lookups';
+import { serverTime } from '../helpers/serverTime';
+import { dropAfterSignOut } from '../session/dropAfterSignOut';
 import { onSessionEnd } from '../session/endSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { customersRecord } from '../storage/customersRecord';
-import { createStore } from '../stores/createStore';
+import { createSessionStore } from '../stores/createSessionStore';
 
 /** Something that was set going, and of which nobody knows yet how it ends. */
 export interface Pending {
   /** An order's number, or what else tells it from all others. */
   id: string;
-  /** When it was set going, by `companyTime`. */
+  /** When it was set going, by `serverTime`. */
   since: number;
   /** The customer has paid for the same once more, knowing of this one: by which payment, and when. */
   paidAgain?: { by: string; at: number };
@@ -31,11 +31,11 @@ const A_WEEK = 7 * 24 * 60 * 60 * 1000;
 
 /** Another version of the app may have kept something else. */
 const isPending = (kept: unknown): boolean =>
-  textAt('id', kept) !== undefined && numberAt('since', kept) !== undefined;
+  stringAt('id', kept) !== undefined && numberAt('since', kept) !== undefined;
 
 /** What isn't over, for the customer who is signed in: also what the phone has kept since an earlier start of the app. */
 export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)[number]) {
-  const useItems = createStore<{ items: readonly Item[]; idle: readonly string[] }>(() => ({
+  const useItems = createSessionStore<{ items: readonly Item[]; idle: readonly string[] }>(() => ({
     items: [],
     idle: [],
   }));
@@ -44,7 +44,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
     keptAs &&
     customersRecord(keptAs, (kept) => ({
       // Their own fields are looked at where they are used.
-      items: (recordsAt('items', kept) ?? []).filter(isPending) as unknown as readonly Item[],
+      items: (objectsAt('items', kept) ?? []).filter(isPending) as unknown as readonly Item[],
     }));
   let reading: Promise<boolean> | undefined;
   onSessionEnd(() => {
@@ -56,7 +56,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   async function addKept(): Promise<boolean> {
     try {
       const kept = (await record?.read())?.items ?? [];
-      const isMissing = ({ id, since }: Item) => !find(id) && companyTime() - since < A_WEEK;
+      const isMissing = ({ id, since }: Item) => !find(id) && serverTime() - since < A_WEEK;
       const missing = kept.filter(isMissing);
       if (missing.length > 0) setState(({ items }) => ({ items: [...missing, ...items] }));
       return true;
@@ -78,7 +78,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
 
   async function change(items: readonly Item[]): Promise<void> {
     setState(({ idle }) => ({ items, idle: idle.filter((id) => items.some((item) => item.id === id)) }));
-    if (!record || !(await duringSession(readKept()))) return;
+    if (!record || !(await dropAfterSignOut(readKept()))) return;
     // Past the session's end nothing is open, but still kept.
     if (!GLOBAL_DATA.customerNo[0]) return;
     const { items: all } = getState();

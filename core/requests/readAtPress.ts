@@ -1,11 +1,11 @@
 import { isSessionExpired } from '../errors/isSessionExpired';
-import { pause } from './patience';
+import { pause } from './timing';
 
 /** In milliseconds. */
 const WAITS_FOR = 2000;
 
 /**
- * What the company says right before something is paid: it may have been paid elsewhere. Undefined where it says nothing
+ * What the backend says right before something is paid: it may have been paid elsewhere. Undefined where it says nothing
  * for as long as a customer would wait.
  */
 export function readAtPress<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {

@@ -1,14 +1,14 @@
 import { toast } from '../../platform/toast';
-import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { sleep } from '../helpers/sleep';
 import { NavigationService } from '../navigation/NavigationService';
 import { API_URLS } from './API_URLS';
 import { APIService } from './APIService';
-import { patience } from './patience';
 import { OUTCOME_UNKNOWN, readBeforeSending, sendNewest, sendOnce } from './sendOnce';
+import { timeScale } from './timing';
 
 const KEY = 'updateCreditLimit';
-/** What the company has booked, a row for each request that reached it. */
+/** What the backend has booked, a row for each request that reached it. */
 let booked: string[] = [];
 const ended: (string | undefined)[] = [];
 const change = {
@@ -23,7 +23,7 @@ const change = {
   onEnd: (made: string | undefined) => void ended.push(made),
   texts: { made: 'Your limit is higher', notMade: 'Your limit stays' },
 };
-const answer = (status: number) => answerNext({ key: KEY, status, body: {} });
+const answer = (status: number) => mockNextResponse({ key: KEY, status, body: {} });
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 const toasts = () => show.mock.calls.map(([text]) => text);
@@ -42,16 +42,16 @@ test.each<[string, number, string[], object, string[]]>([
   ['an expired session', 401, [], { is: 'refused' }, []],
   ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, []],
   ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, []],
-  ['a failure that the company names, and nothing was booked', 500, [], { is: 'refused' }, [OUTCOME_UNKNOWN]],
+  ['a failure that the backend names, and nothing was booked', 500, [], { is: 'refused' }, [OUTCOME_UNKNOWN]],
 ])('%s', async (_, status, records, expected, told) => {
   answer(status);
   booked = records;
   // On a busy machine an answer takes longer than the customer would wait for it.
-  const { speed } = patience;
-  patience.speed = speed / 10;
+  const { speed } = timeScale;
+  timeScale.speed = speed / 10;
   // Both presses of a double tap hear the same.
   const both = await Promise.all([sendOnce(change), sendOnce(change)]);
-  patience.speed = speed;
+  timeScale.speed = speed;
   expect(both[0]).toMatchObject(expected);
   expect(both[1]).toBe(both[0]);
   expect(requests(KEY)).toHaveLength(1);
@@ -61,7 +61,7 @@ test.each<[string, number, string[], object, string[]]>([
 
 test('who has left the page before the connection broke reads elsewhere what was made', async () => {
   const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
-  answerNext({ key: KEY, status: 0, delayMs: 20 });
+  mockNextResponse({ key: KEY, status: 0, delayMs: 20 });
   booked = ['booked'];
   const sending = sendOnce(change);
   page.mockReturnValue('limit-2');
@@ -133,7 +133,7 @@ test('what was made late and taken back since can be made again', async () => {
 });
 
 test('of what is only set the newest press counts, and waits for no other', async () => {
-  answerNext({ key: KEY, status: 202, body: {}, delayMs: 50 });
+  mockNextResponse({ key: KEY, status: 202, body: {}, delayMs: 50 });
   answer(202);
   expect(await Promise.all([sendNewest(change), sendNewest(change)])).toEqual([
     { is: 'unknown' },
@@ -144,7 +144,7 @@ test('of what is only set the newest press counts, and waits for no other', asyn
 });
 
 test('what is set late is told, unless another press has come since', async () => {
-  answerNext({ key: KEY, status: 0, times: 2 });
+  mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   booked = ['late'];

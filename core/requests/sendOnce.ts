@@ -1,15 +1,15 @@
 import { createQuorvelError } from '../errors/errorFactory';
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { errorNames } from '../errors/QuorvelError';
-import { statusOf } from '../errors/tellFailure';
-import { companyTime } from '../helpers/companyTime';
+import { httpStatusOf } from '../errors/showErrorToast';
+import { serverTime } from '../helpers/serverTime';
 import { showToast } from '../logging/showToast';
 import { NavigationService } from '../navigation/NavigationService';
 import { onSessionEnd } from '../session/endSession';
-import { createPending } from './createPending';
+import { createStatusPoller } from './createStatusPoller';
 import { isRefusal, wasNeverSent } from './isRefusal';
-import { pause } from './patience';
 import type { Pending } from './pendingItems';
+import { pause } from './timing';
 
 export const OUTCOME_UNKNOWN = 'We don’t know yet whether this went through. We’re checking …';
 
@@ -18,7 +18,7 @@ interface Change<Made> {
   id: string;
   send: () => Promise<Made>;
   /**
-   * Looks for this very change in the company's records: it is like what was asked for in every field, and wasn't there
+   * Looks for this very change in the backend's records: it is like what was asked for in every field, and wasn't there
    * before (`readBeforeSending`). Undefined where it isn't there. Left out where nothing tells: then nobody ever knows.
    */
   find?: () => Promise<Made | undefined>;
@@ -39,9 +39,9 @@ export type Sent<Made> =
   /** The customer has read it, and hears the end, if they haven't yet. */
   | { is: 'unknown' };
 
-/** What the company books itself shows in its records by then, in milliseconds, or it was never made. */
+/** What the backend books itself shows in its records by then, in milliseconds, or it was never made. */
 const SHOWS_WITHIN = 60_000;
-/** The same where the company itself has answered that it failed, and nothing is on its way any more. */
+/** The same where the backend itself has answered that it failed, and nothing is on its way any more. */
 const SHOWS_AFTER_FAILURE = 10_000;
 
 interface Unanswered extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
@@ -49,13 +49,13 @@ interface Unanswered extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 
   showsWithin: number;
 }
 
-const unanswered = createPending<Unanswered, unknown>({
-  ask: ({ find }) => find(),
-  judge(made, { isAtBank, showsWithin }, age) {
+const unanswered = createStatusPoller<Unanswered, unknown>({
+  fetchStatus: ({ find }) => find(),
+  outcomeOf(made, { isAtBank, showsWithin }, age) {
     if (made !== undefined) return 'made';
     return age > showsWithin && !isAtBank ? 'not made' : undefined;
   },
-  end(made, { onEnd, texts }) {
+  onSettled(made, { onEnd, texts }) {
     onEnd?.(made);
     return made === undefined ? texts?.notMade : texts?.made;
   },
@@ -96,7 +96,7 @@ export async function readBeforeSending<Known>(read: () => Promise<Known>): Prom
 /** `error`: why nobody knows what became of the request. */
 type Attempt<Made> = Exclude<Sent<Made>, { is: 'unknown' }> | { is: 'unknown'; error: unknown };
 
-/** The company's answer, or its records where it refuses: phones send a request again when the line breaks. */
+/** The backend's answer, or its records where it refuses: phones send a request again when the line breaks. */
 async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made>> {
   try {
     return { is: 'made', made: await send() };
@@ -116,7 +116,7 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
 /** In milliseconds: who reads the end by then needs no word before it, which would stand above it. */
 const TELLS_AFTER = 1000;
 
-/** Says that nobody knows yet, unless the company's records tell at once what was made. */
+/** Says that nobody knows yet, unless the backend's records tell at once what was made. */
 async function tellDoubt(found: Promise<unknown>): Promise<void> {
   const isClear = found.then(
     (made) => made !== undefined,
@@ -127,8 +127,8 @@ async function tellDoubt(found: Promise<unknown>): Promise<void> {
 
 function remember<Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>, error?: unknown): void {
   const end = onEnd as Unanswered['onEnd']; // `onEnd` hears what its own `find` has found.
-  const showsWithin = statusOf(error) === 500 ? SHOWS_AFTER_FAILURE : SHOWS_WITHIN;
-  if (find) unanswered.add({ id, since: companyTime(), find, onEnd: end, texts, isAtBank, showsWithin });
+  const showsWithin = httpStatusOf(error) === 500 ? SHOWS_AFTER_FAILURE : SHOWS_WITHIN;
+  if (find) unanswered.add({ id, since: serverTime(), find, onEnd: end, texts, isAtBank, showsWithin });
 }
 
 /** What became of an earlier press for the same. Undefined: this one is sent. */
@@ -182,7 +182,7 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
 }
 
 /**
- * Sends what costs money or points, once: a second press gets the outcome of the first. Without an answer the company's
+ * Sends what costs money or points, once: a second press gets the outcome of the first. Without an answer the backend's
  * records are asked what became of it, for a quarter of a minute while the page waits and then wherever the customer is.
  */
 export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {

@@ -1,4 +1,4 @@
-import { createRecord } from '../records/createRecord';
+import { createGlobalState } from '../records/createGlobalState';
 import { useObserved } from '../records/observable';
 import type { SessionRecord } from './SessionRecord';
 
@@ -90,10 +90,10 @@ const defaults = (): SessionRecord => ({
 const outlivesTheSession = ['fcmToken', 'apiLevel', 'dynamicLink', 'pendingNotification'] as const;
 
 /** The signed-in customer and the current card, for the whole app. */
-export const GLOBAL_DATA = createRecord(defaults, outlivesTheSession);
+export const GLOBAL_DATA = createGlobalState(defaults, outlivesTheSession);
 
 /**
- * `useSession((data) => data.cardStatus[0])` redraws when that value changes. Select a value, not a cell or
+ * `useSession((data) => data.cardStatus[0])` re-renders when that value changes. Select a value, not a cell or
  * a new object: a cell stays the same, a new object never does.
  */
 export function useSession<T>(selector: (data: Readonly<SessionRecord>) => T): T {

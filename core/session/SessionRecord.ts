@@ -1,7 +1,7 @@
 import type { Picture } from '../../platform/camera';
 import type { NotificationEvent } from '../../platform/notifications';
-import type { AppNavigator } from '../navigation/AppNavigator';
-import type { Cell } from '../records/createRecord';
+import type { AppNavigation } from '../navigation/AppNavigation';
+import type { Cell } from '../records/createGlobalState';
 
 type Details = Record<string, unknown>;
 
@@ -101,7 +101,7 @@ export interface SessionRecord {
 
   // Home, notifications and links
   /** The home tab's own, while it lives. */
-  navigation: AppNavigator | null;
+  navigation: AppNavigation | null;
   /** 3 makes the home load the mini statement. */
   appDashboardState: number | null;
   /** Held until the home tab can open it. */

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { crashReports } from '../../platform/crashReports';
 import { FEATURES_CONFIG_DATA } from '../../shared/card/FEATURES_CONFIG_DATA';
-import { createRecord } from '../records/createRecord';
+import { createGlobalState } from '../records/createGlobalState';
 import { authSession } from './authSession';
 import { endSession, onSessionEnd } from './endSession';
 import { GLOBAL_DATA, useSession } from './GLOBAL_DATA';
@@ -18,7 +18,7 @@ test('the next customer sees nothing of the last one', () => {
   GLOBAL_DATA.fcmToken[0] = 'F1';
   GLOBAL_DATA.apiLevel = '13';
   GLOBAL_DATA.dynamicLink = 'https://link';
-  const offer = createRecord(() => ({ bankName: '' }));
+  const offer = createGlobalState(() => ({ bankName: '' }));
   offer.bankName = 'South Indian Bank';
   FEATURES_CONFIG_DATA.featuresConfig[0] = { UPI: {} };
 
@@ -52,7 +52,7 @@ test('a reset that fails stops no other', () => {
   expect(record).toHaveBeenCalledTimes(1);
 });
 
-test('a component redraws when what it selects changes, and only then', () => {
+test('a component re-renders when what it selects changes, and only then', () => {
   const draws = jest.fn();
   function CardState() {
     const status = useSession((data) => `${data.firstName}: ${data.cardStatus[0]}`);

@@ -1,10 +1,10 @@
 import { createQuorvelError } from '../errors/errorFactory';
 import { errorNames, type QuorvelError, type Service } from '../errors/QuorvelError';
-import { createStore } from '../stores/createStore';
+import { createSessionStore } from '../stores/createSessionStore';
 import { authSession } from './authSession';
 
 /** True while the app's one dialog asks to sign in again. */
-export const useSessionExpiry = createStore(() => ({ isExpired: false }));
+export const useSessionExpiry = createSessionStore(() => ({ isExpired: false }));
 
 export const showSessionExpired = (): void => useSessionExpiry.setState({ isExpired: true });
 

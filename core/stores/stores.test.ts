@@ -1,5 +1,5 @@
 import { endSession } from '../session/endSession';
-import { createStore } from './createStore';
+import { createSessionStore } from './createSessionStore';
 import { createMethods, multiStateChange, stateChangeOf } from './storeHelpers';
 
 interface Cards {
@@ -10,7 +10,7 @@ interface Cards {
 }
 
 test('a store of the whole app tells its readers of changes and starts anew after the session', () => {
-  const useCards = createStore<Cards>((set, get) => ({
+  const useCards = createSessionStore<Cards>((set, get) => ({
     names: [],
     isLoading: false,
     ...createMethods({ set, get }, { stateChangeOf: stateChangeOf<Cards>, addTo: multiStateChange<Cards> }),

@@ -1,4 +1,4 @@
-import { changeToIndianCommaCurrency, readTypedAmount } from '../helpers/money';
+import { changeToIndianCommaCurrency, parseAmount } from '../helpers/money';
 import { type FieldResult, resultOf, type ValidationResult } from './ValidationResult';
 
 interface Limits {
@@ -32,6 +32,6 @@ export function familyLimitValidator(limits: Limits): FieldResult {
 
 /** The most that one payment of a subscription may take. */
 export function subscriptionMaxLimit(amount: string): ValidationResult {
-  const isAmount = readTypedAmount(amount) > 0;
+  const isAmount = parseAmount(amount) > 0;
   return { isError: !isAmount, errMsg: isAmount ? '' : 'Please enter an amount above 0' };
 }

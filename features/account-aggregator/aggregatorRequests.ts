@@ -1,15 +1,15 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { findMissingArgsInNested, idAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { findMissingArgsInNested, idAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { trackStatus } from '../../shared/account-aggregator/trackStatus';
 
 const service = services.AccountAggregator;
 const invalid = (message: string) => createQuorvelError(message, service, errorNames.ValidatorFailed);
 
-/** What opens a journey. The company makes a new one for each question. */
+/** What opens a journey. The backend makes a new one for each question. */
 interface ConsentRecord {
   /** The customer's name at the aggregator. */
   finvuId: string;
@@ -23,7 +23,7 @@ function consentValidator(answer: unknown): ConsentRecord {
   const record = {
     finvuId: idAt('finvuId', answer),
     mobileNumber: idAt('mobileNumber', answer),
-    url: textAt('configurations.type.url', answer),
+    url: stringAt('configurations.type.url', answer),
     consentHandle: idAt('consentHandle', answer),
   };
   const missing = Object.entries(record).flatMap(([name, value]) => (value ? [] : [`${name} | `]));
@@ -47,19 +47,19 @@ export interface Bank {
 function fipListValidator(answer: unknown): Bank[] {
   if (findMissingArgsInNested(['body'], answer).isMissing)
     throw invalid('Body not found in fipListValidator');
-  const body = recordsAt('body', answer);
+  const body = objectsAt('body', answer);
   if (!body?.length) throw invalid('Body is not array or is empty in fipListValidator');
   return body.flatMap((record) => {
-    const [fipId, fipName] = [idAt('fipId', record), textAt('fipName', record)];
-    return fipId && fipName ? [{ fipId, fipName, entityLogoUri: textAt('entityLogoUri', record) }] : [];
+    const [fipId, fipName] = [idAt('fipId', record), stringAt('fipName', record)];
+    return fipId && fipName ? [{ fipId, fipName, entityLogoUri: stringAt('entityLogoUri', record) }] : [];
   });
 }
 
-export const fipList = createReading({
+export const fipList = createQuery({
   request: () => new APIService(API_URLS.fipList, { service, validator: fipListValidator }).sendRequest(),
 });
 
-/** Has the company fetch the data to which the customer has agreed. That changes how far they are, also without an answer. */
+/** Has the backend fetch the data to which the customer has agreed. That changes how far they are, also without an answer. */
 export const postConsentHandleId = (consentHandlerId: string): Promise<unknown> =>
   new APIService(API_URLS.fipDataFetch, {
     service,
@@ -67,4 +67,4 @@ export const postConsentHandleId = (consentHandlerId: string): Promise<unknown> 
     body: { consentHandlerId },
   })
     .sendRequest()
-    .finally(trackStatus.markOld);
+    .finally(trackStatus.invalidate);

@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, noLink, type RouteName } from '../../core/navigation/Routes';
+import { appOnly, type FeatureRoutes, noDeepLink, type RouteName } from '../../core/navigation/Routes';
 import type { BtnType } from '../../shared/account-aggregator/btnTypes';
 import type { Bank } from './aggregatorRequests';
 import type { TrackedAccount } from './balances/trackedAccounts';
@@ -34,7 +34,7 @@ declare module '../../core/navigation/Routes' {
 
 export const accountAggregatorRoutes = {
   // The page asks for a consent as it opens.
-  AccountAggregator: noLink({
+  AccountAggregator: noDeepLink({
     transition: 'fade',
     screens: {
       AccountAggregatorLoader: () => import('./journey/AALoader'),
@@ -53,8 +53,8 @@ export const accountAggregatorRoutes = {
     screens: {
       AccountsLoader: () => import('./balances/AccountsLoader'),
       AccountList: () => import('./balances/AccountList'),
-      AccountDetails: noLink(() => import('./balances/TrackedAccountDetails')),
+      AccountDetails: noDeepLink(() => import('./balances/TrackedAccountDetails')),
       TrackBalanceIntro: () => import('./balances/TrackBalanceIntro'),
     },
   },
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

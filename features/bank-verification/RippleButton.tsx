@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
-import { graphics } from '../../platform/graphics';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
+import { displayInfo } from '../../platform/displayInfo';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 
@@ -9,7 +9,7 @@ interface RippleButtonProps {
   /** Half of its side. */
   size: number;
   color: string;
-  navigation: Pick<AppNavigator, 'goBack'>;
+  navigation: Pick<AppNavigation, 'goBack'>;
 }
 
 const ARROW = 28;
@@ -25,7 +25,7 @@ export function RippleButton({ size, color, navigation }: RippleButtonProps) {
   useEffect(() => () => opacity.stopAnimation(), [opacity]);
 
   const goBack = () => {
-    const useNativeDriver = graphics.nativeDriver;
+    const useNativeDriver = displayInfo.nativeDriver;
     const easing = Easing.bezier(0, 0, 0.2, 1);
     Animated.sequence([
       Animated.timing(scale, { toValue: 1, duration: 225, easing, useNativeDriver }),

@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../core/requests/sendOnce';
 import { toast } from '../../platform/toast';
-import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { savedAccounts } from '../../shared/bank-verification/savedAccounts';
-import { openPage } from '../../ui/testing/openPage';
+import { renderScreen } from '../../ui/testing/renderScreen';
 import PennyDropDetails from './drop/PennyDropDetails';
 import PennyDropIfsc from './drop/PennyDropIfsc';
 import BankAccount from './saved/BankAccount';
@@ -25,7 +25,7 @@ test.each([
   ['123456789014', 'We couldn’t verify your account'],
   ['123456789016', 'PennyDropAppLock'],
 ])('an applicant’s account %s: "%s"', async (number, shown) => {
-  openPage(PennyDropIfsc, { channels: ['PENNYDROP'] }, ['PennyDropAppLock']);
+  renderScreen(PennyDropIfsc, { channels: ['PENNYDROP'] }, ['PennyDropAppLock']);
   await enter(number);
   await press('Continue');
   await screen.findByText(shown);
@@ -35,7 +35,7 @@ test.each([
 });
 
 test('a UPI ID is proved only after its owner has said yes, and an empty one isn’t sent', async () => {
-  openPage(PennyDropDetails, { channels: ['PENNYDROP'] });
+  renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
   await screen.findByText('ASHA RAO');
@@ -51,39 +51,39 @@ test('a UPI ID is proved only after its owner has said yes, and an empty one isn
 
 test('an account that may be proved, after an answer that makes no sense, isn’t called refused', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  openPage(PennyDropDetails, { channels: ['PENNYDROP'] });
+  renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
-  answerNext({ key: 'startPennyVerification', status: 200, body: {} });
+  mockNextResponse({ key: 'startPennyVerification', status: 200, body: {} });
   await press('Confirm');
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
 test('an account whose answer got lost stands in the form that the applicant is led back to', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  openPage(PennyDropIfsc, { channels: [], visit: 1 });
+  renderScreen(PennyDropIfsc, { channels: [], visit: 1 });
   await enter('123456789012');
-  answerNext({ key: 'pennyDropValidateBankAccount', status: 502 });
+  mockNextResponse({ key: 'pennyDropValidateBankAccount', status: 502 });
   await press('Continue');
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
   screen.unmount();
 
-  openPage(PennyDropIfsc, { channels: [], visit: 2 });
+  renderScreen(PennyDropIfsc, { channels: [], visit: 2 });
   await press('Continue');
   await screen.findByText('Bank Account Verified Successfully');
 });
 
 test('the account for a deposit is marked before its caller goes on', async () => {
-  openPage(BankAccount, { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' }, [
+  renderScreen(BankAccount, { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' }, [
     'DeleteAccountInitiate',
   ]);
   await enter('222233334444');
-  answerNext({ key: 'updateBankAccount', delayMs: 60 });
+  mockNextResponse({ key: 'updateBankAccount', delayMs: 60 });
   await press('Continue');
   await screen.findByText('We have deposited Re 1 to your account xxxx4444');
   await press('Continue');
   await screen.findByText('DeleteAccountInitiate');
-  const accounts = await savedAccounts.get();
+  const accounts = await savedAccounts.ensureData();
   expect(accounts.find(({ accountNumber }) => accountNumber === '222233334444')?.bankFeaturesTag).toEqual([
     'SCCA',
   ]);
@@ -93,30 +93,32 @@ test.each([
   ['whose answer is lost', { isLost: true }],
   ['that the phone has sent twice by itself', { isRepeated: true }],
 ])('an account %s was added, and nobody leaves before that is known', async (_, answer) => {
-  await savedAccounts.get();
-  const { pressBack } = openPage(BankAccount);
+  await savedAccounts.ensureData();
+  const { pressBack } = renderScreen(BankAccount);
   await enter('222233335555');
-  answerNext({ key: 'bankAccounts', delayMs: 400, ...answer });
+  mockNextResponse({ key: 'bankAccounts', delayMs: 400, ...answer });
   await press('Continue');
   expect(pressBack()).toBe(true);
   await screen.findByText('We have deposited Re 1 to your account xxxx5555');
   await waitFor(async () => {
-    const added = (await savedAccounts.get()).find(({ accountNumber }) => accountNumber === '222233335555');
+    const added = (await savedAccounts.ensureData()).find(
+      ({ accountNumber }) => accountNumber === '222233335555',
+    );
     expect(added?.bankFeaturesTag).toEqual(['ECRA']);
   });
 });
 
 test('a credit balance goes back to one account, and a lost answer is found out', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  const accounts = await savedAccounts.get();
+  const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');
-  openPage(BankDetails, { accountDetails: [other] });
+  renderScreen(BankDetails, { accountDetails: [other] });
   const refund = await screen.findByRole('switch');
-  answerNext({ key: 'updateBankAccount', isLost: true });
+  mockNextResponse({ key: 'updateBankAccount', isLost: true });
   fireEvent.press(refund);
   await press('OK');
   await waitFor(async () => {
-    const tagged = (await savedAccounts.get()).filter(({ bankFeaturesTag }) =>
+    const tagged = (await savedAccounts.ensureData()).filter(({ bankFeaturesTag }) =>
       bankFeaturesTag.includes('ECRA'),
     );
     expect(tagged.map(({ uid }) => uid)).toEqual(['ba-3']);
@@ -126,7 +128,7 @@ test('a credit balance goes back to one account, and a lost answer is found out'
 
 test('a credit balance goes back to whoever has the credit, not to a member of their family', async () => {
   await signInAs('neel');
-  openPage(BankDetails, {
+  renderScreen(BankDetails, {
     accountDetails: [{ uid: 'ba-1', bankName: 'Sahyadri Bank', bankFeaturesTag: [] }],
   });
   await screen.findByText('Sahyadri Bank');

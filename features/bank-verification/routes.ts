@@ -1,9 +1,9 @@
 import {
-  type AreaRoutes,
-  forEverybody,
-  noLink,
+  alsoWithoutCard,
+  type FeatureRoutes,
+  noDeepLink,
+  onboardingStep,
   type RouteName,
-  stepToCard,
 } from '../../core/navigation/Routes';
 import type { PennyChannels } from '../../shared/bank-verification/PennyApiService';
 import type { SavedAccount } from '../../shared/bank-verification/savedAccounts';
@@ -31,15 +31,15 @@ declare module '../../core/navigation/Routes' {
 type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {
-  ...forEverybody({
+  ...alsoWithoutCard({
     Perfios: () => import('./income/Perfios'),
-  } satisfies AreaRoutes),
-  PennyDropDetails: stepToCard(() => import('./drop/PennyDropDetails')),
-  PennyDropIfsc: stepToCard(() => import('./drop/PennyDropIfsc')),
-  PennyDropAppLock: stepToCard(() => import('./locked/PennyDropAppLock')),
-  ReversePennyStatus: stepToCard(() => import('./reverse/ReversePennyStatus')),
-  PosidexAppLock: stepToCard(() => import('./locked/PosidexAppLock')),
-  BankAccount: noLink(() => import('./saved/BankAccount')),
-  BankDetails: noLink(() => import('./saved/BankDetails')),
+  } satisfies FeatureRoutes),
+  PennyDropDetails: onboardingStep(() => import('./drop/PennyDropDetails')),
+  PennyDropIfsc: onboardingStep(() => import('./drop/PennyDropIfsc')),
+  PennyDropAppLock: onboardingStep(() => import('./locked/PennyDropAppLock')),
+  ReversePennyStatus: onboardingStep(() => import('./reverse/ReversePennyStatus')),
+  PosidexAppLock: onboardingStep(() => import('./locked/PosidexAppLock')),
+  BankAccount: noDeepLink(() => import('./saved/BankAccount')),
+  BankDetails: noDeepLink(() => import('./saved/BankDetails')),
   MultipleBanks: () => import('./saved/MultipleBanks'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -2,27 +2,27 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { BBPSLogo } from '../../shared/bills/BBPSLogo';
-import { TopPage } from '../../ui/TopPage';
+import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { THEME } from '../../ui/theme/THEME';
 import { useInsets } from '../../ui/useInsets';
 import { NoBillDue } from './NoBillDue';
 
-type BillPageProps = Omit<ComponentProps<typeof TopPage>, 'navigation'>;
+type BillPageProps = Omit<ComponentProps<typeof ScreenWithHeader>, 'navigation'>;
 
 /** A page on which a bill is looked for. Wherever there turns out to be none, the same sheet says so. */
-export function BillPage({ children, foot, ...page }: BillPageProps) {
+export function BillPage({ children, footer, ...page }: BillPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   return (
-    <TopPage {...page} navigation={navigation} foot={foot}>
+    <ScreenWithHeader {...page} navigation={navigation} footer={footer}>
       <View style={styles.content}>{children}</View>
-      {foot === undefined && (
+      {footer === undefined && (
         <View style={[styles.bar, { paddingBottom: bottom }]}>
           <BBPSLogo />
         </View>
       )}
       <NoBillDue />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

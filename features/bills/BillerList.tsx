@@ -12,13 +12,13 @@ import { billersOf, findBillers, type ListedBiller } from './bbps/billers';
 
 /** Who can be paid in a category, for a page that shows them: `<BillPage {...failure}>`. */
 export function useBillers(subCategory: string) {
-  const reading = billersOf(subCategory);
-  const { data: billers, hasFailed } = reading.use();
+  const query = billersOf(subCategory);
+  const { data: billers, hasFailed } = query.use();
   const failure: { isError: boolean; errorConfig: ScreenErrorViewProps } = {
     isError: !billers && hasFailed,
-    errorConfig: { ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh },
+    errorConfig: { ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded },
   };
-  return { billers, failure, refresh: reading.refresh };
+  return { billers, failure, refresh: query.fetchIfNeeded };
 }
 
 interface BillerListProps {

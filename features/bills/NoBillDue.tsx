@@ -5,7 +5,7 @@ import { OperatorLogo } from '../../shared/bills/OperatorLogo';
 import { VynButton, VynButtonWidthSize } from '../../ui/buttons/VynButton';
 import { Drawer } from '../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
-import { useLast } from '../../ui/sheets/useLast';
+import { useLastNonNull } from '../../ui/sheets/useLastNonNull';
 import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { useBBPSStore } from './bbps/useBBPSStore';
@@ -14,7 +14,7 @@ import { useBBPSStore } from './bbps/useBBPSStore';
 export function NoBillDue() {
   const { isAlreadyPaid, customerDataPayload, billPayload, errorMessage } = useBBPSStore();
   const number = Object.values(billPayload)[0];
-  const message = useLast(isAlreadyPaid ? errorMessage || 'No Bill Due' : null);
+  const message = useLastNonNull(isAlreadyPaid ? errorMessage || 'No Bill Due' : null);
   useEffect(() => {
     if (isAlreadyPaid) EventLogger.pageEvent({ pageName: 'NoBillDue' });
   }, [isAlreadyPaid]);

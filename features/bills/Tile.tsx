@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '../../ui/buttons/Touchable';
-import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 interface TileProps {
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 
 /** The card on which they stand. */
 export const tileGrid = {
-  ...CARD,
+  ...PANEL_STYLE,
   flexDirection: 'row',
   flexWrap: 'wrap',
   rowGap: DIMENSIONS.SPACING.r,

@@ -1,5 +1,5 @@
 import { text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -30,23 +30,23 @@ export const billsRoutes = {
     hasHome: true,
     screens: {
       BBPSEntry: () => import('./bbps/BillsEntry'),
-      BBPSHome: byLink(() => import('./bbps/BBPSHome'), { subCategory: text }),
-      BBPSForm: noLink(() => import('./bbps/BBPSForm')),
-      BBPSPlans: noLink(() => import('./bbps/BBPSPlans')),
-      BBPSPayment: noLink(() => import('./payment/BBPSPayment')),
+      BBPSHome: deepLink(() => import('./bbps/BBPSHome'), { subCategory: text }),
+      BBPSForm: noDeepLink(() => import('./bbps/BBPSForm')),
+      BBPSPlans: noDeepLink(() => import('./bbps/BBPSPlans')),
+      BBPSPayment: noDeepLink(() => import('./payment/BBPSPayment')),
       BBPSBills: () => import('./past/BBPSBills'),
       PostpaidRecharge: () => import('./recharge/PostpaidRecharge'),
-      PostpaidOperator: noLink(() => import('./recharge/PostpaidOperator')),
+      PostpaidOperator: noDeepLink(() => import('./recharge/PostpaidOperator')),
     },
   },
   MobileRecharge: {
     hasHome: true,
     screens: {
       RechargeStart: () => import('./recharge/RechargeStart'),
-      SelectPlans: noLink(() => import('./recharge/SelectPlans')),
-      SelectOperator: noLink(() => import('./recharge/SelectOperator')),
-      SelectCircle: noLink(() => import('./recharge/SelectCircle')),
+      SelectPlans: noDeepLink(() => import('./recharge/SelectPlans')),
+      SelectOperator: noDeepLink(() => import('./recharge/SelectOperator')),
+      SelectCircle: noDeepLink(() => import('./recharge/SelectCircle')),
     },
   },
   PaymentDashboard: () => import('./hub/PaymentDashboard'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

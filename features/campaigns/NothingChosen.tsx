@@ -1,7 +1,7 @@
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { VynButton } from '../../ui/buttons/VynButton';
 import { MessagePage } from '../../ui/MessagePage';
-import { EmptyListPicture } from '../../ui/placeholders/EmptyListPicture';
+import { EmptyListIllustration } from '../../ui/placeholders/EmptyListIllustration';
 import { SCREEN_WIDTH } from '../../ui/theme/THEME';
 
 /** Where a link leads to a campaign's page without saying which campaign. */
@@ -9,10 +9,10 @@ export function NothingChosen() {
   const navigation = useNavigation();
   return (
     <MessagePage
-      picture={<EmptyListPicture size={SCREEN_WIDTH / 2} />}
+      picture={<EmptyListIllustration size={SCREEN_WIDTH / 2} />}
       title="Which campaign?"
       paragraphs={['Look for Quorvel Exclusives to earn Stamps or Coupons']}
-      foot={<VynButton text="Quorvel Exclusives" onPress={() => navigation.replace('Offers')} />}
+      footer={<VynButton text="Quorvel Exclusives" onPress={() => navigation.replace('Offers')} />}
     />
   );
 }

@@ -3,14 +3,18 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { BulletList } from '../../ui/BulletList';
 import { ListError } from '../../ui/placeholders/ListError';
-import { TopPage } from '../../ui/TopPage';
+import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 
 /** The terms that it is handed. */
 export default function TermsAndConditions() {
   const { terms = [] } = useParams('TermsAndConditions') ?? {};
   return (
-    <TopPage navigation={useNavigation()} title="Terms and Conditions" screenBgColor={THEME.bg_white}>
+    <ScreenWithHeader
+      navigation={useNavigation()}
+      title="Terms and Conditions"
+      screenBgColor={THEME.bg_white}
+    >
       <ScrollView contentContainerStyle={styles.page}>
         {terms.length > 0 ? (
           <BulletList texts={terms} />
@@ -18,7 +22,7 @@ export default function TermsAndConditions() {
           <ListError header="There are no terms" description="This offer comes without terms of its own." />
         )}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

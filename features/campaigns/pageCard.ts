@@ -1,9 +1,9 @@
 import type { ViewStyle } from 'react-native';
-import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 
 /** The look of a card as wide as the page's column. */
 export const pageCard = {
-  ...CARD,
+  ...PANEL_STYLE,
   width: DIMENSIONS.CONTAINER_WIDTH,
   alignSelf: 'center',
   gap: DIMENSIONS.SPACING.sm,

@@ -1,5 +1,5 @@
 import { id, text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, appOnly, byLink, noLink } from '../../core/navigation/Routes';
+import { appOnly, deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { StampWin } from './prizes/campaignWinnings';
 
 /** Which campaign; without an id the one whose page was in front last. */
@@ -37,31 +37,31 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const campaignsRoutes = {
-  Medals: byLink(() => import('./league/MedalScreen'), { campuid: id }),
+  Medals: deepLink(() => import('./league/MedalScreen'), { campuid: id }),
   CampaignInformation: appOnly(() => import('./league/CampaignInformation')),
-  TermsAndConditions: noLink(() => import('./TermsAndConditions')),
-  LeaderBoard: byLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
-  InsuranceEngage: byLink(() => import('./journey/InsuranceDashboard'), {
+  TermsAndConditions: noDeepLink(() => import('./TermsAndConditions')),
+  LeaderBoard: deepLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
+  InsuranceEngage: deepLink(() => import('./journey/InsuranceDashboard'), {
     campuid: id,
     type: text,
     toOptin: 'appOnly',
   }),
   BenefitDetails: () => import('./league/BenefitDetails'),
-  CampaignBenefits: byLink(() => import('./league/CampaignBenefits'), { campuid: id }),
-  CampaignDashboard: byLink(() => import('./league/CampaignDashboard'), { campuid: id }),
+  CampaignBenefits: deepLink(() => import('./league/CampaignBenefits'), { campuid: id }),
+  CampaignDashboard: deepLink(() => import('./league/CampaignDashboard'), { campuid: id }),
   FifaLanding: () => import('./league/FifaLanding'),
-  LeaderBoardScreen: byLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
-  MedalScreen: byLink(() => import('./league/MedalScreen'), { campuid: id }),
-  Revoked: byLink(() => import('./league/Revoked'), { campuid: id }),
+  LeaderBoardScreen: deepLink(() => import('./league/LeaderBoardScreen'), { campuid: id }),
+  MedalScreen: deepLink(() => import('./league/MedalScreen'), { campuid: id }),
+  Revoked: deepLink(() => import('./league/Revoked'), { campuid: id }),
   FiveXUnlock: () => import('./fiveX/FiveXUnlockScreen'),
   FiveXCategoryScreen: () => import('./fiveX/FiveXCategoryScreen'),
   CampaignDetails: () => import('./stamps/CampaignDetails'),
   StampCampaign: () => import('./stamps/SelectedStampCampaign'),
   ChestDetails: () => import('./chests/ChestDetails'),
-  StampHistory: byLink(() => import('./history/StampHistory'), { show: text }),
+  StampHistory: deepLink(() => import('./history/StampHistory'), { show: text }),
   Jackpot: () => import('./jackpot/Jackpot'),
   FestRewardIndex: () => import('./festival/FestRewardIndex'),
   HighestSpender: () => import('./festival/HighestSpender'),
   RewardParticipation: () => import('./festival/Participation'),
   StampsEarned: () => import('./festival/StampsEarned'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
+import { appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { TokenPush } from '../../shared/card-issuance/tokens/TokenApiViewModel';
 import type { TokenRecord, TokenStatus } from '../../shared/card-issuance/tokens/TokenRecord';
 
@@ -27,17 +27,17 @@ export const cardIssuanceRoutes = {
   TokenNavigator: {
     screens: {
       tokenDashboard: () => import('./tokens/dashboard/TokenDashboard'),
-      tokenDetails: noLink(() => import('./tokens/dashboard/Tokendetails')),
+      tokenDetails: noDeepLink(() => import('./tokens/dashboard/Tokendetails')),
       tokenPush: () => import('./tokens/push/TokenPush'),
       tokenUpdate: appOnly(() => import('./tokens/push/TokenUpdate')),
     },
   },
-  QuorvelReady: noLink(() => import('./ready/QuorvelReady')),
+  QuorvelReady: noDeepLink(() => import('./ready/QuorvelReady')),
   ActivateQuorvel: () => import('./plastic/ActivateQuorvel'),
   ActivateQuorvelInfo: () => import('./plastic/ActivateQuorvelInfo'),
-  QuorvelActivated: noLink(() => import('./plastic/QuorvelActivated')),
+  QuorvelActivated: noDeepLink(() => import('./plastic/QuorvelActivated')),
   CardDeliveryFaq: () => import('./delivery/CardDeliveryFaq'),
   NewTrackCard: () => import('./delivery/NewTrackCard'),
   TrackCard: () => import('./delivery/TrackCard'),
   CardDeliveryStatus: () => import('./delivery/status/CardDeliveryStatus'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

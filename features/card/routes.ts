@@ -1,4 +1,4 @@
-import { type AreaRoutes, byLink } from '../../core/navigation/Routes';
+import { deepLink, type FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -14,10 +14,10 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const cardRoutes = {
-  PrimaryControls: byLink(() => import('./tab/PrimaryControls'), { autoCopyCardDetails: 'appOnly' }),
+  PrimaryControls: deepLink(() => import('./tab/PrimaryControls'), { autoCopyCardDetails: 'appOnly' }),
   RupayActivation: () => import('./rupay/RupayInfo'),
   DormantAccountClose: () => import('./notices/DormantAccountClose'),
   CreditScoreImpact: () => import('./notices/CreditScoreImpact'),
   IncreaseLimit: () => import('./limit/IncreaseLimit'),
   PreviousLimitRequests: () => import('./limit/PreviousLimitRequests'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import type { IssuerControl } from '../../shared/controls/issuerControls';
 import type { DeclinedTransaction } from './declined/notice';
@@ -44,10 +44,10 @@ export const controlsRoutes = {
   AdvancedControls: () => import('./classic/AdvancedControls'),
   LockCard: () => import('./classic/LockCard'),
   TokenLimits: () => import('./tokenLimits/TokenLimits'),
-  CardControlsOnboarding: noLink(() => import('./onboarding/CardControlsOnboarding')),
+  CardControlsOnboarding: noDeepLink(() => import('./onboarding/CardControlsOnboarding')),
   VelocityDeclineTransaction: () => import('./approval/velocity/VelocityDeclineTransaction'),
   ApproveFailedTransaction: () => import('./approval/velocity/ApproveFailedTransaction'),
-  SetCardPin: noLink(() => import('./pin/SetCardPin')),
-  SetCardPinSuccess: noLink(() => import('./pin/SetCardPinSuccess')),
-  InternationalTransDeclined: noLink(() => import('./declined/InternationalTransDeclined')),
-} satisfies AreaRoutes;
+  SetCardPin: noDeepLink(() => import('./pin/SetCardPin')),
+  SetCardPinSuccess: noDeepLink(() => import('./pin/SetCardPinSuccess')),
+  InternationalTransDeclined: noDeepLink(() => import('./declined/InternationalTransDeclined')),
+} satisfies FeatureRoutes;

@@ -1,4 +1,4 @@
-import { cardControls } from '../../shared/controls/cardReadings';
+import { cardControls } from '../../shared/controls/cardQueries';
 
 /** What each of the customer's cards may do, for pages that show what counts for all of them. */
 export const useAllControls = () => ({

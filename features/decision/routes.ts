@@ -1,4 +1,4 @@
-import { type AreaRoutes, forEverybody, stepToCard } from '../../core/navigation/Routes';
+import { alsoWithoutCard, type FeatureRoutes, onboardingStep } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -51,28 +51,28 @@ declare module '../../core/navigation/Routes' {
 
 /** What the bank has decided is told by nobody else: a link can't. */
 export const decisionRoutes = {
-  ...forEverybody({
+  ...alsoWithoutCard({
     SecuredOfferJourneyToBank: () => import('./secured/SecuredOfferJourneyToBank'),
     Feedback: () => import('./ends/Feedback'),
-  } satisfies AreaRoutes),
-  ApplicationStatus: stepToCard(() => import('./status/ApplicationStatus')),
-  DirectWelcome: stepToCard(() => import('./welcome/DirectWelcome')),
-  EmptyScreen: stepToCard(() => import('./ends/EmptyScreen')),
-  OfferLoading: stepToCard(() => import('./ends/OfferLoading')),
-  OnboardingProcessing: stepToCard(() => import('./ends/OnboardingProcessing')),
-  DirectOfferScreen: stepToCard(() => import('./offer/DirectOfferScreen')),
-  MultiOffer: stepToCard(() => import('./banks/MultiOffer')),
-  QuorvelActivateScreen: stepToCard(() => import('./banks/QuorvelActivateScreen')),
-  PersonalizedCardScreenOne: stepToCard(() => import('./offer/PersonalizedCardScreenOne')),
-  PostofferWebview: stepToCard(() => import('./secured/PostofferWebview')),
-  CardOfferReserved: stepToCard(() => import('./waitlist/CardOfferReserved')),
-  DirectCardReserved: stepToCard(() => import('./waitlist/DirectCardReserved')),
-  OfferRewind: stepToCard(() => import('./changed/OfferRewind')),
-  RevisedOffer: stepToCard(() => import('./changed/RevisedOffer')),
-  AddressSelect: stepToCard(() => import('./address/AddressSelect')),
-  ReChangeAddressNew: stepToCard(() => import('./address/ReChangeAddressNew')),
-  AadharPanNotLinked: stepToCard(() => import('./ends/AadharPanNotLinked')),
-  IneligibleUsers: stepToCard(() => import('./ends/ApplicationDeclined')),
-  LocationUnserviceable: stepToCard(() => import('./ends/LocationUnserviceable')),
-  OfferExpired: stepToCard(() => import('./ends/OfferExpired')),
-} satisfies AreaRoutes;
+  } satisfies FeatureRoutes),
+  ApplicationStatus: onboardingStep(() => import('./status/ApplicationStatus')),
+  DirectWelcome: onboardingStep(() => import('./welcome/DirectWelcome')),
+  EmptyScreen: onboardingStep(() => import('./ends/EmptyScreen')),
+  OfferLoading: onboardingStep(() => import('./ends/OfferLoading')),
+  OnboardingProcessing: onboardingStep(() => import('./ends/OnboardingProcessing')),
+  DirectOfferScreen: onboardingStep(() => import('./offer/DirectOfferScreen')),
+  MultiOffer: onboardingStep(() => import('./banks/MultiOffer')),
+  QuorvelActivateScreen: onboardingStep(() => import('./banks/QuorvelActivateScreen')),
+  PersonalizedCardScreenOne: onboardingStep(() => import('./offer/PersonalizedCardScreenOne')),
+  PostofferWebview: onboardingStep(() => import('./secured/PostofferWebview')),
+  CardOfferReserved: onboardingStep(() => import('./waitlist/CardOfferReserved')),
+  DirectCardReserved: onboardingStep(() => import('./waitlist/DirectCardReserved')),
+  OfferRewind: onboardingStep(() => import('./changed/OfferRewind')),
+  RevisedOffer: onboardingStep(() => import('./changed/RevisedOffer')),
+  AddressSelect: onboardingStep(() => import('./address/AddressSelect')),
+  ReChangeAddressNew: onboardingStep(() => import('./address/ReChangeAddressNew')),
+  AadharPanNotLinked: onboardingStep(() => import('./ends/AadharPanNotLinked')),
+  IneligibleUsers: onboardingStep(() => import('./ends/ApplicationDeclined')),
+  LocationUnserviceable: onboardingStep(() => import('./ends/LocationUnserviceable')),
+  OfferExpired: onboardingStep(() => import('./ends/OfferExpired')),
+} satisfies FeatureRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
 import type { Foreclosure } from '../../shared/emi/details/foreclosure';
 import type { Emi } from '../../shared/emi/Emi';
@@ -34,13 +34,13 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const emiRoutes = {
-  ConvertToEmi: noLink(() => import('./conversion/ConvertToEmi')),
-  EmiConvertSuccess: noLink(() => import('./conversion/EmiConvertSuccess')),
-  EmiDetails: noLink(() => import('./details/EmiDetails')),
-  EmiForecloseSuccess: noLink(() => import('./details/EmiForecloseSuccess')),
+  ConvertToEmi: noDeepLink(() => import('./conversion/ConvertToEmi')),
+  EmiConvertSuccess: noDeepLink(() => import('./conversion/EmiConvertSuccess')),
+  EmiDetails: noDeepLink(() => import('./details/EmiDetails')),
+  EmiForecloseSuccess: noDeepLink(() => import('./details/EmiForecloseSuccess')),
   OEMSearchScreen: () => import('./stores/OEMSearchScreen'),
   SixteenPercentScreen: () => import('./stores/SixteenPercentScreen'),
-  EmiStoreDetails: noLink(() => import('./stores/EmiStoreDetails')),
+  EmiStoreDetails: noDeepLink(() => import('./stores/EmiStoreDetails')),
   DashboardEmi: {
     screens: {
       DashBoardEmi: () => import('./myEmi/DashBoardEmi'),
@@ -48,4 +48,4 @@ export const emiRoutes = {
     },
     bar: () => import('./myEmi/EmiTabBar'),
   },
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

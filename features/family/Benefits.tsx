@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundIcon } from '../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 interface BenefitsProps {
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 
 /** The white card on which these pages stand. */
 export const FamilyBox = ({ children }: { children: ReactNode }) => (
@@ -13,6 +13,6 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
 });

@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 import type { RelationLabel } from './relations';
 
 /** "FP" plastic, "FM" metal. */
@@ -16,7 +16,7 @@ const nobody = () => ({
 });
 
 /** Who is being invited to a card, from page to page. */
-export const FamilyInviteState = createRecord(nobody);
+export const FamilyInviteState = createGlobalState(nobody);
 
 /** Before somebody else is invited. */
 export const setFamilyInviteDataToNull = () => void Object.assign(FamilyInviteState, nobody());

@@ -10,5 +10,5 @@ export function getLimits(cardLimit: number): number[] {
 }
 
 /** Whether a member can have that much. */
-export const isEnough = (limit: number | null): limit is number =>
+export const isLimitEnough = (limit: number | null): limit is number =>
   limit !== null && limit >= familyLimits.limits.MINIMUM_LIMIT;

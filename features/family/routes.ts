@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, noLink } from '../../core/navigation/Routes';
+import { appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { LocationProblem } from '../../shared/application/city/LocationNotice';
 import type { DetailsParams } from '../../shared/application/details/PersonalDetails';
 import type { FamilyMember } from '../../shared/family/familyList';
@@ -28,7 +28,7 @@ declare module '../../core/navigation/Routes' {
     FamilyOnboardingConfirm: Asked;
     FamilyLocationMisMatch:
       | (LocationProblem & {
-          /** Name and address, as the company has them. */
+          /** Name and address, as the backend has them. */
           primaryCardholderDetails?: Readonly<Record<string, unknown>>;
         })
       | undefined;
@@ -48,16 +48,16 @@ export const familyRoutes = {
   AssignLimit: () => import('./invite/AssignLimit'),
   SelectCard: () => import('./invite/SelectCard'),
   FamilyConfirmDetails: () => import('./invite/FamilyConfirmDetails'),
-  FamilySuccess: noLink(() => import('./invite/FamilySuccess')),
-  FamilyMemberDetails: noLink(() => import('./member/FamilyMemberDetails')),
-  FamilyWelcome: noLink(() => import('./joining/FamilyWelcome')),
-  FamilyOfferScreen: noLink(() => import('./joining/FamilyOfferScreen')),
-  FamilyPanDetails: noLink(() => import('./joining/FamilyPanDetails')),
-  FamilyBasicDetails: noLink(() => import('./joining/FamilyBasicDetails')),
-  FamilyOnboardingConfirm: noLink(() => import('./joining/FamilyBasicDetails')),
+  FamilySuccess: noDeepLink(() => import('./invite/FamilySuccess')),
+  FamilyMemberDetails: noDeepLink(() => import('./member/FamilyMemberDetails')),
+  FamilyWelcome: noDeepLink(() => import('./joining/FamilyWelcome')),
+  FamilyOfferScreen: noDeepLink(() => import('./joining/FamilyOfferScreen')),
+  FamilyPanDetails: noDeepLink(() => import('./joining/FamilyPanDetails')),
+  FamilyBasicDetails: noDeepLink(() => import('./joining/FamilyBasicDetails')),
+  FamilyOnboardingConfirm: noDeepLink(() => import('./joining/FamilyBasicDetails')),
   FamilyLocationMisMatch: appOnly(() => import('./joining/FamilyLocationNotServiceable')),
-  FamilyAddressSelection: noLink(() => import('./joining/FamilyAddressSelection')),
-  AddNewFamilyAddress: noLink(() => import('./joining/AddNewFamilyAddress')),
-  FamilyAddressDetails: noLink(() => import('./joining/FamilyAddressDetails')),
-  FamilyApprovalPending: noLink(() => import('./joining/FamilyApprovalPending')),
-} satisfies AreaRoutes;
+  FamilyAddressSelection: noDeepLink(() => import('./joining/FamilyAddressSelection')),
+  AddNewFamilyAddress: noDeepLink(() => import('./joining/AddNewFamilyAddress')),
+  FamilyAddressDetails: noDeepLink(() => import('./joining/FamilyAddressDetails')),
+  FamilyApprovalPending: noDeepLink(() => import('./joining/FamilyApprovalPending')),
+} satisfies FeatureRoutes;

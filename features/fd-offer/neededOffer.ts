@@ -7,6 +7,6 @@ export const needsOffer: Elsewhere = () => (FD_OFFER_DATA.offerId ? undefined : 
 
 /** The offer page loads what the bank offers to the card holder to be. */
 export const needsCardHoldersOffer: Elsewhere = () => {
-  const { offerId, fdAmount } = creditOffer.known() ?? {};
+  const { offerId, fdAmount } = creditOffer.getData() ?? {};
   return offerId && fdAmount ? undefined : { to: 'LiteOfferScreen' };
 };

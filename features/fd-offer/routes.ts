@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, forEverybody, noLink } from '../../core/navigation/Routes';
+import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
 /** Why the bank wants a deposit: by its criteria, or for where the applicant lives. */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
@@ -41,23 +41,23 @@ declare module '../../core/navigation/Routes' {
 }
 
 /** Steps of an application, some of which act as they open. */
-export const fdOfferRoutes = forEverybody({
-  LiteDirectOffer: noLink(() => import('./acceptance/LiteDirectOffer')),
-  LiteDirectReason: noLink(() => import('./reason/LiteDirectReason')),
-  SecuredOffer: noLink(() => import('./longForm/SecuredOffer')),
-  LiteNeedMoreInfo: noLink(() => import('./reason/LiteNeedMoreInfo')),
-  ModifyFD: noLink(() => import('./amount/ModifyFD')),
-  AddNominee: noLink(() => import('./terms/AddNominee')),
-  ConfirmFD: noLink(() => import('./terms/ConfirmFD')),
-  LiteWelcome: noLink(() => import('./welcome/LiteWelcome')),
-  SecureErrorPage: noLink(() => import('../../ui/errorPages/ErrorScreen')),
-  LiteOfferScreen: noLink(() => import('./acceptance/LiteOfferScreen')),
-  LiteOfferScreen2: noLink(() => import('./acceptance/LiteOfferScreen2')),
-  FDAmountChange: noLink(() => import('./amount/FDAmountChange')),
-  SelectFDSliderScreen: noLink(() => import('./amount/SelectFDSliderScreen')),
-  FDSelection: noLink(() => import('./amount/FDSelection')),
-  FDSummary: noLink(() => import('./summary/FdSummary')),
+export const fdOfferRoutes = alsoWithoutCard({
+  LiteDirectOffer: noDeepLink(() => import('./acceptance/LiteDirectOffer')),
+  LiteDirectReason: noDeepLink(() => import('./reason/LiteDirectReason')),
+  SecuredOffer: noDeepLink(() => import('./longForm/SecuredOffer')),
+  LiteNeedMoreInfo: noDeepLink(() => import('./reason/LiteNeedMoreInfo')),
+  ModifyFD: noDeepLink(() => import('./amount/ModifyFD')),
+  AddNominee: noDeepLink(() => import('./terms/AddNominee')),
+  ConfirmFD: noDeepLink(() => import('./terms/ConfirmFD')),
+  LiteWelcome: noDeepLink(() => import('./welcome/LiteWelcome')),
+  SecureErrorPage: noDeepLink(() => import('../../ui/errorPages/ErrorScreen')),
+  LiteOfferScreen: noDeepLink(() => import('./acceptance/LiteOfferScreen')),
+  LiteOfferScreen2: noDeepLink(() => import('./acceptance/LiteOfferScreen2')),
+  FDAmountChange: noDeepLink(() => import('./amount/FDAmountChange')),
+  SelectFDSliderScreen: noDeepLink(() => import('./amount/SelectFDSliderScreen')),
+  FDSelection: noDeepLink(() => import('./amount/FDSelection')),
+  FDSummary: noDeepLink(() => import('./summary/FdSummary')),
   LiteFdSummary: appOnly(() => import('./summary/LiteFdSummary')),
   LiteAboutDetails: () => import('./about/LiteAboutDetails'),
   QVLDetailsScreen: () => import('./about/QVLDetailsScreen'),
-} satisfies AreaRoutes);
+} satisfies FeatureRoutes);

@@ -1,6 +1,6 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { checkForKey, recordAt } from '../../core/helpers/lookups';
+import { checkForKey, objectAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
 /** The requests about a deposit. */
@@ -11,7 +11,7 @@ export class FdApiService<Valid = unknown, Result = Valid> extends APIService<Va
 
   /** The bank account from which the deposit is paid. */
   static accountDetailsValidator(this: void, answer: unknown): Record<string, unknown> {
-    const details = recordAt('', answer);
+    const details = objectAt('', answer);
     if (details && checkForKey('accountNumber', details)[0]) return details;
     throw createQuorvelError('accountNumber not found', services.FdService, errorNames.ValidatorFailed);
   }

@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { StatusMark } from '../../ui/icons/StatusMark';
 import { Message, type MessageProps } from '../../ui/Message';
-import { TopPage, type TopPageProps } from '../../ui/TopPage';
+import { ScreenWithHeader, type ScreenWithHeaderProps } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 
 interface StatusPageProps
   extends Omit<MessageProps, 'picture' | 'title'>,
     Pick<
-      TopPageProps,
-      'foot' | 'isLoading' | 'onBackPress' | 'showBack' | 'right' | 'rightLabel' | 'onRightPress'
+      ScreenWithHeaderProps,
+      'footer' | 'isLoading' | 'onBackPress' | 'showBack' | 'right' | 'rightLabel' | 'onRightPress'
     > {
   /** In the band. */
   name: string;
@@ -21,7 +21,7 @@ interface StatusPageProps
 /** How money for a deposit stands, below a header. */
 export function StatusPage({ name, title, isGood, subject, paragraphs, children, ...page }: StatusPageProps) {
   return (
-    <TopPage {...page} navigation={useNavigation()} title={name} screenBgColor={THEME.bg_white}>
+    <ScreenWithHeader {...page} navigation={useNavigation()} title={name} screenBgColor={THEME.bg_white}>
       <ScrollView contentContainerStyle={styles.middle}>
         <Message
           picture={<StatusMark isGood={isGood} />}
@@ -32,7 +32,7 @@ export function StatusPage({ name, title, isGood, subject, paragraphs, children,
           {children}
         </Message>
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

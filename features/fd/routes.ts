@@ -1,5 +1,5 @@
 import { id } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { FdAccount } from '../../shared/fd/deposits';
 import type { Reissuance } from '../../shared/fd/metalCard/reissuanceRequests';
 import type { MigrationOffer } from '../../shared/fd/migrationData';
@@ -54,32 +54,32 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const fdRoutes = {
-  FDCreation: noLink(() => import('./firstDeposit/FDCreation')),
+  FDCreation: noDeepLink(() => import('./firstDeposit/FDCreation')),
   // Opens an account for the customer as it shows.
-  BankTransfer: noLink(() => import('./transfer/BankTransfer')),
+  BankTransfer: noDeepLink(() => import('./transfer/BankTransfer')),
   BankTransferTransactionDetails: () => import('./transfer/BankTransferTransactionDetails'),
-  FDCreationSuccess: noLink(() => import('./firstDeposit/FDCreationSuccess')),
-  FDPaymentFailed: noLink(() => import('./firstDeposit/FDPaymentFailed')),
+  FDCreationSuccess: noDeepLink(() => import('./firstDeposit/FDCreationSuccess')),
+  FDPaymentFailed: noDeepLink(() => import('./firstDeposit/FDPaymentFailed')),
   FDStatusScreen: () => import('./status/FdStatusPage'),
   LiteFDStatus: () => import('./status/FdStatusPage'),
   RefundPending: () => import('./status/RefundPending'),
   MyFDPage: () => import('./deposits/MyFDPage'),
-  YourFDDetailsScreen: noLink(() => import('./deposits/YourFDDetailsScreen')),
-  RefundDetails: byLink(() => import('./status/RefundDetails'), { orderId: id }),
+  YourFDDetailsScreen: noDeepLink(() => import('./deposits/YourFDDetailsScreen')),
+  RefundDetails: deepLink(() => import('./status/RefundDetails'), { orderId: id }),
   MetalUpgrade: () => import('./deposits/MetalUpgrade'),
   SelectFDScreen: () => import('./topUp/SelectFDScreen'),
-  TopUpConfirmScreen: noLink(() => import('./topUp/TopUpConfirmScreen')),
-  PaymentScreen: noLink(() => import('./topUp/PaymentScreen')),
+  TopUpConfirmScreen: noDeepLink(() => import('./topUp/TopUpConfirmScreen')),
+  PaymentScreen: noDeepLink(() => import('./topUp/PaymentScreen')),
   FDConfirmationPending: () => import('./topUp/FDConfirmationPending'),
   LimitIncreaseLandingPage: () => import('./topUp/LimitIncreaseLandingPage'),
   PostIncreaseFD: () => import('./topUp/PostIncreaseFD'),
-  MigrationScreen: noLink(() => import('./migration/offer/MigrationScreen')),
+  MigrationScreen: noDeepLink(() => import('./migration/offer/MigrationScreen')),
   MigrationImportant: () => import('./migration/progress/MigrationImportant'),
   // These can't be left or lead on by themselves, and the last one may end with a blocked card.
-  MigrationInProcess: noLink(() => import('./migration/progress/MigrationInProcess')),
-  MigrationPending: noLink(() => import('./migration/progress/MigrationPending')),
-  OutstandingStatusBeforeMigration: noLink(
+  MigrationInProcess: noDeepLink(() => import('./migration/progress/MigrationInProcess')),
+  MigrationPending: noDeepLink(() => import('./migration/progress/MigrationPending')),
+  OutstandingStatusBeforeMigration: noDeepLink(
     () => import('./migration/closure/OutstandingStatusBeforeMigration'),
   ),
   OldFdDetailsScreen: () => import('./migration/oldDeposits/OldFdDetailsScreen'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

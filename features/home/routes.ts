@@ -1,4 +1,4 @@
-import type { AreaRoutes } from '../../core/navigation/Routes';
+import type { FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -8,4 +8,4 @@ declare module '../../core/navigation/Routes' {
 
 export const homeRoutes = {
   HomeScreen: () => import('./dashboard/DashboardHome'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

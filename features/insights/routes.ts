@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { BudgetChoice } from './budget/budgetQuestions';
 
 /** What went by the card; a member of the family can be named, whose spends are shown alone. */
@@ -27,7 +27,7 @@ export const insightsRoutes = {
     bar: () => import('./AnalysisTabBar'),
   },
   BudgetBenefits: () => import('./budget/BudgetBenefits'),
-  BudgetGoalSpends: noLink(() => import('./budget/BudgetGoalSpends')),
-  BudgetMonthlySpends: noLink(() => import('./budget/BudgetMonthlySpends')),
+  BudgetGoalSpends: noDeepLink(() => import('./budget/BudgetGoalSpends')),
+  BudgetMonthlySpends: noDeepLink(() => import('./budget/BudgetMonthlySpends')),
   BudgetSpendsPlanner: () => import('./planner/BudgetSpendsPlanner'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE } from '../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
@@ -38,8 +38,8 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xs,
     paddingVertical: DIMENSIONS.SPACING.m,
   },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: TOUCH_SIZE },
-  end: { minWidth: TOUCH_SIZE + 8 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: MIN_TOUCH_SIZE },
+  end: { minWidth: MIN_TOUCH_SIZE + 8 },
   left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   title: { flex: 1 },

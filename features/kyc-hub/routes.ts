@@ -1,4 +1,4 @@
-import { type AreaRoutes, stepToCard } from '../../core/navigation/Routes';
+import { type FeatureRoutes, onboardingStep } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -29,7 +29,7 @@ export const kycHubRoutes = {
   DemogChanges: () => import('./rekyc/DemogChanges'),
   RekycStatusScreen: () => import('./rekyc/RekycStatusScreen'),
   // Its pages go on with what the hub has loaded.
-  KycNavigator: stepToCard({
+  KycNavigator: onboardingStep({
     screens: {
       KycLandingPage: () => import('./hub/KycLandingPage'),
       DeltaDetails: () => import('./call/DeltaDetails'),
@@ -37,17 +37,17 @@ export const kycHubRoutes = {
       CkycStatus: () => import('./hub/CkycStatus'),
     },
   }),
-  AadharNumber: stepToCard(() => import('./aadhaar/offline/AadharNumber')),
-  AadharOtpComplete: stepToCard(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
-  AadharServerDown: stepToCard(() => import('./aadhaar/offline/AadharServerDown')),
-  StartAadharKyc: stepToCard(() => import('./aadhaar/offline/StartAadharKyc')),
-  VerifyAadharOtp: stepToCard(() => import('./aadhaar/offline/VerifyAadharOtp')),
-  AadharNotLinked: stepToCard(() => import('./aadhaar/ends/AadharNotLinked')),
-  AadharEkycNumber: stepToCard(() => import('./aadhaar/otp/AadharEkycNumber')),
-  AadharKycPending: stepToCard(() => import('./aadhaar/ends/AadharKycPending')),
-  KycPending: stepToCard(() => import('./aadhaar/ends/KycPending')),
-  StartAadharEkyc: stepToCard(() => import('./aadhaar/otp/StartAadharEkyc')),
-  VerifyEkycOtp: stepToCard(() => import('./aadhaar/otp/VerifyEkycOtp')),
-  AadharEkycOtpComplete: stepToCard(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
-  StartAadharWebEkyc: stepToCard(() => import('./aadhaar/StartAadharWebEkyc')),
-} satisfies AreaRoutes;
+  AadharNumber: onboardingStep(() => import('./aadhaar/offline/AadharNumber')),
+  AadharOtpComplete: onboardingStep(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
+  AadharServerDown: onboardingStep(() => import('./aadhaar/offline/AadharServerDown')),
+  StartAadharKyc: onboardingStep(() => import('./aadhaar/offline/StartAadharKyc')),
+  VerifyAadharOtp: onboardingStep(() => import('./aadhaar/offline/VerifyAadharOtp')),
+  AadharNotLinked: onboardingStep(() => import('./aadhaar/ends/AadharNotLinked')),
+  AadharEkycNumber: onboardingStep(() => import('./aadhaar/otp/AadharEkycNumber')),
+  AadharKycPending: onboardingStep(() => import('./aadhaar/ends/AadharKycPending')),
+  KycPending: onboardingStep(() => import('./aadhaar/ends/KycPending')),
+  StartAadharEkyc: onboardingStep(() => import('./aadhaar/otp/StartAadharEkyc')),
+  VerifyEkycOtp: onboardingStep(() => import('./aadhaar/otp/VerifyEkycOtp')),
+  AadharEkycOtpComplete: onboardingStep(() => import('./aadhaar/ends/AadharEkycOtpComplete')),
+  StartAadharWebEkyc: onboardingStep(() => import('./aadhaar/StartAadharWebEkyc')),
+} satisfies FeatureRoutes;

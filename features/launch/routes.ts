@@ -1,4 +1,4 @@
-import { type AreaRoutes, forEverybody, noLink } from '../../core/navigation/Routes';
+import { alsoWithoutCard, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -35,25 +35,25 @@ declare module '../../core/navigation/Routes' {
 
 /** A customer who is signed in would find no way back from most of these: only the app itself leads there. */
 export const launchRoutes = {
-  ...forEverybody({
+  ...alsoWithoutCard({
     StatusScreen: () => import('./router/StatusScreen'),
     MITCConsent: () => import('./setup/MITCConsent'),
-  } satisfies AreaRoutes),
-  FirstScreen: noLink(() => import('./start/FirstScreen')),
-  AppPinLogin: noLink(() => import('./signIn/AppPinLogin')),
-  FingerPrintLogin: noLink(() => import('./signIn/FingerPrintLogin')),
-  WelcomeScreens: noLink(() => import('./welcome/WelcomeScreens')),
-  MobileNumber: noLink(() => import('./binding/MobileNumber')),
-  SimVcActivated: noLink(() => import('./binding/SimVcActivated')),
-  SimVerificationStatus: noLink(() => import('./binding/SimVerificationStatus')),
-  VerifySimWelcomeScreen: noLink(() => import('./binding/VerifySimWelcomeScreen')),
-  AppleIDHiddenErrorScreen: noLink(() => import('./email/hiddenAddress/AppleIDHiddenErrorScreen')),
-  AppleIdUnhideSteps: noLink(() => import('./email/hiddenAddress/AppleIdUnhideSteps')),
-  EmailSignIn: noLink(() => import('./email/EmailSignIn')),
-  OTPScreen: noLink(() => import('./setup/OTPScreen')),
-  SetAppPin: noLink(() => import('./setup/SetAppPin')),
-  DuplicateEmailorPan: noLink(() => import('./setup/DuplicateEmailorPan')),
-  PanNumber: noLink(() => import('./setup/PanNumber')),
-  MobileNumberAppLock: noLink(() => import('./setup/MobileNumberAppLock')),
-  ForceUpdateScreen: noLink(() => import('./start/ForceUpdateScreen')),
-} satisfies AreaRoutes;
+  } satisfies FeatureRoutes),
+  FirstScreen: noDeepLink(() => import('./start/FirstScreen')),
+  AppPinLogin: noDeepLink(() => import('./signIn/AppPinLogin')),
+  FingerPrintLogin: noDeepLink(() => import('./signIn/FingerPrintLogin')),
+  WelcomeScreens: noDeepLink(() => import('./welcome/WelcomeScreens')),
+  MobileNumber: noDeepLink(() => import('./binding/MobileNumber')),
+  SimVcActivated: noDeepLink(() => import('./binding/SimVcActivated')),
+  SimVerificationStatus: noDeepLink(() => import('./binding/SimVerificationStatus')),
+  VerifySimWelcomeScreen: noDeepLink(() => import('./binding/VerifySimWelcomeScreen')),
+  AppleIDHiddenErrorScreen: noDeepLink(() => import('./email/hiddenAddress/AppleIDHiddenErrorScreen')),
+  AppleIdUnhideSteps: noDeepLink(() => import('./email/hiddenAddress/AppleIdUnhideSteps')),
+  EmailSignIn: noDeepLink(() => import('./email/EmailSignIn')),
+  OTPScreen: noDeepLink(() => import('./setup/OTPScreen')),
+  SetAppPin: noDeepLink(() => import('./setup/SetAppPin')),
+  DuplicateEmailorPan: noDeepLink(() => import('./setup/DuplicateEmailorPan')),
+  PanNumber: noDeepLink(() => import('./setup/PanNumber')),
+  MobileNumberAppLock: noDeepLink(() => import('./setup/MobileNumberAppLock')),
+  ForceUpdateScreen: noDeepLink(() => import('./start/ForceUpdateScreen')),
+} satisfies FeatureRoutes;

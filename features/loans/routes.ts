@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { Foreclosure } from '../../shared/emi/details/foreclosure';
 import type { LoanTerms } from './application/LoanTerms';
 import type { LoanInstalment } from './myLoans/loans';
@@ -31,13 +31,13 @@ export const loansRoutes = {
   EligibleForPlScreen: () => import('./application/EligibleForPlScreen'),
   NonEligiblePlScreen: () => import('./story/NonEligiblePlScreen'),
   PlccStory: () => import('./story/PlccStory'),
-  LoanTransferScreen: noLink(() => import('./outcome/LoanTransferScreen')),
-  TransactionPendingScreen: noLink(() => import('./outcome/TransactionPendingScreen')),
-  TransferErrorScreen: noLink(() => import('./outcome/TransferErrorScreen')),
+  LoanTransferScreen: noDeepLink(() => import('./outcome/LoanTransferScreen')),
+  TransactionPendingScreen: noDeepLink(() => import('./outcome/TransactionPendingScreen')),
+  TransferErrorScreen: noDeepLink(() => import('./outcome/TransferErrorScreen')),
   MyLoanDashboard: () => import('./myLoans/MyLoanDashboard'),
-  LoanDetails: noLink(() => import('./details/LoanDetails')),
-  LoanForecloseDetails: noLink(() => import('./details/LoanForecloseDetails')),
-  ForeclosureSuccess: noLink(() => import('./details/ForeclosureSuccess')),
+  LoanDetails: noDeepLink(() => import('./details/LoanDetails')),
+  LoanForecloseDetails: noDeepLink(() => import('./details/LoanForecloseDetails')),
+  ForeclosureSuccess: noDeepLink(() => import('./details/ForeclosureSuccess')),
   BankAccountVerification: () => import('./account/BankAccountVerification'),
   UpiAccountVerification: () => import('./account/UpiAccountVerification'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { Shop } from '../../shared/nearby/Shop';
 
 declare module '../../core/navigation/Routes' {
@@ -26,10 +26,10 @@ export const nearbyRoutes = {
   AroundYou: aroundYou,
   NewAroundYou: aroundYou,
   MapviewStore: () => import('./map/MapviewStore'),
-  AroundYouOfferDetails: noLink(() => import('./offer/AroundYouOfferDetails')),
+  AroundYouOfferDetails: noDeepLink(() => import('./offer/AroundYouOfferDetails')),
   OfferTimer: () => import('./timer/OfferTimer'),
   SelectLocation: () => import('./place/SelectLocation'),
   EmiStoreList: () => import('./stores/EmiStoreList'),
   LikedEmiStore: () => import('./stores/LikedEmiStore'),
   AroundYouActivityHistory: () => import('./history/AroundYouActivityHistory'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

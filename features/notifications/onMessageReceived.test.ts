@@ -60,9 +60,9 @@ test.each<[string, Loose, Loose]>([
 
 test('a message tells of news, so what is owed is read again', async () => {
   await signInAs('asha');
-  await lastBill.get();
+  await lastBill.ensureData();
   await receive({ notifee: notifee() }, undefined, true);
-  expect(lastBill.isOld()).toBe(true);
+  expect(lastBill.needsFetch()).toBe(true);
   expect(requests('customerBillLastStatus')).toHaveLength(1);
   // In front the customer may look at it.
   await receive({ notifee: notifee() });

@@ -4,8 +4,8 @@ import { analytics } from '../../platform/analytics';
 import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import type { PushMessage } from '../../platform/push';
-import { markBillPaid } from '../../shared/cardBill/markBillPaid';
-import { refreshBill } from '../../shared/cardBill/refreshBill';
+import { invalidateBill } from '../../shared/cardBill/invalidateBill';
+import { refetchBill } from '../../shared/cardBill/refetchBill';
 import { checkForNotificationType } from '../../shared/controls/approval/service/checkForNotificationType';
 import { handOverTransaction } from '../../shared/notifications/handOverTransaction';
 import { type PushFields, pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
@@ -26,8 +26,8 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
 
     // What was read before may not know of what the message tells.
-    if (inBackground) markBillPaid();
-    else refreshBill();
+    if (inBackground) invalidateBill();
+    else refetchBill();
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
     logArrival(fields);
     const notification = readNotification(message);

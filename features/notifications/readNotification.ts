@@ -1,8 +1,8 @@
 import { checkForKey } from '../../core/helpers/lookups';
 import type { AppNotification, NotificationAction } from '../../platform/notifications';
 import { os } from '../../platform/os';
-import { outsideServices } from '../../platform/outsideServices';
 import type { PushMessage } from '../../platform/push';
+import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
 import { DeclinedPurchase } from '../../shared/controls/DeclinedPurchase';
 import { paramsOf } from '../../shared/links/paramsOf';
 import { pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
@@ -85,7 +85,7 @@ export function readNotification({ data, notification: own }: PushMessage): AppN
     if (isPurchase) Object.assign(android, { channelId: 'transactional-approved', sound: 'metal' });
     return { ...shown, android };
   }
-  const { declinedPictureUrl: url } = outsideServices;
+  const { declinedPictureUrl: url } = thirdPartyConfig;
   const ios = iosBlock(
     declined ? { critical: true, attachments: [{ url }] } : record.ios,
     fields.notificationType,

@@ -1,4 +1,4 @@
-import { type AreaRoutes, forEverybody } from '../../core/navigation/Routes';
+import { alsoWithoutCard, type FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -7,6 +7,6 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-export const notificationsRoutes = forEverybody({
+export const notificationsRoutes = alsoWithoutCard({
   NotificationsScreen: () => import('./inbox/NotificationsScreen'),
-} satisfies AreaRoutes);
+} satisfies FeatureRoutes);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { MoneyComp } from '../../ui/money/MoneyComp';
 import { Tag, type TagTone } from '../../ui/Tag';
-import { CARD, DIMENSIONS, THEME } from '../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../ui/theme/THEME';
 import { VynStoreImage } from '../../ui/VynStoreImage';
 import { VynText } from '../../ui/VynText';
 
@@ -60,7 +60,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: HEIGHT,
     alignSelf: 'center',

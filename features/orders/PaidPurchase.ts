@@ -3,7 +3,7 @@ import type { StoreItem } from '../../shared/store/products/StoreItem';
 
 /** What the page that sells something hands to the page that says what became of it. */
 export interface PaidPurchase {
-  /** The company's last word on the order, as the payment has told it. */
+  /** The backend's last word on the order, as the payment has told it. */
   orderData: OrderStatusRecord;
   productDetails: Pick<StoreItem, 'name' | 'iconUrl'> & { label?: string };
 }

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { PaidPurchase } from './PaidPurchase';
 
 /** Where Back leads, if not to the page before. */
@@ -24,8 +24,8 @@ declare module '../../core/navigation/Routes' {
 export const ordersRoutes = {
   OrderHistory: () => import('./history/OrderHistory'),
   VoucherOrderDetails: () => import('./details/VoucherOrderDetails'),
-  VoucherOrderStatus: noLink(() => import('./status/VoucherOrderStatus')),
-  FacilitiesOrderStatus: noLink(() => import('./status/FacilitiesOrderStatus')),
+  VoucherOrderStatus: noDeepLink(() => import('./status/VoucherOrderStatus')),
+  FacilitiesOrderStatus: noDeepLink(() => import('./status/FacilitiesOrderStatus')),
   FacilitiesOrderHistory: () => import('./plans/FacilitiesOrderHistory'),
   FacilitiesOrderDetails: () => import('./plans/FacilitiesOrderDetails'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { createPages } from '../../core/requests/createPages';
+import type { createInfiniteQuery } from '../../core/requests/createInfiniteQuery';
 
-type List<Row, Question> = ReturnType<typeof createPages<Row, Question>>;
+type List<Row, Question> = ReturnType<typeof createInfiniteQuery<Row, Question>>;
 
 /** Has a list at hand as long as the page stands: from its first page on, and anew when something has changed. */
 export function useOpenList<Row, Question>(list: List<Row, Question>, question: NoInfer<Question>): void {
@@ -11,6 +11,6 @@ export function useOpenList<Row, Question>(list: List<Row, Question>, question: 
   // What the list begins with; the customer chooses the rest.
   useEffect(() => void list.open(question), [list]);
   useEffect(() => {
-    if (isOld && isFocused) list.refresh();
+    if (isOld && isFocused) list.fetchIfNeeded();
   }, [list, isOld, isFocused]);
 }

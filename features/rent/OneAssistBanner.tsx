@@ -19,8 +19,8 @@ export function OneAssistBanner({ text = '' }: { text?: string }) {
   const isOffered = storeFeatures.use(({ data }) => data?.get('INSURANCE')?.disabled === false);
   const itemNo = homeServices.use(({ data }) => data?.[0]?.itemNo);
   useEffect(() => {
-    void storeFeatures.refresh();
-    void homeServices.refresh();
+    void storeFeatures.fetchIfNeeded();
+    void homeServices.fetchIfNeeded();
   }, []);
   if (!isOffered || !itemNo) return null;
 

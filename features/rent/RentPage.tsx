@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { TopPage } from '../../ui/TopPage';
+import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../ui/theme/THEME';
 
 interface RentPageProps
   extends Pick<
-    ComponentProps<typeof TopPage>,
-    'title' | 'foot' | 'isLoading' | 'isError' | 'errorConfig' | 'screenBgColor'
+    ComponentProps<typeof ScreenWithHeader>,
+    'title' | 'footer' | 'isLoading' | 'isError' | 'errorConfig' | 'screenBgColor'
   > {
   /** Where back leads, if not to the page before: nobody goes back into a step that is done. */
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
@@ -28,7 +28,7 @@ export function RentPage({ backTo, onRefresh, isCentred, children, ...page }: Re
     return true;
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       {...page}
       navigation={navigation}
       onBackPress={leave}
@@ -43,7 +43,7 @@ export function RentPage({ backTo, onRefresh, isCentred, children, ...page }: Re
       >
         {children}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

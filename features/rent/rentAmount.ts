@@ -1,14 +1,13 @@
-import { readTypedAmount } from '../../core/helpers/money';
+import { parseAmount } from '../../core/helpers/money';
 import { getMoney } from '../../ui/money/getMoney';
 
 /** A rent as somebody typed it, in rupees: no more than whole paise. NaN for everything else. */
-export const readRent = (typed: string): number =>
-  /\.\d{3,}/.test(typed) ? Number.NaN : readTypedAmount(typed);
+export const readRent = (typed: string): number => (/\.\d{3,}/.test(typed) ? Number.NaN : parseAmount(typed));
 
 interface RentBounds {
   minAmount?: number;
   rentLimit?: number;
-  /** What the card can still pay. Where nobody knows it the company decides. */
+  /** What the card can still pay. Where nobody knows it the backend decides. */
   available?: number;
 }
 

@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
 /** `id`: the landlord's. Without it the page gives way to the dashboard. */
 type OfLandlord = { id: string } | undefined;
@@ -31,16 +31,16 @@ export const rentRoutes = {
   RentDashboard: () => import('./landlords/RentDashboard'),
   RentFeatureExplain: () => import('./landlords/RentFeatureExplain'),
   RentAddLandlord: () => import('./setup/RentAddLandlord'),
-  SelectLandlordAddress: noLink(() => import('./setup/SelectLandlordAddress')),
-  LandlordAddress: noLink(() => import('./setup/LandlordAddress')),
-  LandlordDetails: noLink(() => import('./setup/LandlordDetails')),
-  RentPanVerifying: noLink(() => import('./pan/RentPanVerifying')),
-  RentPanSuccessful: noLink(() => import('./pan/RentPanSuccessful')),
-  RentPanFailed: noLink(() => import('./pan/RentPanFailed')),
-  SendLandlordMoney: noLink(() => import('./payee/SendMoney')),
-  AccountUpi: noLink(() => import('./payee/AccountUpi')),
-  AccountVerification: noLink(() => import('./payee/AccountVerification')),
-  RentAmountConfirmation: noLink(() => import('./payment/RentAmountConfirmation')),
-  RentPaymentStatusScreen: noLink(() => import('./history/RentPaymentStatusScreen')),
+  SelectLandlordAddress: noDeepLink(() => import('./setup/SelectLandlordAddress')),
+  LandlordAddress: noDeepLink(() => import('./setup/LandlordAddress')),
+  LandlordDetails: noDeepLink(() => import('./setup/LandlordDetails')),
+  RentPanVerifying: noDeepLink(() => import('./pan/RentPanVerifying')),
+  RentPanSuccessful: noDeepLink(() => import('./pan/RentPanSuccessful')),
+  RentPanFailed: noDeepLink(() => import('./pan/RentPanFailed')),
+  SendLandlordMoney: noDeepLink(() => import('./payee/SendMoney')),
+  AccountUpi: noDeepLink(() => import('./payee/AccountUpi')),
+  AccountVerification: noDeepLink(() => import('./payee/AccountVerification')),
+  RentAmountConfirmation: noDeepLink(() => import('./payment/RentAmountConfirmation')),
+  RentPaymentStatusScreen: noDeepLink(() => import('./history/RentPaymentStatusScreen')),
   RentHistory: () => import('./history/RentHistory'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -3,4 +3,4 @@ import { readBillAnew } from '../../shared/repayment/readBillAnew';
 
 /** The bill as it is now: it may have been paid elsewhere. */
 export const readBillToPay = (): Promise<BillLastStatus> =>
-  readBillAnew(lastBillWithOutstanding, lastBillWithOutstanding.read);
+  readBillAnew(lastBillWithOutstanding, lastBillWithOutstanding.fetch);

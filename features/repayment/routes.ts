@@ -1,4 +1,4 @@
-import { type AreaRoutes, appOnly, forEverybody, noLink } from '../../core/navigation/Routes';
+import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
@@ -40,7 +40,7 @@ declare module '../../core/navigation/Routes' {
           paymentInformation: {
             /** 4 open, 8 paid, 10 failed. */
             paymentStatus: number;
-            /** The plan, as the company has noted it. */
+            /** The plan, as the backend has noted it. */
             requestData: unknown;
             madAmount?: number;
             /** The amount is to be asked for. */
@@ -72,27 +72,27 @@ declare module '../../core/navigation/Routes' {
 
 export const repaymentRoutes = {
   // A customer who has closed the card can still owe money.
-  ...forEverybody({
+  ...alsoWithoutCard({
     ConfirmAmount: () => import('./bill/ConfirmAmount'),
-  } satisfies AreaRoutes),
-  RePaymentDetails: noLink(() => import('./payment/RePaymentDetails')),
-  RePaymentStatus: noLink(() => import('./payment/RePaymentStatus')),
-  OverdueConfirmAmount: noLink(() => import('./offers/OverdueConfirmAmount')),
+  } satisfies FeatureRoutes),
+  RePaymentDetails: noDeepLink(() => import('./payment/RePaymentDetails')),
+  RePaymentStatus: noDeepLink(() => import('./payment/RePaymentStatus')),
+  OverdueConfirmAmount: noDeepLink(() => import('./offers/OverdueConfirmAmount')),
   DownPaymentSuccessScreen: appOnly(() => import('./offers/DownPaymentSuccessScreen')),
-  EmiRepaymentScreen: noLink(() => import('./offers/EmiRepaymentScreen')),
-  PaymentConfirmation: noLink(() => import('./offers/PaymentConfirmation')),
+  EmiRepaymentScreen: noDeepLink(() => import('./offers/EmiRepaymentScreen')),
+  PaymentConfirmation: noDeepLink(() => import('./offers/PaymentConfirmation')),
   AutoPay: () => import('./autoPay/AutoPay'),
   AutoPayInProgress: () => import('./autoPay/AutoPayInProgress'),
-  ConfirmAutoDebitDetails: noLink(() => import('./autoPay/ConfirmAutoDebitDetails')),
+  ConfirmAutoDebitDetails: noDeepLink(() => import('./autoPay/ConfirmAutoDebitDetails')),
   AutoPayDetails: () => import('./autoPay/AutoPayDetails'),
   AutoPayFetching: () => import('./autoPay/AutoPayFetching'),
   AutoPayStatus: () => import('./autoPay/AutoPayStatus'),
   AutoPayTransactions: () => import('./autoPay/AutoPayTransactions'),
   RepaymentAvail: () => import('./offers/RepaymentAvail'),
-  SettlementOptionSelect: noLink(() => import('./plan/SettlementOptionSelect')),
+  SettlementOptionSelect: noDeepLink(() => import('./plan/SettlementOptionSelect')),
   PayInpartsSchedule: () => import('./plan/PayInpartsSchedule'),
   RepaymentSettle: () => import('./plan/RepaymentSettle'),
-  RepaymentTempScreen: noLink(() => import('./plan/RepaymentTempScreen')),
+  RepaymentTempScreen: noDeepLink(() => import('./plan/RepaymentTempScreen')),
   QuorvelAccountDetails: () => import('./account/QuorvelAccountDetails'),
   LRNScreen: () => import('./notices/LRNScreen'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

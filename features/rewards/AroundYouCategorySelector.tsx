@@ -44,7 +44,7 @@ export default function AroundYouCategorySelector() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <>
           <VynButton
             text="Submit"

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
-import { recordsAt, textAt } from '../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../core/helpers/lookups';
 import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { analytics } from '../../platform/analytics';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { Image } from '../../ui/Image';
 import { Icon } from '../../ui/icons/Icon';
-import { TopPage } from '../../ui/TopPage';
-import { CARD, DIMENSIONS, SHADOW, THEME } from '../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, SHADOW, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 /** What the card brings besides points, as it is configured. */
 export default function BenefitsScreen() {
   const navigation = useNavigation();
-  const [tabs] = useState(() => recordsAt('benefitsTab', remoteConfigValues.quorvelBenefits) ?? []);
+  const [tabs] = useState(() => objectsAt('benefitsTab', remoteConfigValues.quorvelBenefits) ?? []);
   const [selectedIndex, setSelectedIndex] = useState(0);
   useFocusEffect(() => analytics.event('Page_BenefitsScreen'));
 
@@ -28,11 +28,11 @@ export default function BenefitsScreen() {
     analytics.event('Action_BenefitsTab', { tabName });
   };
   return (
-    <TopPage navigation={navigation} onBackPress={leave} title="My Benefits">
+    <ScreenWithHeader navigation={navigation} onBackPress={leave} title="My Benefits">
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View role="tablist" style={styles.tabs}>
           {tabs.map((tab, index) => {
-            const type = textAt('type', tab);
+            const type = stringAt('type', tab);
             if (!type) return null;
             const isSelected = index === selectedIndex;
             return (
@@ -44,7 +44,10 @@ export default function BenefitsScreen() {
                 style={styles.tab}
               >
                 <View style={[styles.disc, isSelected && styles.selected]}>
-                  <Drawing url={textAt(isSelected ? 'tabImageActive' : 'tabImageInActive', tab)} size={30} />
+                  <Drawing
+                    url={stringAt(isSelected ? 'tabImageActive' : 'tabImageInActive', tab)}
+                    size={30}
+                  />
                 </View>
                 <VynText size="xxs" fontStyle="medium" numberOfLines={1} style={styles.type}>
                   {type}
@@ -53,25 +56,25 @@ export default function BenefitsScreen() {
             );
           })}
         </View>
-        {(recordsAt('data', tabs[selectedIndex]) ?? []).map((benefit) => {
-          const title = textAt('title', benefit);
+        {(objectsAt('data', tabs[selectedIndex]) ?? []).map((benefit) => {
+          const title = stringAt('title', benefit);
           if (!title) return null;
           return (
             <View key={title} style={styles.card} accessible>
-              <Drawing url={textAt('imageUrl', benefit)} size={56} />
+              <Drawing url={stringAt('imageUrl', benefit)} size={56} />
               <View style={styles.texts}>
                 <VynText fontStyle="bold" textAlign="left">
                   {title}
                 </VynText>
                 <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
-                  {textAt('subtitle', benefit)}
+                  {stringAt('subtitle', benefit)}
                 </VynText>
               </View>
             </View>
           );
         })}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -104,7 +107,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   texts: { flex: 1, gap: 2 },
 });

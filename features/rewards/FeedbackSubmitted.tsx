@@ -21,7 +21,7 @@ export default function FeedbackSubmitted() {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       onBackPress={leave}
-      foot={<VynButton text="Go Back" width="45%" color={THEME.bg_blue_fd} onPress={leave} />}
+      footer={<VynButton text="Go Back" width="45%" color={THEME.bg_blue_fd} onPress={leave} />}
     >
       <View style={styles.page}>
         <LinearGradient colors={['#FFE292', '#F9C638']} style={styles.disc}>

@@ -1,5 +1,5 @@
 import { text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink } from '../../core/navigation/Routes';
+import { deepLink, type FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -37,9 +37,9 @@ export const rewardsRoutes = {
   BenefitsScreen: () => import('./BenefitsScreen'),
   ReferralProgram: () => import('./referral/ReferralProgram'),
   RedeemableTransactions: () => import('./redeem/RedeemableTransactions'),
-  RewardBurnSearch: byLink(() => import('./burned/RewardBurnSearch'), { searchText: text }),
+  RewardBurnSearch: deepLink(() => import('./burned/RewardBurnSearch'), { searchText: text }),
   RewardHighlights: () => import('./burned/RewardHighlights'),
-  ActivityHistory: byLink(() => import('./history/ActivityHistory'), { selectedIndex: text }),
+  ActivityHistory: deepLink(() => import('./history/ActivityHistory'), { selectedIndex: text }),
   FeedbackSubmitted: () => import('./FeedbackSubmitted'),
   LifeTimeBurn: () => import('./burned/LifeTimeBurn'),
   ExclusivesScreen: () => import('./exclusives/ExclusivesScreen'),
@@ -47,4 +47,4 @@ export const rewardsRoutes = {
   TopOfferDetails: () => import('./offerPages/TopOfferDetails'),
   DealActivation: () => import('./deals/DealActivation'),
   DealDetails: () => import('./deals/DealDetails'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

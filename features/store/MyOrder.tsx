@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
@@ -47,8 +47,8 @@ export function MyOrder({ showQuestionMark = true, isBillsSelected = false, onEv
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  target: { minHeight: TOUCH_SIZE, justifyContent: 'center' },
-  question: { width: TOUCH_SIZE, alignItems: 'flex-end' },
+  target: { minHeight: MIN_TOUCH_SIZE, justifyContent: 'center' },
+  question: { width: MIN_TOUCH_SIZE, alignItems: 'flex-end' },
   pill: {
     paddingHorizontal: DIMENSIONS.SPACING.sm,
     paddingVertical: 6,

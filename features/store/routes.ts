@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { StoreAddress } from '../../shared/store/goods/addresses';
 import type { ProductKind } from '../../shared/store/Product';
 
@@ -40,7 +40,7 @@ export const storeRoutes = {
   Store: () => import('./tab/Vouchers'),
   PhysicalGoodsDashboard: () => import('./goods/PhysicalGoodsDashboard'),
   PhysicalGoodDetails: () => import('./goods/PhysicalGoodDetails'),
-  AddressForm: noLink(() => import('./address/AddressForm')),
+  AddressForm: noDeepLink(() => import('./address/AddressForm')),
   VynStoreProduct: () => import('./products/VynStoreProduct'),
   VynStoreStories: () => import('./stories/VynStoreStories'),
   VynStoreVouchers: () => import('./giftCards/VouchersByCategory'),
@@ -49,4 +49,4 @@ export const storeRoutes = {
   HomeService: () => import('./plans/HomeServicePlansAvail'),
   Vouchers: () => import('./ToStore'),
   VynStore: () => import('./ToStore'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

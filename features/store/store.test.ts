@@ -1,4 +1,4 @@
-import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { getDetails } from '../../shared/store/products/getDetails';
 import { Service } from '../../shared/store/Service';
 import { getVouchers } from './giftCards/getVouchers';
@@ -28,7 +28,7 @@ test('gift cards count their pages from 1', async () => {
   const { vouchersByCategory, numberOfPages } = await getVouchers(undefined, { size: 4 });
   expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 3]);
   expect((await getVouchers('toys')).vouchersByCategory).toEqual([]);
-  answerNext({ key: 'storeVouchersByCategory', status: 200, body: {} });
+  mockNextResponse({ key: 'storeVouchersByCategory', status: 200, body: {} });
   await expect(getVouchers('books')).rejects.toThrow('itemList');
   expect(requests('storeAllVouchers')[0].query).toMatchObject({ page: '1', code: 'all' });
 });
@@ -36,8 +36,8 @@ test('gift cards count their pages from 1', async () => {
 test('"All" comes before the categories, and a half-painted one looks like those without colours', async () => {
   const metadata = { activeColor: '#fff000' };
   const categoryDataList = [{ code: 'x', name: 'X', metadata }, 'nonsense'];
-  answerNext({ key: 'storeCategories', status: 200, body: { categoryDataList } });
-  const [all, x, ...others] = await voucherCategories.read();
+  mockNextResponse({ key: 'storeCategories', status: 200, body: { categoryDataList } });
+  const [all, x, ...others] = await voucherCategories.fetch();
   expect(all).toMatchObject({ code: 'all', name: 'All' });
   expect(x).toMatchObject({ code: 'x', activeColor: all.activeColor });
   expect(others).toEqual([]);
@@ -48,7 +48,7 @@ test('a page of goods that is asked for twice comes once, and none for a list th
   await Promise.all([getProductList(), getProductList()]);
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });
 
-  answerNext({ key: 'getProductList', status: 500 });
+  mockNextResponse({ key: 'getProductList', status: 500 });
   await getProductList();
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, hasFailed: true });
   const late = getProductList();
@@ -58,17 +58,17 @@ test('a page of goods that is asked for twice comes once, and none for a list th
 });
 
 test('an answer that says nothing isn’t taken for an empty shop, or for something that can’t be bought', async () => {
-  answerNext({ key: 'getProductList', status: 200, body: {} });
+  mockNextResponse({ key: 'getProductList', status: 200, body: {} });
   await useGoodsList.getState().getProductList();
   expect(useGoodsList.getState()).toMatchObject({ productList: undefined, hasFailed: true });
-  answerNext({ key: 'storeItem', status: 200, body: {} });
+  mockNextResponse({ key: 'storeItem', status: 200, body: {} });
   await expect(getDetails('101', 'STORE')).rejects.toThrow('name or minPrice');
 });
 
 test('a search without hits isn’t one without an answer', async () => {
   expect(await searchProduct('kettle', 'Physical Goods')).not.toHaveLength(0);
   expect(await searchProduct('zzz')).toEqual([]);
-  answerNext({ key: 'searchProduct', status: 0 });
+  mockNextResponse({ key: 'searchProduct', status: 0 });
   await expect(searchProduct('books')).rejects.toThrow();
 });
 

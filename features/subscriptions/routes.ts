@@ -1,4 +1,4 @@
-import { type AreaRoutes, noLink } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { CardMandate } from '../../shared/subscriptions/mandates/CardMandate';
 import type { PlanIds } from './pass/Plan';
 
@@ -20,12 +20,12 @@ declare module '../../core/navigation/Routes' {
 
 export const subscriptionsRoutes = {
   SubscriptionDashboard: () => import('./mandates/dashboard/SubscriptionDashboard'),
-  SubscriptionDetails: noLink(() => import('./mandates/details/SubscriptionDetails')),
-  SubscriptionHistory: noLink(() => import('./mandates/details/SubscriptionHistory')),
+  SubscriptionDetails: noDeepLink(() => import('./mandates/details/SubscriptionDetails')),
+  SubscriptionHistory: noDeepLink(() => import('./mandates/details/SubscriptionHistory')),
   VorEdovDashboard: () => import('./pass/VorEdovDashboard'),
   VorEdovHistory: () => import('./pass/VorEdovHistory'),
-  PlanDetails: noLink(() => import('./pass/PlanDetails')),
+  PlanDetails: noDeepLink(() => import('./pass/PlanDetails')),
   AllSubscriptions: () => import('./merchant/AllSubscriptions'),
   SubscriptionPlans: () => import('./merchant/SubscriptionPlans'),
-  SubscriptionPayment: noLink(() => import('./merchant/SubscriptionPayment')),
-} satisfies AreaRoutes;
+  SubscriptionPayment: noDeepLink(() => import('./merchant/SubscriptionPayment')),
+} satisfies FeatureRoutes;

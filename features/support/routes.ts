@@ -1,5 +1,5 @@
 import { flag, id } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, forEverybody, noLink } from '../../core/navigation/Routes';
+import { alsoWithoutCard, deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { AccountProof } from '../../shared/bank-verification/proveAccount';
 import type { Ticket } from '../../shared/support/tickets/Ticket';
 import type { Rating } from './tickets/ThumbsUpDownButton';
@@ -41,30 +41,30 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const supportRoutes = {
-  ...forEverybody({
+  ...alsoWithoutCard({
     VynBot: () => import('./chat/VynBot'),
     CustomerSupport: () => import('./help/CustomerSupport'),
     CategoryScreen: () => import('./help/CategoryScreen'),
     FaqAnswerScreen: () => import('./help/FaqAnswerScreen'),
-    NewCategoryScreen: noLink(() => import('./help/NewCategoryScreen')),
-    FaqSearchResults: noLink(() => import('./help/FaqSearchResults')),
+    NewCategoryScreen: noDeepLink(() => import('./help/NewCategoryScreen')),
+    FaqSearchResults: noDeepLink(() => import('./help/FaqSearchResults')),
     OpenClosedTicket: () => import('./tickets/OpenClosedTickets'),
     ReplyToTicketConversation: () => import('./tickets/ReplyToTicketConversation'),
     TicketDetails: () => import('./tickets/TicketDetails'),
-    AppPinExpired: noLink(() => import('./locked/AppPinExpired')),
-    CardClosure: noLink(() => import('./locked/CardClosure')),
-    PollsScreen: byLink(() => import('./surveys/PollsScreen'), { uuid: id }),
-    SurveysScreen: byLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
+    AppPinExpired: noDeepLink(() => import('./locked/AppPinExpired')),
+    CardClosure: noDeepLink(() => import('./locked/CardClosure')),
+    PollsScreen: deepLink(() => import('./surveys/PollsScreen'), { uuid: id }),
+    SurveysScreen: deepLink(() => import('./surveys/SurveysScreen'), { uuid: id, isSurveyFilled: flag }),
     NpsSurveyScreen: () => import('./nps/NpsSurveyScreen'),
-  } satisfies AreaRoutes),
+  } satisfies FeatureRoutes),
   QuorvelCharges: () => import('./charges/QuorvelCharges'),
   QuickActionsScreen: () => import('./actions/QuickActionsScreen'),
   Profile: () => import('./profile/DashboardProfileScreen'),
   BillingDetailsProfile: () => import('./billDay/BillingDetailsProfile'),
-  DeleteAccountTickets: noLink(() => import('./tickets/DeleteAccountTickets')),
+  DeleteAccountTickets: noDeepLink(() => import('./tickets/DeleteAccountTickets')),
   DeleteAccountInfo: () => import('./closure/DeleteAccountInfo'),
-  DeleteAccountInitiate: noLink(() => import('./closure/DeleteAccountInitiate')),
-  FDClosure: noLink(() => import('./closure/FDClosure')),
-  RefundSuccess: noLink(() => import('./closure/RefundSuccess')),
-  VerificationScreen: noLink(() => import('./closure/VerificationScreen')),
-} satisfies AreaRoutes;
+  DeleteAccountInitiate: noDeepLink(() => import('./closure/DeleteAccountInitiate')),
+  FDClosure: noDeepLink(() => import('./closure/FDClosure')),
+  RefundSuccess: noDeepLink(() => import('./closure/RefundSuccess')),
+  VerificationScreen: noDeepLink(() => import('./closure/VerificationScreen')),
+} satisfies FeatureRoutes;

@@ -1,5 +1,5 @@
 import { id, text } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { ProductDetails } from '../../shared/repayment/oldCard/MigrationCache';
 import type { BillSummary, Statement } from '../../shared/repayment/statements/billSummaryOf';
 
@@ -25,18 +25,18 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-const transactionPage = byLink(() => import('./details/TransactionsDetails'), { transactionId: id });
+const transactionPage = deepLink(() => import('./details/TransactionsDetails'), { transactionId: id });
 
 export const transactionsRoutes = {
   Transaction: transactionPage,
   TransactionsDetails: transactionPage,
   QuorvelStatement: () => import('./statements/QuorvelStatement'),
-  BillingDetails: noLink(() => import('./statements/BillingDetails')),
-  PreviousStatement: noLink(() => import('./statements/PreviousStatement')),
-  PreviousStatementList: noLink(() => import('./statements/PreviousStatementList')),
+  BillingDetails: noDeepLink(() => import('./statements/BillingDetails')),
+  PreviousStatement: noDeepLink(() => import('./statements/PreviousStatement')),
+  PreviousStatementList: noDeepLink(() => import('./statements/PreviousStatementList')),
   OldBankStatements: () => import('./oldCard/OldBankStatements'),
   DeclinedTransactions: () => import('./declined/DeclinedTransactions'),
-  TransactionSearch: byLink(() => import('./search/TransactionSearch'), { searchText: text }),
-  DisputeDetails: byLink(() => import('./disputes/DisputeDetails'), { disputeNumber: id }),
+  TransactionSearch: deepLink(() => import('./search/TransactionSearch'), { searchText: text }),
+  DisputeDetails: deepLink(() => import('./disputes/DisputeDetails'), { disputeNumber: id }),
   DisputeList: () => import('./disputes/DisputeList'),
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -2,7 +2,7 @@ import { remoteConfigValues } from '../../core/config/remoteConfigValues';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { Icon } from '../../ui/icons/Icon';
 import type { ScreenProps } from '../../ui/Screen';
-import { TopPage } from '../../ui/TopPage';
+import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { THEME } from '../../ui/theme/THEME';
 
 interface TripPageProps extends Omit<ScreenProps, 'navigation' | 'barStyle' | 'statusBgColor'> {
@@ -20,7 +20,7 @@ export function TripPage({ title = 'VynTrips', ...page }: TripPageProps) {
       remoteConfigValues.vynTripFaqAdded ? { calledFrom: 'vynTrips' } : undefined,
     );
   return (
-    <TopPage
+    <ScreenWithHeader
       {...page}
       navigation={navigation}
       title={title}

@@ -1,5 +1,5 @@
 import { id } from '../../core/navigation/linkParams';
-import { type AreaRoutes, byLink, noLink } from '../../core/navigation/Routes';
+import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { Country, Currency } from './currencies/countries';
 
 interface EarlyAccess {
@@ -56,15 +56,15 @@ export const tripsRoutes = {
       SelectTripBudgetScreen: () => import('./creation/SelectTripBudgetScreen'),
       TripDetailsConfirmationScreen: () => import('./creation/TripDetailsConfirmationScreen'),
       NewTripCreatedScreen: () => import('./creation/NewTripCreatedScreen'),
-      TripDetails: byLink(() => import('./details/TripDetails'), { tripId: id }),
+      TripDetails: deepLink(() => import('./details/TripDetails'), { tripId: id }),
       WishlistScreen: () => import('./wishlist/WishlistScreen'),
       EarlyAccessSignup: () => import('./earlyAccess/EarlyAccessSignup'),
       VynTripNotifyScreen: () => import('./earlyAccess/VynTripNotifyScreen'),
-      AccessSuccessScreen: noLink(() => import('./earlyAccess/AccessSuccessScreen')),
+      AccessSuccessScreen: noDeepLink(() => import('./earlyAccess/AccessSuccessScreen')),
       TripsMilestone: () => import('./home/TripsMilestone'),
     },
   },
   ForexCalculator: () => import('./currencies/ForexCalculator'),
-  CurrencyList: noLink(() => import('./currencies/CurrencyList')),
-  CountryList: noLink(() => import('./currencies/CountryList')),
-} satisfies AreaRoutes;
+  CurrencyList: noDeepLink(() => import('./currencies/CurrencyList')),
+  CountryList: noDeepLink(() => import('./currencies/CountryList')),
+} satisfies FeatureRoutes;

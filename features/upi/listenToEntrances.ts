@@ -1,6 +1,6 @@
-import { tellServiceFailure } from '../../core/errors/tellServiceFailure';
+import { showStandardErrorToast } from '../../core/errors/showStandardErrorToast';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { duringSession } from '../../core/session/duringSession';
+import { dropAfterSignOut } from '../../core/session/dropAfterSignOut';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
 import { entrances } from '../../shared/card/rupay/entrances';
 import { dashboardActions, processTypes } from '../../shared/upi/bridge/upiEnums';
@@ -11,11 +11,11 @@ const names = [...Object.values(processTypes), dashboardActions.CHECK_BALANCE];
 export function listenToEntrances(): Unsubscribe {
   const stops = names.map((processType) =>
     entrances.addListener(processType, (data) => {
-      duringSession(import('./startEntrance')).then(
+      dropAfterSignOut(import('./startEntrance')).then(
         ({ startEntrance }) => startEntrance(processType, data),
         (error) => {
           sendErrorToFirebase(`Error in listenToEntrances, ${error}`);
-          tellServiceFailure(error);
+          showStandardErrorToast(error);
         },
       );
     }),

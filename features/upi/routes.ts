@@ -1,4 +1,10 @@
-import { type AreaRoutes, appOnly, forEverybody, noLink, type RouteName } from '../../core/navigation/Routes';
+import {
+  alsoWithoutCard,
+  appOnly,
+  type FeatureRoutes,
+  noDeepLink,
+  type RouteName,
+} from '../../core/navigation/Routes';
 import type { PaymentResult } from '../../shared/upi/bridge/payments';
 import type { TransactionReference } from '../../shared/upi/details/TransactionReference';
 import type { Onward } from '../../shared/upi/payment/PaymentRequest';
@@ -37,10 +43,10 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-export const upiRoutes = forEverybody({
+export const upiRoutes = alsoWithoutCard({
   // The home of customers who have UPI alone: their sign-in leads there, and no message takes anybody else to it.
   OpenDashboard: appOnly(() => import('./openDashboard/OpenDashboard')),
-  UPI: noLink({
+  UPI: noDeepLink({
     screens: {
       UPILoader: () => import('./stack/UPILoader'),
       Setup: () => import('./setup/SetupScreen'),
@@ -53,14 +59,14 @@ export const upiRoutes = forEverybody({
     },
     transition: 'fade',
   }),
-  ActivatingUpiId: noLink(() => import('./olderUpi/VerifyMobileNumber')),
-  VerifyMobileNumber: noLink(() => import('./olderUpi/VerifyMobileNumber')),
+  ActivatingUpiId: noDeepLink(() => import('./olderUpi/VerifyMobileNumber')),
+  VerifyMobileNumber: noDeepLink(() => import('./olderUpi/VerifyMobileNumber')),
   CreateActivateUpiId: appOnly(() => import('./olderUpi/CreateActivateUpiId')),
-  PayScreen: noLink(() => import('./olderUpi/PayScreen')),
+  PayScreen: noDeepLink(() => import('./olderUpi/PayScreen')),
   PaymentState: appOnly(() => import('./olderUpi/PaymentState')),
-  PendingRequest: noLink(() => import('./olderUpi/PendingRequest')),
-  GetUPIId: noLink(() => import('./olderUpi/GetUPIId')),
-  QRCodeScan: noLink(() => import('./olderUpi/QRCodeScan')),
-  SendMoney: noLink(() => import('./olderUpi/SendMoney')),
+  PendingRequest: noDeepLink(() => import('./olderUpi/PendingRequest')),
+  GetUPIId: noDeepLink(() => import('./olderUpi/GetUPIId')),
+  QRCodeScan: noDeepLink(() => import('./olderUpi/QRCodeScan')),
+  SendMoney: noDeepLink(() => import('./olderUpi/SendMoney')),
   UpiLandingPage: () => import('./olderUpi/UpiLandingPage'),
-} satisfies AreaRoutes);
+} satisfies FeatureRoutes);

@@ -1,11 +1,11 @@
-import { textAt } from '../../core/helpers/lookups';
+import { stringAt } from '../../core/helpers/lookups';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { useRupayActivation } from '../../shared/upi/rupay/useRupayActivation';
 import { useUpiManagement } from '../../shared/upi/useUpiManagement';
 
 /** Starts the UPI flow that one of the app's entrances asks for. */
 export function startEntrance(processType: string, data?: Record<string, unknown>): void {
-  const list = textAt('pendingListType', data);
+  const list = stringAt('pendingListType', data);
   if (list === 'TRANSACTION' || list === 'MANDATE')
     useUpiManagement.getState().changeState({ pendingListType: list });
   useRupayActivation.getState().checkEligibility(processType, { navigation: new NavigationService() });

@@ -1,10 +1,10 @@
 import type { Hours } from '../../core/helpers/dates';
-import { type AreaRoutes, stepToCard } from '../../core/navigation/Routes';
+import { type FeatureRoutes, onboardingStep } from '../../core/navigation/Routes';
 
 /** `pkycBack`: the step before is behind it, and the back key leads there. */
 type VisitStep = { pkycBack?: boolean } | undefined;
 
-/** When the bank's agents take calls, as the company has told it. */
+/** When the bank's agents take calls, as the backend has told it. */
 type AtHours = { timeSlot?: Hours } | undefined;
 
 type SoftRejection = { rejectionStatus: string; statusDesc?: string; timeSlot: Hours } | undefined;
@@ -40,25 +40,25 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const videoKycRoutes = {
-  CifFailedScreen: stepToCard(() => import('./ends/CifFailedScreen')),
-  KycFailed: stepToCard(() => import('./ends/KYCFailed')),
-  StartVideoKyc: stepToCard(() => import('./start/StartVideoKyc')),
-  AppointmentMissed: stepToCard(() => import('./start/AppointmentMissed')),
-  CallDropped: stepToCard(() => import('./start/CallDropped')),
-  CallInProgress: stepToCard(() => import('./start/CallInProgress')),
-  CallWaiting: stepToCard(() => import('./call/CallWaiting')),
-  CallSchedule: stepToCard(() => import('./booking/CallSchedule')),
-  AppointmentBooked: stepToCard(() => import('./booking/AppointmentBooked')),
-  OutsideWorkingHours: stepToCard(() => import('./start/OutsideWorkingHours')),
-  PkycDocumentSelection: stepToCard(() => import('./visit/papers/PkycDocumentSelection')),
-  StartPkyc: stepToCard(() => import('./visit/StartPkyc')),
-  PkycConfirmLocation: stepToCard(() => import('./visit/place/PkycConfirmLocation')),
-  PkycAppointmentSummary: stepToCard(() => import('./visit/PkycAppointmentSummary')),
-  PkycChooseSlot: stepToCard(() => import('./visit/time/PkycChooseSlot')),
-  PkycLocationConfirm: stepToCard(() => import('./visit/place/PkycLocationConfirm')),
-  TrackPKYC: stepToCard(() => import('./visit/tracker/TrackPKYC')),
-  TrackPKYCDetails: stepToCard(() => import('./visit/tracker/TrackPKYCDetails')),
-  kycSoftRejected: stepToCard(() => import('./ends/KycSoftRejected')),
-  PkycAddLocation: stepToCard(() => import('./visit/place/PkycAddLocation')),
-  PkycPermanetAddressDocument: stepToCard(() => import('./visit/papers/PkycPermanetAddressDocument')),
-} satisfies AreaRoutes;
+  CifFailedScreen: onboardingStep(() => import('./ends/CifFailedScreen')),
+  KycFailed: onboardingStep(() => import('./ends/KYCFailed')),
+  StartVideoKyc: onboardingStep(() => import('./start/StartVideoKyc')),
+  AppointmentMissed: onboardingStep(() => import('./start/AppointmentMissed')),
+  CallDropped: onboardingStep(() => import('./start/CallDropped')),
+  CallInProgress: onboardingStep(() => import('./start/CallInProgress')),
+  CallWaiting: onboardingStep(() => import('./call/CallWaiting')),
+  CallSchedule: onboardingStep(() => import('./booking/CallSchedule')),
+  AppointmentBooked: onboardingStep(() => import('./booking/AppointmentBooked')),
+  OutsideWorkingHours: onboardingStep(() => import('./start/OutsideWorkingHours')),
+  PkycDocumentSelection: onboardingStep(() => import('./visit/papers/PkycDocumentSelection')),
+  StartPkyc: onboardingStep(() => import('./visit/StartPkyc')),
+  PkycConfirmLocation: onboardingStep(() => import('./visit/place/PkycConfirmLocation')),
+  PkycAppointmentSummary: onboardingStep(() => import('./visit/PkycAppointmentSummary')),
+  PkycChooseSlot: onboardingStep(() => import('./visit/time/PkycChooseSlot')),
+  PkycLocationConfirm: onboardingStep(() => import('./visit/place/PkycLocationConfirm')),
+  TrackPKYC: onboardingStep(() => import('./visit/tracker/TrackPKYC')),
+  TrackPKYCDetails: onboardingStep(() => import('./visit/tracker/TrackPKYCDetails')),
+  kycSoftRejected: onboardingStep(() => import('./ends/KycSoftRejected')),
+  PkycAddLocation: onboardingStep(() => import('./visit/place/PkycAddLocation')),
+  PkycPermanetAddressDocument: onboardingStep(() => import('./visit/papers/PkycPermanetAddressDocument')),
+} satisfies FeatureRoutes;

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { links } from '../../platform/links';
 import { phone } from '../../sandbox/testing';
 import { WEB_REDIRECTION_DATA } from '../../shared/links/WEB_REDIRECTION_DATA';
-import { openPage } from '../../ui/testing/openPage';
+import { renderScreen } from '../../ui/testing/renderScreen';
 import ExternalLink from './ExternalLink';
 
 type Props = import('react-native-webview').WebViewProps;
@@ -20,7 +20,7 @@ const record = { authentication_info: 'token </script> " \u2028', calledFrom: 'A
 
 const open = (url: string | null, calledFrom?: string) => {
   Object.assign(WEB_REDIRECTION_DATA, { url, headerName: 'Demog Change', data: record });
-  return openPage(ExternalLink, { calledFrom }, ['Profile']);
+  return renderScreen(ExternalLink, { calledFrom }, ['Profile']);
 };
 const view = (url = OURS) => {
   const props = mockViews.get(url);

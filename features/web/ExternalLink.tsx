@@ -4,7 +4,7 @@ import { isTrustedPage, webOriginOf } from '../../core/links/addresses';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { useObserved } from '../../core/records/observable';
-import type { RedirectNavigator } from '../../shared/links/RedirectNavigator';
+import type { RedirectNavigation } from '../../shared/links/RedirectNavigation';
 import { redirectTo } from '../../shared/links/redirectTo';
 import { WEB_REDIRECTION_DATA } from '../../shared/links/WEB_REDIRECTION_DATA';
 import { PageInApp } from './PageInApp';
@@ -49,7 +49,7 @@ function useHandedOverPage() {
 }
 
 /** Does what a page of ours asks for: a redirection as JSON text. Other pages ask in vain. */
-function followPageMessage(navigation: RedirectNavigator, text: string, pageUrl: string): void {
+function followPageMessage(navigation: RedirectNavigation, text: string, pageUrl: string): void {
   if (!isTrustedPage(pageUrl)) return;
   const message = recordIn(text);
   const field = (name: string) =>

@@ -5,7 +5,7 @@ import { openLink } from '../../core/links/openLink';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { type VisitedPage, WebView, type WebViewHandle, type WebViewProps } from '../../platform/webView';
 import { BasicScreen } from '../../ui/BasicScreen';
-import { TOUCH_SIZE } from '../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../../ui/buttons/Touchable';
 import { VynButton } from '../../ui/buttons/VynButton';
 import { BackArrow } from '../../ui/headers/BackArrow';
 import { ListError } from '../../ui/placeholders/ListError';
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   // As wide as the arrow, so that the title stands in the middle.
-  end: { width: TOUCH_SIZE - 8 },
+  end: { width: MIN_TOUCH_SIZE - 8 },
   page: { flex: 1 },
   loader: { backgroundColor: THEME.bg_white },
   failed: { flex: 1, justifyContent: 'center' },

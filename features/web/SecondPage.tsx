@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '../../core/links/openLink';
 import { WebView } from '../../platform/webView';
-import { TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { ModalLayer } from '../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
   sheet: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT - 30, backgroundColor: THEME.bg_white },
   close: {
     alignSelf: 'flex-end',
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     marginRight: DIMENSIONS.SPACING.s,
     alignItems: 'center',
     justifyContent: 'center',

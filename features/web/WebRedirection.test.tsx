@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backgroundProcess } from '../../platform/backgroundProcess';
 import { toast } from '../../platform/toast';
-import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../../shared/card/details/CardDetailsList';
 import { useCallStateStore } from '../../shared/launch/guards/useCallStateStore';
 import { MERCHANT_OFFER_DATA } from '../../shared/rewards/MERCHANT_OFFER_DATA';
-import { openPage } from '../../ui/testing/openPage';
+import { renderScreen } from '../../ui/testing/renderScreen';
 import { initialState, useWebRedirection } from './useWebRedirection';
 import WebRedirection, { logMerchantPage } from './WebRedirection';
 
@@ -40,18 +40,18 @@ test('number and CVV are never readable together', async () => {
 
 test('a CVV that can not be had says so; a number changes nothing', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  answerNext({ key: 'cardStatus', status: 500 });
+  mockNextResponse({ key: 'cardStatus', status: 500 });
   await toggleCardDetails();
   expect(shown()).toEqual(START);
   await toggleCardDetails();
-  answerNext({ key: 'retrieveCardCvv', status: 500 });
+  mockNextResponse({ key: 'retrieveCardCvv', status: 500 });
   await toggleCvvVisibility();
   expect(shown()).toEqual([true, false, false, MASKED, 'XX/XX', '']);
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
 test('the next page shows nothing of the card, also when an answer comes late', async () => {
-  const { navigation } = openPage(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
+  const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
   await act(toggleCardDetails);
   const late = [toggleCvvVisibility(), toggleCardDetails()];
   act(() => navigation.navigate('Profile'));
@@ -63,7 +63,7 @@ test('the next page shows nothing of the card, also when an answer comes late', 
 test('what was copied doesn’t stay, and nothing is copied during a call', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
-  openPage(WebRedirection, { link: 'https://shop.example' });
+  renderScreen(WebRedirection, { link: 'https://shop.example' });
   await act(toggleCardDetails);
   const copyNumber = () => fireEvent.press(screen.getByRole('button', { name: 'Copy Card number' }));
 

@@ -1,5 +1,5 @@
 import { EventLogger } from '../../core/logging/EventLogger';
-import { withoutQueries } from '../../core/logging/withoutQueries';
+import { withoutUrlParams } from '../../core/logging/withoutUrlParams';
 import { useFocusEffect } from '../../core/navigation/useFocusEffect';
 import { useParams } from '../../core/navigation/useParams';
 import type { VisitedPage } from '../../platform/webView';
@@ -20,7 +20,7 @@ export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url
     'Merchant Name': merchantName,
     'Enterprise ID': enterpriseId,
     'Page Title': title.slice(0, 99),
-    'Page URL': trimUrl(withoutQueries(url)),
+    'Page URL': trimUrl(withoutUrlParams(url)),
   });
 }
 

@@ -1,4 +1,4 @@
-import { type AreaRoutes, forEverybody, noLink } from '../../core/navigation/Routes';
+import { alsoWithoutCard, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -7,7 +7,7 @@ declare module '../../core/navigation/Routes' {
   }
 }
 
-export const webRoutes = forEverybody({
-  ExternalLink: noLink(() => import('./ExternalLink')),
-  WebRedirection: noLink(() => import('./WebRedirection')),
-} satisfies AreaRoutes);
+export const webRoutes = alsoWithoutCard({
+  ExternalLink: noDeepLink(() => import('./ExternalLink')),
+  WebRedirection: noDeepLink(() => import('./WebRedirection')),
+} satisfies FeatureRoutes);

@@ -1,5 +1,5 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import {
   createMethods,
   multiStateChange,
@@ -104,16 +104,18 @@ const resetState = (store: Store) => () => {
 };
 
 /** The card details that a customer copies into a merchant's payment form. */
-export const useWebRedirection = createStore<WebRedirectionState & WebRedirectionActions>((set, get) => ({
-  ...initialState,
-  ...createMethods(
-    { set, get },
-    {
-      toggleCardDetails,
-      toggleCvvVisibility,
-      resetState,
-      stateChange: stateChangeOf<WebRedirectionState>,
-      multiChange: multiStateChange<WebRedirectionState>,
-    },
-  ),
-}));
+export const useWebRedirection = createSessionStore<WebRedirectionState & WebRedirectionActions>(
+  (set, get) => ({
+    ...initialState,
+    ...createMethods(
+      { set, get },
+      {
+        toggleCardDetails,
+        toggleCvvVisibility,
+        resetState,
+        stateChange: stateChangeOf<WebRedirectionState>,
+        multiChange: multiStateChange<WebRedirectionState>,
+      },
+    ),
+  }),
+);

@@ -31,7 +31,7 @@ function listen(): Promise<number> {
   });
 }
 
-/** Where a phone that reached the company as `host` reaches the aggregator. */
+/** Where a phone that reached the backend as `host` reaches the aggregator. */
 export async function aggregatorAddress(host: string | null): Promise<string> {
   aggregator.port ??= listen();
   const { hostname } = new URL(`http://${host ?? 'localhost'}`);

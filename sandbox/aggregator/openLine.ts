@@ -1,4 +1,4 @@
-import { idAt, textAt } from '../../core/helpers/lookups';
+import { idAt, stringAt } from '../../core/helpers/lookups';
 import { sleep } from '../../core/helpers/sleep';
 import { takePlannedAnswer, writeDown } from '../journal';
 import { replyTo, type Talk } from './replyTo';
@@ -17,7 +17,7 @@ export function openLine({ send, drop }: Line): (text: string) => Promise<void> 
   const talk: Talk = { numbers: [] };
   return async (text) => {
     const message: unknown = JSON.parse(text);
-    const [, name = ''] = textAt('header.type', message)?.match(/^urn:finvu:in:app:req\.(.+)\.01$/) ?? [];
+    const [, name = ''] = stringAt('header.type', message)?.match(/^urn:finvu:in:app:req\.(.+)\.01$/) ?? [];
     const key = `aggregator.${name}`;
     const time = new Date().toISOString();
     writeDown({ time, key, method: 'SAY', path: '', query: {}, headers: {}, body: message });

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { idAt, recordAt, recordsAt } from '../../core/helpers/lookups';
+import { idAt, objectAt, objectsAt } from '../../core/helpers/lookups';
 import { LONG_CODE } from '../codes';
 import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
@@ -66,7 +66,7 @@ const replies: Readonly<Record<string, Reply>> = {
   },
 
   linking(payload, talk, person) {
-    const wanted = recordsAt('accounts', payload)?.map((account) => idAt('accRefNumber', account));
+    const wanted = objectsAt('accounts', payload)?.map((account) => idAt('accRefNumber', account));
     const found = talk.numbers
       .flatMap((number) => accountsAt(idAt('fipId', payload), number))
       .filter(({ accRefNumber }) => wanted?.includes(accRefNumber));
@@ -105,7 +105,7 @@ const replies: Readonly<Record<string, Reply>> = {
   accountConsentRequest(payload, _, person) {
     const handle = idAt('consentHandle', payload);
     const { linked, consents } = aggregatorFile(person);
-    const wanted = idAt('accRefNumber', recordAt('account', payload));
+    const wanted = idAt('accRefNumber', objectAt('account', payload));
     const account: BankAccount | undefined = linked.find(({ accRefNumber }) => accRefNumber === wanted);
     // A handle is good for one account.
     if (!handle || !account || consents.has(handle)) return failed;
@@ -121,7 +121,7 @@ const replies: Readonly<Record<string, Reply>> = {
 
 /** What the aggregator says to a message; nothing to what it doesn't know. */
 export function replyTo(name: string, message: unknown, talk: Talk): object | undefined {
-  const payload = recordAt('payload', message);
+  const payload = objectAt('payload', message);
   if (Object.hasOwn(openReplies, name)) return openReplies[name](payload, talk);
   if (!Object.hasOwn(replies, name)) return undefined;
   const isKnown = talk.sid !== undefined && idAt('header.sid', message) === talk.sid;

@@ -3,7 +3,7 @@ import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { perPerson } from '../state';
 
-// Balances of other banks: the consents, and what the company has fetched with them.
+// Balances of other banks: the consents, and what the backend has fetched with them.
 
 /** Where phones reach the aggregator; the server that answers them says it. */
 export const aggregatorAt = { addressFor: async (_host: string | null) => 'ws://aggregator.sandbox' };

@@ -4,7 +4,7 @@ import { campaign, MONSOON_FAIR } from '../records/campaign';
 import type { Person } from '../records/person';
 import { prizeCampaignsFor } from './prizes';
 
-// What the company puts before its customers: campaigns on many screens, and the tiles of the home tab.
+// What the backend puts before its customers: campaigns on many screens, and the tiles of the home tab.
 
 const SPIN_AND_WIN = 'J1';
 
@@ -133,7 +133,7 @@ const tiles: readonly [title: string, icon: string, tint: Tint, type: string, va
     ['Budget', 'tune', 'amber', 'SCREEN', 'BudgetSpendsPlanner'],
     ['Rent', 'home', 'blue', 'SCREEN', 'RentDashboard'],
   ];
-/** How UPI stands, by what the company knows of it. */
+/** How UPI stands, by what the backend knows of it. */
 const upiTile = ({ upi, cards }: Person) => {
   const waits = cards.some(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'NOT_CREATED');
   const process = waits ? 'RUPAY_UPI_SETUP' : 'SETUP';

@@ -5,7 +5,7 @@ import { bureauAnswer } from './bureau';
 import { askForKyc } from './kyc';
 import { moveOfferOf } from './moves';
 
-// From the application to the first card. Whatever the company accepts moves the application on.
+// From the application to the first card. Whatever the backend accepts moves the application on.
 
 on('underwritingStatus', 'GET', ({ person }) => {
   const [status, body] = decisionOn(person);

@@ -11,7 +11,7 @@ import { perPerson } from '../state';
 // Purchases that wait for the customer's word: to be approved with a swipe, or declined as unusual.
 
 interface Waiting extends Purchase {
-  /** The customer's word, once the company has it. */
+  /** The customer's word, once the backend has it. */
   result?: boolean;
 }
 
@@ -26,14 +26,14 @@ function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
 /** By their ids, what shops have asked for and no phone has told of yet. */
 const askedFor = new Map<string, Partial<Purchase>>();
 
-/** Somebody buys with the card. Answers the message that asks the card holder. */
+/** Somebody buys with the card. Returns the message that asks the card holder. */
 export function askForApproval(details: Partial<Purchase>): PushMessage {
   const asked = { ...details, acsTransactionId: `acs-${1001 + askedFor.size}` };
   askedFor.set(asked.acsTransactionId, asked);
   return approvalMessage(asked);
 }
 
-/** A message can also be sent to the phone by hand, so a purchase may be new to the company. */
+/** A message can also be sent to the phone by hand, so a purchase may be new to the backend. */
 function purchaseNamed(
   person: Person,
   details: Pick<Purchase, 'acsTransactionId'> & Partial<Purchase>,

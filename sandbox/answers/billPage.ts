@@ -9,9 +9,9 @@ import { perPerson } from '../state';
 interface End {
   /** What the SDK says. */
   status: string;
-  /** What the company says. */
+  /** What the backend says. */
   state: 'success' | 'failed' | 'aborted';
-  /** Milliseconds until the company knows; "pending" before that. */
+  /** Milliseconds until the backend knows; "pending" before that. */
   after?: number;
 }
 
@@ -38,10 +38,10 @@ interface BillPayment {
   isBooked?: boolean;
 }
 
-/** The payments of a bill that the company has prepared, by their ids. */
+/** The payments of a bill that the backend has prepared, by their ids. */
 export const billPayments = perPerson(() => new Map<string, BillPayment>());
 
-/** What the company knows of a payment by now. Its money is booked when that is first asked. */
+/** What the backend knows of a payment by now. Its money is booked when that is first asked. */
 export function stateOf(person: Person, payment: BillPayment): string {
   const { end } = payment;
   if (!end) return 'aborted';

@@ -1,5 +1,5 @@
 import { formatDate } from '../../core/helpers/dates';
-import { numberAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { type BillerRecord, billers, billerWith, FEE_TAX } from '../records/billers';
@@ -99,8 +99,8 @@ const isPaid = (person: Person, billerId: string, params: Params) =>
   ordersOf(person).some(
     ({ way, body }) =>
       way === 'paid' &&
-      textAt('bbps.bill.billerId', body) === billerId &&
-      JSON.stringify(recordAt('bbps.bill.customerParams', body)) === JSON.stringify(params),
+      stringAt('bbps.bill.billerId', body) === billerId &&
+      JSON.stringify(objectAt('bbps.bill.customerParams', body)) === JSON.stringify(params),
   );
 
 /** Phones that somebody has a contract for; every other number is nobody's. */

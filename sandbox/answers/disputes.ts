@@ -69,7 +69,7 @@ on('disputes', 'GET', ({ person }) => ({ disputes: disputesOf(person) }));
 
 let lastNumber = 100;
 
-/** For the chat, which knows its customers by the token that the company gave them. */
+/** For the chat, which knows its customers by the token that the backend gave them. */
 export const disputeDesk = new Hono();
 
 /** Takes the purchase that the chat is about, or else the latest that isn't disputed yet, and says so in the chat. */

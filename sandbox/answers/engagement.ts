@@ -2,13 +2,13 @@ import { numberWithCommas } from '../../core/helpers/money';
 import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { daysFromNow } from '../records/dates';
-import type { Journey } from '../records/journey';
+import type { CampaignJourney } from '../records/journey';
 import { journeyChoice, journeyPage, LAST_STEP } from '../records/journeyPages';
 import { type League, leagueActions, standingsOf } from '../records/league';
 import { BENEFIT, benefitPages, leaguePages } from '../records/leaguePages';
 import type { Person } from '../records/person';
 
-// Leagues and journeys: what the company offers, who takes part, and how they stand.
+// Leagues and journeys: what the backend offers, who takes part, and how they stand.
 
 const picturesOf = (headers: Headers) => (path: string) => pictureAddress(headers.get('host'), path);
 type PictureOf = ReturnType<typeof picturesOf>;
@@ -29,7 +29,7 @@ const listedLeague = (person: Person, league: League, picture: PictureOf) => ({
   },
 });
 
-const listedJourney = (person: Person, { id, status, startsIn }: Journey, picture: PictureOf) => ({
+const listedJourney = (person: Person, { id, status, startsIn }: CampaignJourney, picture: PictureOf) => ({
   campaignUUId: id,
   type: 'JOURNEY',
   status,

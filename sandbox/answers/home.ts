@@ -21,7 +21,7 @@ on('balanceDetails', 'GET', ({ person }) => ({
 }));
 
 on('customerBillLastStatus', 'GET', ({ person }) => {
-  // What the company has learned of by now counts.
+  // What the backend has learned of by now counts.
   const repayments = repaymentsOf(person);
   return {
     billedSummary: billedSummary(person.bill),

@@ -1,7 +1,7 @@
 import { on } from '../handlers';
 import type { Person } from '../records/person';
 
-// What the company tells the card holder inside the app.
+// What the backend tells the card holder inside the app.
 
 on('inboxNotificationStatus', 'GET', ({ person }) => ({
   pending: person.inbox.some((message) => !message.read),

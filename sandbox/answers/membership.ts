@@ -11,7 +11,7 @@ const plansOf = perPerson((person): Membership[] => {
   return person.name === 'shirin' ? [membership('vp-9', 'Garden Pass', 'INITIATED')] : [];
 });
 
-/** How often the company still says that the plans aren't ready. */
+/** How often the backend still says that the plans aren't ready. */
 const waits = perPerson((person) => ({ left: person.name === 'shirin' ? 6 : 0 }));
 
 /** With addresses where the records name pictures. */

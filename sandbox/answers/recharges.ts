@@ -9,7 +9,7 @@ const circles = ['Maharashtra', 'Mumbai', 'Karnataka', 'Delhi', 'Kerala', 'Tamil
 );
 on('getMobileCircles', 'GET', () => ({ circles }));
 
-/** Its number was taken to another circle, which the company hasn't heard of. */
+/** Its number was taken to another circle, which the backend hasn't heard of. */
 const MOVED = '9111111111';
 
 on('getOperatorCircle', 'GET', ({ query, headers }) => {

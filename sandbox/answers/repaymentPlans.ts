@@ -5,7 +5,7 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { billPayments } from './billPage';
 
-// What the company agrees on with a customer who is late.
+// What the backend agrees on with a customer who is late.
 
 on('repaymentSttleSummry', 'GET', ({ person }) => ({
   resultLong: { showSettement: person.settlement !== undefined, showMessage: false, ...person.settlement },

@@ -49,7 +49,7 @@ const usedBefore = (): UsedOffer[] => [
   used('kaveri-1', 'EXPIRED', 6),
 ];
 
-/** Of everybody else the company knows nothing yet. */
+/** Of everybody else the backend knows nothing yet. */
 const firstVisits: Readonly<Record<string, () => Partial<AtShops>>> = {
   asha: () => ({
     liked: ['books-1', 'cafe-1'],

@@ -1,4 +1,4 @@
-import type { Place } from '../../platform/position';
+import type { LatLng } from '../../platform/position';
 import { type Call, on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { giftCards, listedGiftCard } from '../records/catalogue';
@@ -17,7 +17,7 @@ import { atShops } from './shopOffers';
 
 // The shops around a customer, and the places around which to look for them.
 
-const placeOf = (query: URLSearchParams, longitude = 'lon'): Place | undefined =>
+const placeOf = (query: URLSearchParams, longitude = 'lon'): LatLng | undefined =>
   query.has('lat') && query.has(longitude)
     ? { latitude: Number(query.get('lat')), longitude: Number(query.get(longitude)) }
     : undefined;
@@ -38,7 +38,7 @@ const pin = ({ id, name, place }: Shop) => ({
 });
 
 /** A shop as its brand's page has it; the lists of stores spell the id in another way. */
-const shopRecord = (brand: Brand, shop: Shop, person: Person, host: string | null, from?: Place) => ({
+const shopRecord = (brand: Brand, shop: Shop, person: Person, host: string | null, from?: LatLng) => ({
   ...pin(shop),
   storeUUId: shop.id,
   enterpriseId: `en-${brand.name}`,
@@ -78,7 +78,7 @@ const offersOf = (brand: Brand, shop: Shop, host: string | null) => {
 };
 
 const distanceFrom =
-  (place: Place) =>
+  (place: LatLng) =>
   (shop: Shop): number =>
     shop.place ? distanceBetween(place, shop.place) : Number.POSITIVE_INFINITY;
 
@@ -164,7 +164,7 @@ function giftsOf(brand: Brand, host: string | null) {
 const listed = (
   found: readonly { brand: Brand; shop: Shop }[],
   { person, headers }: ListCall,
-  from?: Place,
+  from?: LatLng,
 ) => ({
   storesAvailable: found.length > 0,
   physicalStores: found.map(({ brand, shop }) => ({

@@ -15,7 +15,7 @@ onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   return { maskedEmail, showEmailAuth: true };
 });
 
-/** Only whose PAN the company has seen may bring another address. */
+/** Only whose PAN the backend has seen may bring another address. */
 onOpen<{ mobile: string }>(
   'updateEmailAddressPanValidation',
   'POST',
@@ -42,7 +42,7 @@ interface EmailBody {
   };
 }
 
-/** Whose address it is, where it is the one the company knows. */
+/** Whose address it is, where it is the one the backend knows. */
 function provenBy({ customerDetails: { email, mobile } }: EmailBody): Person | undefined {
   if (!isMobile(mobile)) return undefined;
   const person = personWithMobile(mobile);

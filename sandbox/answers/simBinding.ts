@@ -3,7 +3,7 @@ import { onOpen, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { isMobile, personWithMobile } from '../state';
 
-// The company proves a SIM card by an SMS that only the phone with that card can have sent.
+// The backend proves a SIM card by an SMS that only the phone with that card can have sent.
 
 interface Attempt {
   mobile: string;
@@ -23,7 +23,7 @@ const PATIENCE = 4;
 const isProven = ({ sender, mobile }: Attempt) => sender === '' || sender === mobile;
 
 /**
- * The phone network delivers: the company knows an attempt by the words of its message. Answers whose SIM card it came
+ * The phone network delivers: the backend knows an attempt by the words of its message. Answers whose SIM card it came
  * from.
  */
 export function receiveSms({ message, from = '' }: { message: string; from?: string }): Person | undefined {

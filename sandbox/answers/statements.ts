@@ -32,7 +32,7 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
       billedSummary: billedSummary(old.bill),
       previousStatements: statementsOf(old.bill, '', [old.bill.tad, ...old.earlierBills]),
     };
-  // What the company has learned of by now counts.
+  // What the backend has learned of by now counts.
   const repayments = repaymentsOf(person);
   const { bill, cardSince, earlierBills } = person;
   const [last, ...previousStatements] = statementsOf(bill, cardSince, [bill.tad, ...earlierBills]);

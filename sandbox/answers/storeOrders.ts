@@ -1,4 +1,4 @@
-import { idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { idAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { onBankDay } from '../bankDay';
 import { on, reply } from '../handlers';
@@ -37,7 +37,7 @@ const ways = {
     ['PURCHASED', 'PENDING'],
     ['PURCHASED', 'SUCCESS'],
   ],
-  /** The bank has refused, or the company has closed what nobody paid. */
+  /** The bank has refused, or the backend has closed what nobody paid. */
   failed: [['INITIATE', 'FAIL']],
   refunded: [
     ['INITIATE', 'SUCCESS'],
@@ -76,7 +76,7 @@ const TENURE = 'emiInfo.duration.tenure';
 const nameOf = (body: object): string => {
   const itemNo = idAt('itemNo', body);
   const item = [...giftCards, ...goods, ...plans, ...merchants].find((each) => each.itemNo === itemNo);
-  return item?.name ?? textAt('bbps.bill.billerName', body) ?? 'Something in the store';
+  return item?.name ?? stringAt('bbps.bill.billerName', body) ?? 'Something in the store';
 };
 
 /** Why the bank doesn't let the customer pay. */
@@ -90,7 +90,7 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
   const { person, body, headers } = call;
   if (body.service === 'RENT') return orderRent(call);
   const payeeAmount = amountAt('amount', body);
-  if (!payeeAmount || !textAt('service', body)) return reply(422);
+  if (!payeeAmount || !stringAt('service', body)) return reply(422);
   const points = numberAt('payWithRewardPoints', body) ?? 0;
   const total = sumOf(payeeAmount, feeFor(idAt('bbps.bill.billerId', body)));
   const netAmount = Math.max(0, paise(total) - paise(points * POINT_VALUE)) / 100;
@@ -100,7 +100,7 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
   lastNumber += 1;
   const order: StoreOrder = {
     orderNo: `ORD-${lastNumber}`,
-    service: textAt('service', body) ?? '',
+    service: stringAt('service', body) ?? '',
     itemNo: idAt('itemNo', body),
     itemName: nameOf(body),
     netAmount,
@@ -136,8 +136,8 @@ const wayOf = ({ way, createdAt }: StoreOrder): OrderWay =>
 
 /** Under which statements list it. */
 function categoryOf({ service, body }: StoreOrder): string {
-  if (service !== 'BILL') return textAt('planId', body) ? 'Media' : 'Shopping';
-  const biller = billerWith(textAt('bbps.bill.billerId', body));
+  if (service !== 'BILL') return stringAt('planId', body) ? 'Media' : 'Shopping';
+  const biller = billerWith(stringAt('bbps.bill.billerId', body));
   return biller?.subCategory === 'EDUCATION' ? 'Education' : 'Bills and Utilities';
 }
 
@@ -183,7 +183,7 @@ onBankDay((person) => {
   }
 });
 
-/** An order as it stands, in the company's book. */
+/** An order as it stands, in the backend's book. */
 export function bookedOrder(person: Person, ordered: StoreOrder): OrderRecord {
   const { way: _way, asked, body, points: _, transactionId: _id, service, ...order } = ordered;
   const steps = ways[wayOf(ordered)];
@@ -195,12 +195,12 @@ export function bookedOrder(person: Person, ordered: StoreOrder): OrderRecord {
   }
   if (service === 'FACILITIES') return planOrder(bought);
   if (service === 'BILL') {
-    const bill = recordAt('bbps.bill', body) ?? {};
-    const params = Object.entries(recordAt('customerParams', bill) ?? {});
+    const bill = objectAt('bbps.bill', body) ?? {};
+    const params = Object.entries(objectAt('customerParams', bill) ?? {});
     const inputs = Object.fromEntries(params.map(([name, value]) => [name, String(value)]));
-    const kept = paidBill(textAt('billerId', bill) ?? '', inputs, textAt('rechargeUserName', bill));
+    const kept = paidBill(stringAt('billerId', bill) ?? '', inputs, stringAt('rechargeUserName', bill));
     return billOrder(bought, kept);
   }
-  if (textAt('planId', body)) return { ...subscriptionOrder(bought), itemName: order.itemName };
-  return giftCardOrder(bought, textAt('customerRecipient.name', body));
+  if (stringAt('planId', body)) return { ...subscriptionOrder(bought), itemName: order.itemName };
+  return giftCardOrder(bought, stringAt('customerRecipient.name', body));
 }

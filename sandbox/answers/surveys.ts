@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 
-// What the company asks its customers.
+// What the backend asks its customers.
 
 interface Selection {
   choiceSelectionUUId: string;

@@ -4,7 +4,7 @@ import type { Person } from '../records/person';
 import { type BankAccount, LONG_BANK_NAME } from '../records/upi';
 import { BACK } from '../sdkPages';
 
-// UPI on the customer's phone: how far it is, its accounts, and what the company is told of it.
+// UPI on the customer's phone: how far it is, its accounts, and what the backend is told of it.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),

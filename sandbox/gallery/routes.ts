@@ -1,4 +1,4 @@
-import type { AreaRoutes } from '../../core/navigation/Routes';
+import type { FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -23,4 +23,4 @@ export const galleryRoutes = {
     },
     bar: () => import('./tabs/GalleryTabBar'),
   },
-} satisfies AreaRoutes;
+} satisfies FeatureRoutes;

@@ -15,7 +15,7 @@ async function mailArrives() {
   phone.send('link', { url: link(choice === 'Open the link' ? 'newest' : 'expired') });
 }
 
-/** The sign-in link that the company mails reaches this phone, whatever address it went to. */
+/** The sign-in link that the backend mails reaches this phone, whatever address it went to. */
 export function receiveMails(): void {
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {

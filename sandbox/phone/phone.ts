@@ -3,7 +3,7 @@ import type { ChosenContact } from '../../platform/contactPicker';
 import type { NetworkState } from '../../platform/network';
 import type { AppNotification } from '../../platform/notifications';
 import type { PermissionAnswer, PermissionName } from '../../platform/permissions';
-import type { Place } from '../../platform/position';
+import type { LatLng } from '../../platform/position';
 import type { RemoteValue } from '../../platform/remoteConfig';
 import type { MirroringApps } from '../../platform/screenCapture';
 import type { ShareContent } from '../../platform/shareSheet';
@@ -45,7 +45,7 @@ interface PhoneState {
   permissionAnswer: PermissionAnswer;
 
   /** Where the phone is; null where it can't tell. */
-  place: Place | null;
+  place: LatLng | null;
   /** The phone's location is switched on. */
   isPlaceOn: boolean;
   /** What is before the camera; absent, a PAN card, a face or a code. Null: it doesn't work. "real": the browser's own. */
@@ -104,7 +104,7 @@ interface PhoneState {
   scheduledNotifications: { notification: AppNotification; at: number }[];
   badge: number;
 
-  /** Wins over what the company configures. */
+  /** Wins over what the backend configures. */
   remoteConfig: Record<string, RemoteValue>;
   /** What analytics, crash reports and attribution were told, the latest last. */
   reports: { service: string; name: string; params?: unknown }[];

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { settings } from '../../core/settings';
 import type { ChatBot, ConversationProps } from '../../platform/chatBot';
-import { outsideServices } from '../../platform/outsideServices';
+import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
 import { Text } from '../../ui/Text';
 
-const host = `https://${outsideServices.dynamicLinkHost}`;
+const host = `https://${thirdPartyConfig.dynamicLinkHost}`;
 const pages = ['prof', 'rp', 'cc', 'bill', 'repay', 'edb', 'mobileRecharge', 'myFamily', 'aroundYou'];
 const addresses = [`${host}/refer`, `${host}/nowhere`, 'https://www.quorvel.example/help'];
 const dynamicLinks = ['refer', 'nowhere'].map(

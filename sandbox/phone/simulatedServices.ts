@@ -60,7 +60,7 @@ export const simulatedHttpMetrics: HttpMetrics = {
   newMetric: () => ({ putAttribute() {}, start() {}, setResponseCode() {}, stop() {} }),
 };
 
-/** Where a person's own differences from the company's configuration are kept on the phone. */
+/** Where a person's own differences from the backend's configuration are kept on the phone. */
 export const REMOTE_CONFIG_KEY = 'sandbox.remoteConfig';
 
 let defaults: Record<string, RemoteValue> = {};

@@ -1,4 +1,4 @@
-// Who can be paid through the company, and what each of them wants to know.
+// Who can be paid through the backend, and what each of them wants to know.
 
 interface BillerInput {
   paramName: string;
@@ -26,7 +26,7 @@ export interface BillerRecord {
   /** Of what customers pay themselves. */
   bounds?: [min: number, max: number];
   plans?: [name: string, price: string][];
-  /** What the company takes for it, in rupees before tax. */
+  /** What the backend takes for it, in rupees before tax. */
   fee?: number;
   /** Of an operator of prepaid numbers. */
   operatorCode?: string;
@@ -186,7 +186,7 @@ export const billers: readonly BillerRecord[] = [
 
 export const billerWith = (billerId: unknown) => billers.find((each) => each.billerId === billerId);
 
-/** On what the company takes for the payment of a bill, in percent. */
+/** On what the backend takes for the payment of a bill, in percent. */
 export const FEE_TAX = 18;
 
 /** What a bill costs beyond its amount, in rupees, tax included. */

@@ -16,7 +16,7 @@ export function beginBilling(person: Person): void {
 
 /**
  * A month goes by and ends with a bill. No phone can be told another day than today: what was so far lies a month
- * further back instead, and the bill is yesterday's. `relatives` have cards on the account; `kept` is what the company
+ * further back instead, and the bill is yesterday's. `relatives` have cards on the account; `kept` is what the backend
  * knows of them all beside their own records.
  */
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
@@ -50,7 +50,7 @@ export function spendsSinceBill({ bill: last, transactions }: Person): Transacti
 const INTEREST = 0.035;
 const LATE_FEE = 500;
 
-/** A customer who has agreed with the company on how to pay owes no more by waiting. */
+/** A customer who has agreed with the backend on how to pay owes no more by waiting. */
 function chargeForDelay(person: Person): void {
   const { bill: last, settlement, repaymentConsent } = person;
   const open = remainingDue(last);

@@ -1,4 +1,4 @@
-/** A country as the company knows it. */
+/** A country as the backend knows it. */
 export interface Country {
   id: number;
   name: string;

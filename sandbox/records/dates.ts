@@ -1,6 +1,6 @@
 import { dayFromToday, formatDate, twoDigits } from '../../core/helpers/dates';
 
-/** The company is in India, wherever its process runs. */
+/** The backend is in India, wherever its process runs. */
 process.env.TZ = 'Asia/Kolkata';
 
 /** The day that many days from today, "2025-03-05". */

@@ -39,7 +39,7 @@ const percentFor = (amount: number) => steps.find(({ from }) => amount >= from)?
 
 export const limitFor = (amount: number): number => (amount * percentFor(amount)) / 100;
 
-/** What the company says of an amount, also of one that it wouldn't take: the app asks so to learn the bounds. */
+/** What the backend says of an amount, also of one that it wouldn't take: the app asks so to learn the bounds. */
 export const priceOf = (
   { interestRate, tenureYears, smallest, largest }: Deposit,
   amount: number,

@@ -6,7 +6,7 @@ import { addDeposit, receiveTopUp } from './topUp';
 
 interface End {
   state: 'CREATED' | 'SUCCESS' | 'FAILED' | 'ABORTED' | 'REFUNDED';
-  /** Milliseconds until the company knows; "pending" before that. */
+  /** Milliseconds until the backend knows; "pending" before that. */
   after?: number;
   /** The app hears of a failure, whatever has become of the money. */
   error?: string;
@@ -34,7 +34,7 @@ export interface DepositOrder {
   isTopUp: boolean;
   /** What the customer did at the gateway. */
   end?: { state: End['state']; knownAt: number; paidAt: string };
-  /** The company has acted on it. */
+  /** The backend has acted on it. */
   isBooked?: boolean;
   /** The bank's reference of the transfer that brought the money back. */
   utr?: string;
@@ -48,7 +48,7 @@ export function endOrder(order: DepositOrder, { state, after = 0 }: End): void {
   if (state !== 'CREATED') order.end = { state, knownAt: Date.now() + after, paidAt: formatLocalTime() };
 }
 
-/** What the company knows of an order by now. It acts on the money when that is first asked. */
+/** What the backend knows of an order by now. It acts on the money when that is first asked. */
 export function stateOfOrder(person: Person, order: DepositOrder): End['state'] | 'PENDING' {
   const { end, isBooked, amount, isTopUp } = order;
   if (!end) return 'CREATED';

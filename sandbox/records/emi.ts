@@ -55,7 +55,7 @@ export interface EmiRecord {
   fee: number;
 }
 
-/** The card pays off loans and purchases alike, but the company lists them apart. */
+/** The card pays off loans and purchases alike, but the backend lists them apart. */
 export const isLoan = ({ instalmentName }: EmiRecord): boolean => instalmentName !== undefined;
 
 interface Origin {
@@ -72,7 +72,7 @@ interface Origin {
 
 let lastNumber = 900000000123456000n;
 
-/** An EMI as the company lists it, with what is on bills already. */
+/** An EMI as the backend lists it, with what is on bills already. */
 export function emi({
   merchantName,
   category,
@@ -104,7 +104,7 @@ export function emi({
   return status === 'ACTIVE' ? made : { ...made, status, closureDate: daysFromNow(-20) };
 }
 
-/** The next instalment is on the bill of that day. Answers what it asks for, the first one with the fee. */
+/** The next instalment is on the bill of that day. Returns what it asks for, the first one with the fee. */
 export function postInstalment(posted: EmiRecord, postedDate: string): number {
   const left = paise(principalLeft(posted));
   const interest = Math.round(left * RATE);

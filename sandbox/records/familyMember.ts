@@ -31,7 +31,7 @@ export const familyMember = (details: Partial<FamilyMember> & { firstName: strin
   ...details,
 });
 
-/** Somebody whom the company takes for family, too. */
+/** Somebody whom the backend takes for family, too. */
 export interface SuggestedMember {
   id: string;
   firstName: string;

@@ -209,7 +209,7 @@ const categories: readonly Category[] = [
   },
 ];
 
-/** Every question with its category, in English, as the company's own search knows them. */
+/** Every question with its category, in English, as the backend's own search knows them. */
 export const allQuestions = categories.flatMap(({ id: cat_id, questions }) =>
   questions
     .flat()

@@ -1,5 +1,5 @@
 /** A campaign that leads a customer from step to step. */
-export interface Journey {
+export interface CampaignJourney {
   id: string;
   status: 'PUBLISHED' | 'ACTIVE';
   /** In how many days it begins. */
@@ -7,7 +7,7 @@ export interface Journey {
   step: number;
 }
 
-export const journey = (details: Partial<Journey> = {}): Journey => ({
+export const journey = (details: Partial<CampaignJourney> = {}): CampaignJourney => ({
   id: 'jr-1',
   status: 'ACTIVE',
   startsIn: -3,

@@ -1,9 +1,9 @@
-import type { Journey } from './journey';
+import type { CampaignJourney } from './journey';
 
 type PictureOf = (path: string) => string;
 
 /** What the customer decides at the beginning. */
-export const journeyChoice = ({ id }: Journey, picture: PictureOf) => ({
+export const journeyChoice = ({ id }: CampaignJourney, picture: PictureOf) => ({
   choiceUUId: `choice-${id}`,
   title: 'What shall we insure first?',
   displayText: 'You can add the others later.',
@@ -32,7 +32,7 @@ const task = (icon: string, title: string, points: number, instancesCount: numbe
 });
 
 /** What the journey shows next, by its step. */
-export function journeyPage({ step }: Journey, picture: PictureOf) {
+export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
   const pages = [
     { template: 'FULL_SCREEN_ICON_TITLE_DISPLAY_TEXT_SELECTIONS_1', pageName: 'InsuranceChoice' },
     {

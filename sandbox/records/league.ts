@@ -8,7 +8,7 @@ export interface League {
   poster: string;
   banner: string;
   status: 'ACTIVE' | 'FROZEN' | 'SETTLED';
-  /** The company has taken this customer out of it. */
+  /** The backend has taken this customer out of it. */
   isBarred: boolean;
   /** What the customer has won in it, once it is settled. */
   benefit?: 'ASSIGNED' | 'CREDITED';

@@ -24,7 +24,7 @@ const button = (text: string, redirectValue: string) =>
 const benefitBanner = (picture: PictureOf, benefitStatus: string) =>
   element('BENEFIT_BANNER', { benefitUUId: BENEFIT, benefitStatus, bannerURLs: [picture('banners/prize')] });
 
-/** The pages of a league, as the company describes them. */
+/** The pages of a league, as the backend describes them. */
 export function leaguePages({ name }: League, picture: PictureOf) {
   const medal = { leaguePointsIconURL: picture('icons/star-gold'), leaguePointsText: 'Medals' };
   return {

@@ -6,7 +6,7 @@ import { type Rewards, usedPoints } from './rewards';
 import { accountOf, shareOf } from './sharedAccount';
 import { latestFirst, pointsFor, type Transaction, transaction } from './transaction';
 
-// The company's one set of books. Balance, transactions, points and the next bill of a card follow from it.
+// The backend's one set of books. Balance, transactions, points and the next bill of a card follow from it.
 
 /**
  * What was bought, paid or given back. Whatever else a transaction tells can be said of it too: `network` for the card
@@ -32,7 +32,7 @@ export const billPayment = (amount: number): Booking => ({
   repayment: true,
 });
 
-/** What the company itself takes. It brings no points. */
+/** What the backend itself takes. It brings no points. */
 export const fee = (merchant: string, amount: number): Booking => ({
   merchant,
   category: 'Fees & Charges',
@@ -44,7 +44,7 @@ export const fee = (merchant: string, amount: number): Booking => ({
 let lastId = 413000000000;
 
 /**
- * Whatever moves a customer's money or points is booked here, once the company has accepted it:
+ * Whatever moves a customer's money or points is booked here, once the backend has accepted it:
  * `book(person, { merchant: 'Sahyadri Books', amount: 1200, category: 'Shopping', pointsSpent: 500, instalments: 6 })`.
  * `payingCard` tells which card can pay it, or why none can.
  */
@@ -89,7 +89,7 @@ const spentBy = ({ firstName, cardHolderToken: realId }: Person, booked: Transac
 });
 
 /** What the card of somebody in the family had paid before the books began is on the holder's account, too. */
-export function carryOver(person: Person): void {
+export function addPastSpendsToHolder(person: Person): void {
   const account = accountOf(person);
   const spent = person.transactions.map((each) => spentBy(person, each));
   account.transactions = latestFirst([...account.transactions, ...spent]);

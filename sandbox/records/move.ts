@@ -1,7 +1,7 @@
 /** Something that must end before the old card can be closed. */
 interface MoveTask {
   statusText: string;
-  /** As the company spells it. */
+  /** As the backend spells it. */
   stausBody: string;
   statusMessage: string;
 }

@@ -1,6 +1,6 @@
 import { daysFromNow } from './dates';
 
-/** A merchant's offer, as the company lists it. */
+/** A merchant's offer, as the backend lists it. */
 export const offer = (details: Record<string, unknown> = {}) => ({
   offerId: 'o-1',
   visaOfferId: 'v-1',

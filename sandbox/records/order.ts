@@ -1,7 +1,7 @@
 import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
 
-// What somebody has bought in the app, as the company's book of orders has it.
+// What somebody has bought in the app, as the backend's book of orders has it.
 
 export type Step = readonly [
   stage: 'INITIATE' | 'PURCHASED' | 'REFUND',

@@ -51,13 +51,13 @@ export interface Person {
   pin: string;
   customerNo: string;
   cardHolderToken: string;
-  /** How the company classes the number at the SIM binding. */
+  /** How the backend classes the number at the SIM binding. */
   flags: { existing: boolean; eligible: boolean; scoreUser: boolean; family: boolean };
   /** How often the binding of the SIM may still fail. */
   simAttempts: number;
   /** What the phone knows of an earlier sign-up: nothing, a PIN, or a PIN and biometrics. */
   phone: 'NEW' | 'PIN' | 'BIOMETRICS';
-  /** Why the company refuses that phone, also with the right PIN. A new sign-up is the cure. */
+  /** Why the backend refuses that phone, also with the right PIN. A new sign-up is the cure. */
   refusal?: 'PIN_EXPIRED' | 'TOO_MANY_ATTEMPTS' | 'BIND_SIM';
   skipToUpi: 'APPROVED' | 'DECLINED' | 'PENDING';
   upi: Upi;
@@ -87,14 +87,14 @@ export interface Person {
   /** Whom this person has invited to a card on the same account. */
   family: FamilyMember[];
   suggestedFamily: SuggestedMember[];
-  /** "CLOSED": the company has no cards for this person's family. "USED_UP": nobody more can be invited. */
+  /** "CLOSED": the backend has no cards for this person's family. "USED_UP": nobody more can be invited. */
   familyInvites: 'OPEN' | 'USED_UP' | 'CLOSED';
   /** Of the plastic card, from its making on. */
   delivery?: Delivery;
   /** The bank still offers to switch the new card's controls on. */
   isNewToControls?: boolean;
   creditLimit: number;
-  /** Another limit that the company offers, or null. */
+  /** Another limit that the backend offers, or null. */
   offeredLimit: number | null;
   limitUpdates: { date: string; previousLimit: number; newLimit: number }[];
   /** What merchants debit from the card by themselves. */
@@ -123,7 +123,7 @@ export interface Person {
   emis: EmiRecord[];
   /** By which bills are paid by themselves. */
   billMandate?: BillMandate;
-  /** The company lets this person turn the bill into EMIs. */
+  /** The backend lets this person turn the bill into EMIs. */
   mayPayInParts: boolean;
   /** A purchase becomes EMIs only after the minimum amount due was paid. */
   asksDownPayment?: boolean;

@@ -10,7 +10,7 @@ export interface Prize {
   couponLink?: string;
   couponExpiry?: string;
   terms?: string[];
-  /** Of the company's pictures: "stamps/star-gold". */
+  /** Of the backend's pictures: "stamps/star-gold". */
   picture: string;
   /** On which pictures the reels stop. */
   jackpotSequence?: string;

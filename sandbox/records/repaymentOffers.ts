@@ -1,7 +1,7 @@
 import { paise } from './bill';
 import { daysFromNow } from './dates';
 
-// Ways out of a late bill, as the company offers them.
+// Ways out of a late bill, as the backend offers them.
 
 const share = (amount: number, percent: number) => Math.round((paise(amount) * percent) / 100) / 100;
 

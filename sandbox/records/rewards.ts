@@ -1,7 +1,7 @@
 import { daysFromNow } from './dates';
 import { type Deal, deal } from './deal';
 import type { FiveX } from './fiveX';
-import type { Journey } from './journey';
+import type { CampaignJourney } from './journey';
 import { type League, league, newLeague } from './league';
 import { bonanza, type PrizeCampaign, spinAndWin } from './prizeCampaign';
 
@@ -22,18 +22,18 @@ export interface Rewards {
   used: UsedPoints[];
   bonuses: { bonusType: string; description: string; date: string; rewardPoints: number; status: string }[];
   referrals: { activityType: string; points: number; referredUserName: string; date: string }[];
-  /** The company has offers, campaigns and deals for this customer. */
+  /** The backend has offers, campaigns and deals for this customer. */
   hasOffers: boolean;
   deals: Deal[];
   leagues: League[];
-  journeys: Journey[];
+  journeys: CampaignJourney[];
   /** Of any kind, by their ids. */
   joinedCampaigns: string[];
   /** In which stamps, chests and spins are won. */
   campaigns: PrizeCampaign[];
   /** What brings five times the points; by the purchases where nothing is said. */
   fiveX?: FiveX;
-  /** The company offers the membership pass. */
+  /** The backend offers the membership pass. */
   hasPass: boolean;
 }
 

@@ -1,4 +1,4 @@
-import type { Place } from '../../platform/position';
+import type { LatLng } from '../../platform/position';
 import type { tints } from '../pictures';
 
 /** A merchant, its offers in its shops, and the shops. */
@@ -19,11 +19,11 @@ export interface Shop {
   name?: string;
   address: string;
   contact?: string;
-  place?: Place;
+  place?: LatLng;
 }
 
 /** A part of a city that people look for by its name. */
-interface Area extends Place {
+interface Area extends LatLng {
   id: string;
   name: string;
   city: string;
@@ -60,16 +60,16 @@ export const areas: readonly Area[] = [
 const areaNamed = (id: string): Area => areas.find((each) => each.id === id) ?? areas[0];
 
 const METRES_PER_DEGREE = 111_320;
-const shrink = ({ latitude }: Place) => Math.cos((latitude * Math.PI) / 180);
+const shrink = ({ latitude }: LatLng) => Math.cos((latitude * Math.PI) / 180);
 
 /** The place so many metres to the north and the east of another. */
-const beside = (from: Place, north: number, east: number): Place => ({
+const beside = (from: LatLng, north: number, east: number): LatLng => ({
   latitude: from.latitude + north / METRES_PER_DEGREE,
   longitude: from.longitude + east / (METRES_PER_DEGREE * shrink(from)),
 });
 
 /** In metres, as the crow flies over a city. */
-export const distanceBetween = (a: Place, b: Place): number =>
+export const distanceBetween = (a: LatLng, b: LatLng): number =>
   METRES_PER_DEGREE * Math.hypot(a.latitude - b.latitude, (a.longitude - b.longitude) * shrink(a));
 
 const shop = (
@@ -201,7 +201,7 @@ export const brands: readonly Brand[] = [
   ...crowd(),
 ];
 
-export const areaNear = (place: Place): Area =>
+export const areaNear = (place: LatLng): Area =>
   areas.reduce((best, each) => (distanceBetween(each, place) < distanceBetween(best, place) ? each : best));
 
 interface Found {

@@ -46,7 +46,7 @@ const extras: Readonly<Record<string, Record<string, number>>> = {
 
 const rounded = (amount: number) => Math.round(amount / 100) * 100;
 
-/** What such a trip probably costs; nothing for a country that the company knows nothing of. */
+/** What such a trip probably costs; nothing for a country that the backend knows nothing of. */
 export function budgetFor(country: Country, travellers: number, days: number, style: TripStyle) {
   if (unknown.includes(country.code)) return undefined;
   const [flight, day] = costs[country.code] ?? OTHERWISE;
@@ -75,7 +75,7 @@ export function budgetFor(country: Country, travellers: number, days: number, st
 
 const locationOf = ({ id, name, code }: Country) => ({ id, name, code, description: descriptions[code] });
 
-/** What the company suggests to whoever doesn't know where to go. */
+/** What the backend suggests to whoever doesn't know where to go. */
 export const suggestedDestinations = () =>
   countries
     .filter(({ code }) => code in costs)

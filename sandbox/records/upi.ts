@@ -84,7 +84,7 @@ export interface Upi {
   held: HeldAccount[];
   /** How often the phone may still try to bind its SIM. */
   bindings: number;
-  /** The bank codes of the credit accounts that the company was told of. */
+  /** The bank codes of the credit accounts that the backend was told of. */
   linkedCards: string[];
   numbers: { vpa: string; upiNumber: string; upiNumberStatus: 'ACTIVE' | 'INACTIVE' }[];
   collects: Collect[];

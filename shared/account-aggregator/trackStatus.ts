@@ -1,21 +1,21 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
-import { textAt } from '../../core/helpers/lookups';
+import { stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { type BtnType, btnTypes } from './btnTypes';
 
 const isBtnType = (name: string): name is BtnType => Object.hasOwn(btnTypes, name);
 
 /** How far the customer is with following the balances of other banks. */
-export const trackStatus = createReading<BtnType>({
+export const trackStatus = createQuery<BtnType>({
   request: () =>
     new APIService(API_URLS.fiStatus, {
       service: services.AccountAggregator,
       validator(answer) {
-        const status = needed(textAt('status', answer), 'status');
-        return needed(isBtnType(status) ? status : undefined, 'known status');
+        const status = required(stringAt('status', answer), 'status');
+        return required(isBtnType(status) ? status : undefined, 'known status');
       },
     }).sendRequest(),
 });

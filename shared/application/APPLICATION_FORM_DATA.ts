@@ -1,5 +1,5 @@
 import { formatDate } from '../../core/helpers/dates';
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface ApplicationFormData {
   fName: string;
@@ -23,7 +23,7 @@ interface ApplicationFormData {
   LOW_SCORE_COUNT: number;
 }
 
-export const APPLICATION_FORM_DATA = createRecord<ApplicationFormData>(() => ({
+export const APPLICATION_FORM_DATA = createGlobalState<ApplicationFormData>(() => ({
   fName: '',
   lName: '',
   gender: '',

@@ -1,10 +1,10 @@
 import { checkForKey } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { APPLICATION_FORM_DATA } from './APPLICATION_FORM_DATA';
 import { keepQuestion } from './bureauQuestion';
 
-type Open = (navigation: AppNavigator) => void;
+type Open = (navigation: AppNavigation) => void;
 
 function pageFor(data: Record<string, unknown>, calledFrom?: string): Open | undefined {
   const holds = (key: string) => Boolean(checkForKey(key, data, true));
@@ -22,7 +22,7 @@ function pageFor(data: Record<string, unknown>, calledFrom?: string): Open | und
     };
 }
 
-/** Keeps what the credit bureau asks to know the applicant, and answers how to open it. Undefined: it asks nothing. */
+/** Keeps what the credit bureau asks to know the applicant, and returns how to open it. Undefined: it asks nothing. */
 export function questionIn(data: Record<string, unknown>, calledFrom?: string): Open | undefined {
   const open = pageFor(data, calledFrom);
   if (open) keepQuestion(data, calledFrom);
@@ -32,7 +32,7 @@ export function questionIn(data: Record<string, unknown>, calledFrom?: string): 
 /** Opens that question, or the status when there is none: false. */
 export function checkForValidationMethod(
   data: Record<string, unknown>,
-  navigation: AppNavigator,
+  navigation: AppNavigation,
   calledFrom?: string,
 ): boolean {
   try {

@@ -1,7 +1,7 @@
-import { numberAt, recordAt } from '../../core/helpers/lookups';
+import { numberAt, objectAt } from '../../core/helpers/lookups';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { customersRecord } from '../../core/storage/customersRecord';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 
 export const DRAFTS_KEY = 'applicationDrafts';
 
@@ -17,7 +17,7 @@ interface Kept {
 }
 
 const record = customersRecord<Kept>(DRAFTS_KEY, (kept) => {
-  const [time, forms] = [numberAt('time', kept), recordAt('forms', kept)];
+  const [time, forms] = [numberAt('time', kept), objectAt('forms', kept)];
   return time && forms ? { time, forms } : undefined;
 });
 
@@ -28,7 +28,7 @@ interface Drafts extends Pick<Kept, 'forms'> {
   sent: readonly string[];
 }
 
-const useDrafts = createStore<Drafts>(() => ({ forms: {}, isRead: false, sent: [] }));
+const useDrafts = createSessionStore<Drafts>(() => ({ forms: {}, isRead: false, sent: [] }));
 
 /** Comes before the first form of a session. */
 export async function readDrafts(): Promise<void> {
@@ -62,7 +62,7 @@ function keepOnPhone(): void {
  * was left for a moment, and an error or an expired session leads through the sign-in again.
  */
 export function createDraft<Values extends object>(name: string, empty: Values) {
-  const from = ({ forms }: Drafts) => recordAt(name, forms);
+  const from = ({ forms }: Drafts) => objectAt(name, forms);
   const laidOver = (entered: object | undefined): Values => ({ ...empty, ...entered });
   const get = () => laidOver(from(useDrafts.getState()));
   return {

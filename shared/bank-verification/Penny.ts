@@ -1,6 +1,6 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { catchAndThrowKyc } from '../../core/errors/catchAndThrow';
-import { recordAt, textAt } from '../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { os } from '../../platform/os';
 import type { SdkRequest } from '../paymentSdk/sdkMessages';
@@ -12,7 +12,7 @@ async function signedRequest(url: string, pg: string, name: string): Promise<Sdk
     return await new PennyApiService(url, {
       customHeaders: { platform: os.name, pg },
       // The SDK reads it; the app hands it on as it came.
-      validator: (answer) => needed(recordAt('RESPONSE', answer), 'RESPONSE') as unknown as SdkRequest,
+      validator: (answer) => required(objectAt('RESPONSE', answer), 'RESPONSE') as unknown as SdkRequest,
     }).sendRequest();
   } catch (error) {
     throw catchAndThrowKyc(error, name);
@@ -39,8 +39,8 @@ export const Penny = {
   getPaymentLink: (): Promise<PaymentLink> =>
     new PennyApiService(API_URLS.reversePennyData, {
       validator(answer) {
-        const response = needed(recordAt('RESPONSE', answer), 'RESPONSE');
-        return { url: textAt('url', response), shortUrl: textAt('shortUrl', response) };
+        const response = required(objectAt('RESPONSE', answer), 'RESPONSE');
+        return { url: stringAt('url', response), shortUrl: stringAt('shortUrl', response) };
       },
     }).sendRequest(),
   getProcessPayload: (pg = 'juspay') => signedRequest(API_URLS.reversePennyData, pg, 'getProcessPayload'),

@@ -1,6 +1,6 @@
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { recordAt, textAt, textsAt } from '../../core/helpers/lookups';
+import { objectAt, stringAt, stringsAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
 export interface PennyChannels {
@@ -21,11 +21,11 @@ export class PennyApiService<Valid = unknown, Result = Valid> extends APIService
   }
 
   static channelsValidator(this: void, answer: unknown): Answer {
-    const channels = textsAt('channels', answer) ?? [];
+    const channels = stringsAt('channels', answer) ?? [];
     if (channels.length === 0) throw invalid('The answer names no channels');
-    if (channels.includes('REVERSE_PENNY') && !textAt('reversePennyVendor', answer))
+    if (channels.includes('REVERSE_PENNY') && !stringAt('reversePennyVendor', answer))
       throw invalid('The answer names no reversePennyVendor');
-    return { ...recordAt('', answer), channels };
+    return { ...objectAt('', answer), channels };
   }
 
   /** The backend may name another screen. */

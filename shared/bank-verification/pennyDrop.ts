@@ -1,6 +1,6 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { getFormattedDate } from '../../core/helpers/dates';
-import { flagAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../core/helpers/lookups';
 
 /** What became of the rupee that the bank sent. */
 export interface PennyDrop {
@@ -14,11 +14,11 @@ export interface PennyDrop {
 
 export function pennyDropValidator(answer: unknown): PennyDrop {
   return {
-    status: needed(flagAt('status', answer), 'status'),
-    nameMatched: flagAt('nameMatched', answer) === true,
-    accountHolderName: textAt('accountHolderName', answer),
-    transactionId: textAt('pennyDropTxnRefId', answer) ?? textAt('pennyDropTxnId', answer),
-    transactionDateTime: textAt('timeStamp', answer),
+    status: required(booleanAt('status', answer), 'status'),
+    nameMatched: booleanAt('nameMatched', answer) === true,
+    accountHolderName: stringAt('accountHolderName', answer),
+    transactionId: stringAt('pennyDropTxnRefId', answer) ?? stringAt('pennyDropTxnId', answer),
+    transactionDateTime: stringAt('timeStamp', answer),
   };
 }
 

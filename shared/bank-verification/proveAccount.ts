@@ -1,6 +1,6 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
-import { flagAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { sendRupee } from './sendRupee';
@@ -30,13 +30,13 @@ interface AccountToProve {
 }
 
 export const proofOf = (answer: unknown): AccountProof => ({
-  status: flagAt('status', answer) === true,
-  nameMatched: flagAt('nameMatched', answer) === true,
-  nameMismatched: flagAt('nameMismatched', answer) === true,
-  accountHolderName: textAt('accountHolderName', answer),
-  accountNo: textAt('accountNo', answer),
-  ifscCode: textAt('ifscCode', answer),
-  bankName: textAt('bankName', answer),
+  status: booleanAt('status', answer) === true,
+  nameMatched: booleanAt('nameMatched', answer) === true,
+  nameMismatched: booleanAt('nameMismatched', answer) === true,
+  accountHolderName: stringAt('accountHolderName', answer),
+  accountNo: stringAt('accountNo', answer),
+  ifscCode: stringAt('ifscCode', answer),
+  bankName: stringAt('bankName', answer),
 });
 
 /** Whose a bank account is. Undefined: nobody knows yet, and the customer was told. */
@@ -48,7 +48,7 @@ export function proveAccount(
     method: 'POST',
     body: { bankAccountNo: accountNumber, bankIfsc: ifscCode, feature, id },
     validator(answer) {
-      needed(flagAt('status', answer) ?? flagAt('nameMatched', answer), 'status');
+      required(booleanAt('status', answer) ?? booleanAt('nameMatched', answer), 'status');
       return proofOf(answer);
     },
   });

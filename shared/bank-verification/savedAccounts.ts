@@ -1,11 +1,11 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { tellFailure } from '../../core/errors/tellFailure';
-import { idAt, recordsAt, textAt, textsAt } from '../../core/helpers/lookups';
+import { showErrorToast } from '../../core/errors/showErrorToast';
+import { idAt, objectsAt, stringAt, stringsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { changeSetting } from '../../core/requests/changeSetting';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 
 /** Who gets what back: a credit balance on the card, or the deposit behind it. */
 type RefundFeature = 'ECRA' | 'SCCA';
@@ -22,23 +22,23 @@ export interface SavedAccount {
 }
 
 function savedAccountOf(record: unknown): SavedAccount[] {
-  const uid = textAt('uid', record);
+  const uid = stringAt('uid', record);
   if (!uid) return [];
   return [
     {
       uid,
-      bankName: textAt('bankName', record),
+      bankName: stringAt('bankName', record),
       accountNumber: idAt('accountNumber', record),
-      ifscCode: textAt('ifscCode', record),
-      accountHolderName: textAt('accountHolderName', record),
-      bankVpa: textAt('bankVpa', record),
-      bankFeaturesTag: textsAt('bankFeaturesTag', record) ?? [],
+      ifscCode: stringAt('ifscCode', record),
+      accountHolderName: stringAt('accountHolderName', record),
+      bankVpa: stringAt('bankVpa', record),
+      bankFeaturesTag: stringsAt('bankFeaturesTag', record) ?? [],
     },
   ];
 }
 
 export function accountsValidator(answer: unknown): SavedAccount[] {
-  const accounts = recordsAt('cardHolderBankDetails', answer)?.flatMap(savedAccountOf);
+  const accounts = objectsAt('cardHolderBankDetails', answer)?.flatMap(savedAccountOf);
   if (accounts) return accounts;
   throw createQuorvelError(
     'The answer lists no accounts',
@@ -47,8 +47,8 @@ export function accountsValidator(answer: unknown): SavedAccount[] {
   );
 }
 
-/** The customer's bank accounts, in the company's order. */
-export const savedAccounts = createReading({
+/** The customer's bank accounts, in the backend's order. */
+export const savedAccounts = createQuery({
   request: () => new APIService(API_URLS.bankAccounts, { validator: accountsValidator }).sendRequest(),
 });
 
@@ -56,10 +56,10 @@ function tellRefusal(error: unknown): void {
   const refusals = {
     417: 'This account is enabled for excess credit refund. Please assign another account before disabling this.',
   };
-  tellFailure(error, refusals, 'Some problem occured');
+  showErrorToast(error, refusals, 'Some problem occured');
 }
 
-/** Has money paid back to this account from now on, and to no other. Answers whether that holds. */
+/** Has money paid back to this account from now on, and to no other. Returns whether that holds. */
 export async function payBackTo(
   bankUid: string,
   featureUid: RefundFeature,
@@ -77,7 +77,7 @@ export async function payBackTo(
   const { isInForce, error } = await changeSetting({
     id: `refunds ${featureUid}`,
     send,
-    reading: savedAccounts,
+    query: savedAccounts,
     isInForce: (accounts) =>
       accounts.some(({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid)),
     texts: {

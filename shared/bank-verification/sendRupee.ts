@@ -1,4 +1,4 @@
-import { statusOf } from '../../core/errors/tellFailure';
+import { httpStatusOf } from '../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { isRefusal } from '../../core/requests/isRefusal';
 import { sendOnce } from '../../core/requests/sendOnce';
@@ -17,7 +17,7 @@ interface Rupee<Proof> {
 
 /**
  * Has the bank send a rupee to an account, to see whose it is: one at a time, for the attempts are counted. Rejects where
- * the company has refused it or the rupee didn't get there; undefined: nobody knows yet, and the customer was told.
+ * the backend has refused it or the rupee didn't get there; undefined: nobody knows yet, and the customer was told.
  */
 export async function sendRupee<Proof>({
   id,
@@ -31,8 +31,8 @@ export async function sendRupee<Proof>({
       return { proof: await send() };
     } catch (failure) {
       if (!isRefusal(failure)) sendErrorToFirebase(`Error in ${operation} ${failure}`);
-      // With 500 the company says that it didn't get there.
-      if (statusOf(failure) !== 500) throw failure;
+      // With 500 the backend says that it didn't get there.
+      if (httpStatusOf(failure) !== 500) throw failure;
       const proof = await find?.();
       return proof ? { proof } : { failure };
     }

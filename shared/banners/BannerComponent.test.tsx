@@ -5,13 +5,13 @@ import { setRoutePaths } from '../../core/navigation/navigate';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { os } from '../../platform/os';
 import { campaign } from '../../sandbox/records/campaign';
-import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { BannerComponent } from './BannerComponent';
 import { getHeaderText } from './getHeaderText';
 
 const navigation = { navigate: jest.fn(), goBack: jest.fn(), currentRouteName: 'HomeScreen' };
 const answer = (...campaignList: unknown[]) =>
-  answerNext({ key: 'festCampaign', status: 200, body: { campaignList } });
+  mockNextResponse({ key: 'festCampaign', status: 200, body: { campaignList } });
 const show = () => render(<BannerComponent screenName="HomeScreen" navigation={navigation} />);
 
 beforeEach(async () => {
@@ -58,13 +58,13 @@ test('a screen shows its own campaigns and follows the one that is pressed', asy
 });
 
 test.each([500, 0])('after an answer %i it takes no space', async (status) => {
-  answerNext({ key: 'festCampaign', status });
+  mockNextResponse({ key: 'festCampaign', status });
   show();
   await waitFor(() => expect(screen.toJSON()).toBeNull());
 });
 
 test('an expired session asks to sign in again', async () => {
-  answerNext({ key: 'festCampaign', status: 401 });
+  mockNextResponse({ key: 'festCampaign', status: 401 });
   show();
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });

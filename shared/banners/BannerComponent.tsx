@@ -9,7 +9,7 @@ import { Skeleton } from '../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../ui/SectionTitle';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../ui/theme/THEME';
 import { VynStoreImage } from '../../ui/VynStoreImage';
-import type { RedirectNavigator } from '../links/RedirectNavigator';
+import type { RedirectNavigation } from '../links/RedirectNavigation';
 import { redirectTo } from '../links/redirectTo';
 import { getHeaderText } from './getHeaderText';
 import { getPersonalizedBanners, type PersonalizedBanner } from './getPersonalizedBanners';
@@ -18,7 +18,7 @@ import { homeOfferTiles, OfferTiles } from './OfferTiles';
 interface BannerComponentProps {
   /** The route of the screen that the strip stands on. */
   screenName: RouteName;
-  navigation: RedirectNavigator;
+  navigation: RedirectNavigation;
 }
 
 /** The campaigns meant for one screen. It takes the whole width and, where there are none, no space. */
@@ -100,7 +100,7 @@ function useHoldBack(): boolean | 'always' {
   return visibility === 1 || visibility === 2 ? isWaiting : 'always';
 }
 
-function openBanner(navigation: RedirectNavigator, banner: PersonalizedBanner): void {
+function openBanner(navigation: RedirectNavigation, banner: PersonalizedBanner): void {
   const { uid, name, redirectType, redirectValue, redirectParam } = banner;
   EventLogger.actionEvent({
     action: 'personalisedBannerClick',
@@ -113,7 +113,7 @@ function openBanner(navigation: RedirectNavigator, banner: PersonalizedBanner): 
   redirectTo(navigation, redirectType, redirectValue, redirectParam);
 }
 
-function viewAllOffers(navigation: RedirectNavigator): void {
+function viewAllOffers(navigation: RedirectNavigation): void {
   EventLogger.actionEvent({ pageName: 'DashboardHome', action: 'offerSection_view_all_pressed' });
   const viewAll = remoteConfigValues.offersSectionConfig?.HomeScreen?.viewAll;
   redirectTo(navigation, viewAll?.redirectType, viewAll?.redirectValue, viewAll?.redirectParam);

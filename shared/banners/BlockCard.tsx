@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { checkForKey, checkInNested, textAt } from '../../core/helpers/lookups';
+import { checkForKey, checkInNested, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { VynButton, VynButtonWidthSize } from '../../ui/buttons/VynButton';
-import { Picture } from '../../ui/illustrations/Picture';
+import { Illustration } from '../../ui/illustrations/Illustration';
 import { palette } from '../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
 import { VynStoreImage } from '../../ui/VynStoreImage';
@@ -17,9 +17,9 @@ import type { CardProps } from './carousel/CardProps';
 export function BlockCard({ data, pressAction }: CardProps<BlockCodeCard>) {
   const navigation = useNavigation();
   const details = data.additionalDetails;
-  const largeIcon = textAt('largeIcon', details);
+  const largeIcon = stringAt('largeIcon', details);
   const action = checkInNested('cta[0]', details, true);
-  const actionName = textAt('name', action);
+  const actionName = stringAt('name', action);
 
   const follow = () => {
     EventLogger.actionEvent({ action: 'block_code_cta', pageName: 'StatusScreen' });
@@ -33,10 +33,10 @@ export function BlockCard({ data, pressAction }: CardProps<BlockCodeCard>) {
       {largeIcon ? <VynStoreImage uri={largeIcon} containerStyle={styles.picture} /> : <AccountPicture />}
       <View style={styles.box}>
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
-          {textAt('title', details)}
+          {stringAt('title', details)}
         </VynText>
         <VynText size="xxs" color={THEME.text_body_main} style={styles.body}>
-          {textAt('body', details)?.trim()}
+          {stringAt('body', details)?.trim()}
         </VynText>
       </View>
       {actionName && <VynButton text={actionName} width={VynButtonWidthSize.AUTO} onPress={follow} />}
@@ -46,7 +46,7 @@ export function BlockCard({ data, pressAction }: CardProps<BlockCodeCard>) {
 
 /** The app on a phone, held back for now. */
 const AccountPicture = () => (
-  <Picture width={133}>
+  <Illustration width={133}>
     <Circle cx={160} cy={120} r={112} fill={palette.blueTint} />
     <Rect x={106} y={28} width={108} height={184} rx={20} fill={palette.deepBlue} />
     <Rect x={116} y={40} width={88} height={160} rx={12} fill={palette.white} />
@@ -55,7 +55,7 @@ const AccountPicture = () => (
     <Path d="M130 126h60M130 144h40" stroke={palette.line} strokeWidth={9} strokeLinecap="round" />
     <Circle cx={208} cy={176} r={32} fill={palette.gold} />
     <Path d="M198 164v24M218 164v24" stroke={palette.ink} strokeWidth={8} strokeLinecap="round" />
-  </Picture>
+  </Illustration>
 );
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
-import { checkForKey, textAt } from '../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynStoreImage } from '../../ui/VynStoreImage';
 import { VynText } from '../../ui/VynText';
-import type { RedirectNavigator } from '../links/RedirectNavigator';
+import type { RedirectNavigation } from '../links/RedirectNavigation';
 import { redirectTo } from '../links/redirectTo';
 
 /** A small entrance to some offers, as the remote configuration lists them. */
@@ -26,13 +26,13 @@ export function homeOfferTiles(): OfferTile[] {
   const items: unknown = remoteConfigValues.offersSectionConfig?.HomeScreen?.items;
   if (!Array.isArray(items)) return [];
   return items.flatMap((item) => {
-    const title = textAt('title', item);
+    const title = stringAt('title', item);
     if (!title) return [];
     return {
       title,
-      iconUrl: textAt('iconUrl', item),
-      shadowColorCode: textAt('shadowColorCode', item),
-      textColorCode: textAt('textColorCode', item),
+      iconUrl: stringAt('iconUrl', item),
+      shadowColorCode: stringAt('shadowColorCode', item),
+      textColorCode: stringAt('textColorCode', item),
       redirectType: checkForKey('redirectType', item, true),
       redirectValue: checkForKey('redirectValue', item, true),
       redirectParam: checkForKey('redirectParam', item, true),
@@ -42,7 +42,7 @@ export function homeOfferTiles(): OfferTile[] {
 
 interface OfferTilesProps {
   tiles: readonly OfferTile[];
-  navigation: RedirectNavigator;
+  navigation: RedirectNavigation;
 }
 
 export const OfferTiles = ({ tiles, navigation }: OfferTilesProps) => (
@@ -53,7 +53,7 @@ export const OfferTiles = ({ tiles, navigation }: OfferTilesProps) => (
   </View>
 );
 
-function OffersItemTab({ tile, navigation }: { tile: OfferTile; navigation: RedirectNavigator }) {
+function OffersItemTab({ tile, navigation }: { tile: OfferTile; navigation: RedirectNavigation }) {
   const { title, iconUrl, shadowColorCode, textColorCode, redirectType, redirectValue, redirectParam } = tile;
   const open = () => {
     EventLogger.actionEvent({

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { checkForKey, checkInNested, textAt } from '../../core/helpers/lookups';
+import { checkForKey, checkInNested, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { askCampaigns } from '../rewards/exclusives/festivals';
@@ -49,15 +49,15 @@ function readBanners(answer: unknown): PersonalizedBanner[] {
 
 function readBanner(entry: unknown): PersonalizedBanner | undefined {
   const appData = checkInNested('campaign.additionalData.appAdditionalData', entry, true);
-  const uid = textAt('campaign.uid', entry);
-  const screenName = textAt('screenName', appData);
+  const uid = stringAt('campaign.uid', entry);
+  const screenName = stringAt('screenName', appData);
   if (!uid || !screenName) return undefined;
   const button = checkForKey('actionButton', appData, true);
   return {
     uid,
     screenName,
-    name: textAt('campaign.name', entry) ?? '',
-    outerBannerUrl: textAt('outerBannerUrl', appData)?.trim() ?? '',
+    name: stringAt('campaign.name', entry) ?? '',
+    outerBannerUrl: stringAt('outerBannerUrl', appData)?.trim() ?? '',
     redirectType: checkForKey('redirectType', button, true),
     redirectValue: checkForKey('redirectValue', button, true),
     redirectParam: checkForKey('redirectParam', button, true),

@@ -1,10 +1,10 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
-import { recordsAt, textAt } from '../../core/helpers/lookups';
-import { oncePer } from '../../core/helpers/oncePer';
+import { objectsAt, stringAt } from '../../core/helpers/lookups';
+import { memoize } from '../../core/helpers/memoize';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 
 interface SubCategory {
   /** As a rule one of `BBPS_CATEGORY_ENUMS`. */
@@ -16,23 +16,23 @@ interface SubCategory {
 }
 
 /** By what the bills, or the merchants of subscriptions, are told apart. */
-export const subCategoriesOf = oncePer((category: 'BBPS' | 'SUBSCRIPTION') =>
-  createReading({
+export const subCategoriesOf = memoize((category: 'BBPS' | 'SUBSCRIPTION') =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.getBillSubCategories, {
         queryParams: { category },
         service: category === 'BBPS' ? services.Bill : services.subscribe,
         validator: (answer): SubCategory[] =>
-          needed(recordsAt('categoryDataResponseList', answer), 'categoryDataResponseList').flatMap(
+          required(objectsAt('categoryDataResponseList', answer), 'categoryDataResponseList').flatMap(
             (record) => {
-              const [code, name] = [textAt('code', record), textAt('name', record)];
+              const [code, name] = [stringAt('code', record), stringAt('name', record)];
               return code && name
                 ? [
                     {
                       code,
                       name,
-                      description: textAt('description', record),
-                      category: textAt('category', record),
+                      description: stringAt('description', record),
+                      category: stringAt('category', record),
                     },
                   ]
                 : [];

@@ -1,8 +1,8 @@
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { BBPS_CATEGORY_ENUMS, billKindOf } from './BBPS_CATEGORY_ENUMS';
 import { useRechargeStartStore } from './useRechargeStartStore';
 
-type Navigator = Pick<AppNavigator, 'navigate'>;
+type Navigator = Pick<AppNavigation, 'navigate'>;
 
 export function openRecharge(
   navigation: Navigator,

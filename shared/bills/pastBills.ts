@@ -1,12 +1,12 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
-import { idAt, recordAt, recordsAt, textAt } from '../../core/helpers/lookups';
-import { oncePer } from '../../core/helpers/oncePer';
+import { idAt, objectAt, objectsAt, stringAt } from '../../core/helpers/lookups';
+import { memoize } from '../../core/helpers/memoize';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createPages } from '../../core/requests/createPages';
-import { createReading } from '../../core/requests/createReading';
-import { renew } from '../../core/requests/renew';
+import { createInfiniteQuery } from '../../core/requests/createInfiniteQuery';
+import { createQuery } from '../../core/requests/createQuery';
+import { refetchQueries } from '../../core/requests/refetchQueries';
 import type { Biller, CustomerParams } from './Bill';
 
 /** A bill or a recharge that was paid, and can be paid again for the same account. */
@@ -26,23 +26,23 @@ export interface PastBill extends Biller {
 
 /** Records without a biller can't be paid again. */
 function pastBillOf(record: unknown): PastBill[] {
-  const details = { ...recordAt('billHistoryDetails', record), ...recordAt('', record) };
+  const details = { ...objectAt('billHistoryDetails', record), ...objectAt('', record) };
   const [orderNo, billerId] = [idAt('orderNo', details), idAt('billerId', details)];
-  const subCategory = textAt('subCategory', details);
+  const subCategory = stringAt('subCategory', details);
   if (!orderNo || !billerId || !subCategory) return [];
-  const params = Object.entries(recordAt('customerParams', details) ?? {});
+  const params = Object.entries(objectAt('customerParams', details) ?? {});
   const customerParams = Object.fromEntries(params.map(([name, value]) => [name, String(value)]));
   return [
     {
       orderNo,
       billerId,
       subCategory,
-      billerName: textAt('billerName', details) ?? '',
-      itemIconUrl: textAt('itemIconUrl', details),
+      billerName: stringAt('billerName', details) ?? '',
+      itemIconUrl: stringAt('itemIconUrl', details),
       customerParams,
-      bbpsFlowType: textAt('bbpsFlowType', details),
-      tags: textAt('tags', details),
-      name: textAt('name', details),
+      bbpsFlowType: stringAt('bbpsFlowType', details),
+      tags: stringAt('tags', details),
+      name: stringAt('name', details),
       identifier:
         idAt('mobileNumber', details) ?? idAt('identifier', details) ?? Object.values(customerParams)[0],
     },
@@ -55,25 +55,25 @@ const getRecentBills = (page: number, size: number, subCategory?: string) =>
     service: services.Bill,
     // Without the list there are none.
     validator: (answer) =>
-      needed(recordsAt('bills', { bills: [], ...needed(recordAt('', answer), 'record') }), 'bills'),
+      required(objectsAt('bills', { bills: [], ...required(objectAt('', answer), 'record') }), 'bills'),
   }).sendRequest();
 
-const readings: ReturnType<typeof recentBills>[] = [];
+const queries: ReturnType<typeof recentBills>[] = [];
 
 /** The last few, of one category or of all. */
-export const recentBills = oncePer((subCategory?: string) => {
+export const recentBills = memoize((subCategory?: string) => {
   const size = subCategory ? 3 : 10;
-  const reading = createReading({
+  const query = createQuery({
     request: async () => (await getRecentBills(0, size, subCategory)).flatMap(pastBillOf),
   });
-  readings.push(reading);
-  return reading;
+  queries.push(query);
+  return query;
 });
 
 const PAGE = 20;
 
 /** Every one, page by page. */
-export const allPastBills = createPages({
+export const allPastBills = createInfiniteQuery({
   async request(_all: 'all', page) {
     const records = await getRecentBills(page, PAGE);
     // Nobody says how many there are: a page that isn't full is the last.
@@ -83,7 +83,7 @@ export const allPastBills = createPages({
 });
 
 /** A bill was paid, or may have been: who has left its payment may look at them already. */
-export function renewPastBills(): void {
-  allPastBills.markOld();
-  renew(readings);
+export function refetchPastBills(): void {
+  allPastBills.invalidate();
+  refetchQueries(queries);
 }

@@ -10,7 +10,7 @@ export function joinCampaign(
   address = `${API_URLS.getCampaignResult}/campaign/opt-in`,
 ): Promise<Sent<true>> {
   const isIt = ({ campaignUUId }: { campaignUUId: string }) => campaignUUId === campaign;
-  const name = visibleCampaigns.known()?.find(isIt)?.name ?? 'Your campaign';
+  const name = visibleCampaigns.getData()?.find(isIt)?.name ?? 'Your campaign';
   return sendNewest({
     id: `joining ${campaign}`,
     async send() {
@@ -22,17 +22,17 @@ export function joinCampaign(
       return true as const;
     },
     async find() {
-      const joined = (await visibleCampaigns.readAgain()).find(isIt);
+      const joined = (await visibleCampaigns.refetch()).find(isIt);
       return joined?.customerStatus.optIn || undefined;
     },
     onEnd(hasJoined) {
       if (!hasJoined) return;
-      visibleCampaigns.change((campaigns) =>
+      visibleCampaigns.updateData((campaigns) =>
         campaigns.map((each) =>
           isIt(each) ? { ...each, customerStatus: { ...each.customerStatus, optIn: true } } : each,
         ),
       );
-      visibleCampaigns.markOld();
+      visibleCampaigns.invalidate();
     },
     texts: { made: `${name}: you have joined`, notMade: `${name}: you haven’t joined` },
   });

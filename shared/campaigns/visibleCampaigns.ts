@@ -1,10 +1,10 @@
-import { needed } from '../../core/errors/basicValidators';
-import { checkInNested, recordAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { required } from '../../core/errors/basicValidators';
+import { checkInNested, objectAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 
-/** A league or a journey, as the company offers it to this customer. */
+/** A league or a journey, as the backend offers it to this customer. */
 export interface Campaign {
   campaignUUId: string;
   /** As its own page is headed. */
@@ -24,22 +24,22 @@ export const isCampaign = (item: object): item is Campaign => 'campaignUUId' in 
 const isYes = (value: unknown) => (value === undefined ? undefined : Number(value) === 1);
 
 const nameIn = (record: object) => {
-  const page = recordAt('appMetaData.screens.DASHBOARD_SCREEN', record);
-  const heading = recordsAt('header.components', page)?.find(({ type }) => type === 'HEADING');
-  return textAt('title', page) ?? textAt('text', heading);
+  const page = objectAt('appMetaData.screens.DASHBOARD_SCREEN', record);
+  const heading = objectsAt('header.components', page)?.find(({ type }) => type === 'HEADING');
+  return stringAt('title', page) ?? stringAt('text', heading);
 };
 
 /** One without an id can't be opened. */
 const campaignsIn = (answer: unknown): Campaign[] =>
-  needed(recordsAt('', answer), 'list').flatMap((record) => {
-    const campaignUUId = textAt('campaignUUId', record);
+  required(objectsAt('', answer), 'list').flatMap((record) => {
+    const campaignUUId = stringAt('campaignUUId', record);
     if (!campaignUUId) return [];
     return {
       campaignUUId,
       name: nameIn(record),
-      type: textAt('type', record),
-      status: textAt('status', record),
-      bannerURL: textAt('bannerURL', record),
+      type: stringAt('type', record),
+      status: stringAt('status', record),
+      bannerURL: stringAt('bannerURL', record),
       customerStatus: {
         optIn: isYes(checkInNested('customerStatus.optIn', record, true)),
         blacklisted: isYes(checkInNested('customerStatus.blacklisted', record, true)),
@@ -52,4 +52,4 @@ const getVisibleCampaign = () =>
   new APIService(`${API_URLS.getVisibleCampaign}/visible`, { validator: campaignsIn }).sendRequest();
 
 /** The campaigns that the customer may see. */
-export const visibleCampaigns = createReading({ request: getVisibleCampaign });
+export const visibleCampaigns = createQuery({ request: getVisibleCampaign });

@@ -1,13 +1,13 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../core/storage/SecuredStore';
-import { answerNext, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, signInAs } from '../../sandbox/testing';
 import { ConfigManager } from './ConfigManager';
 import { RupayActivation } from './rupay/RupayActivation';
 
 test('the product is the stored one while the backend has none', async () => {
   await signInAs('asha');
   GLOBAL_DATA.product = null;
-  answerNext({ key: 'customerProducts', status: 0, times: 2 });
+  mockNextResponse({ key: 'customerProducts', status: 0, times: 2 });
   expect(await ConfigManager.getProductDetails()).toMatchObject({ productCode: 'QV', tenantId: 12 });
   expect(GLOBAL_DATA.product).toBe('QV');
 
@@ -17,13 +17,13 @@ test('the product is the stored one while the backend has none', async () => {
 
 test('UPI stays on offer when the features can’t be read, the RuPay card only once it was', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getPersonalizedFeatures', status: 500 });
+  mockNextResponse({ key: 'getPersonalizedFeatures', status: 500 });
   await ConfigManager.prepareUpiState();
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: false });
 
   await ConfigManager.prepareUpiState();
   expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true });
-  answerNext({ key: 'getPersonalizedFeatures', status: 500 });
+  mockNextResponse({ key: 'getPersonalizedFeatures', status: 500 });
   expect(await ConfigManager.getPersonalizedFeatures()).toBeUndefined();
   expect(RupayActivation.config.rupayEnabled).toBe(true);
 });

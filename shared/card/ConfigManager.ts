@@ -2,11 +2,11 @@ import { recordValidator } from '../../core/errors/basicValidators';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { listAt, numberAt, textAt } from '../../core/helpers/lookups';
+import { arrayAt, numberAt, stringAt } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../core/storage/SecuredStore';
 import { os } from '../../platform/os';
@@ -38,16 +38,16 @@ export const fetchProducts = () =>
 
 /** Of an answer or its stored copy; only the first product counts. */
 export function productIn(products: unknown): ProductDetails | undefined {
-  const entry = listAt('customerProductDetails', products)?.[0];
-  const productCode = textAt('productCode', entry);
+  const entry = arrayAt('customerProductDetails', products)?.[0];
+  const productCode = stringAt('productCode', entry);
   return productCode === undefined
     ? undefined
     : {
         productCode,
-        tenantId: numberAt('tenantId', entry) ?? textAt('tenantId', entry) ?? null,
+        tenantId: numberAt('tenantId', entry) ?? stringAt('tenantId', entry) ?? null,
         relationshipLevel: numberAt('relationshipLevel', entry) ?? null,
-        bankCode: textAt('bankCode', entry) ?? null,
-        networkCode: textAt('networkCode', entry) ?? null,
+        bankCode: stringAt('bankCode', entry) ?? null,
+        networkCode: stringAt('networkCode', entry) ?? null,
       };
 }
 
@@ -64,14 +64,14 @@ export function takeProduct({ productCode, tenantId, relationshipLevel, bankCode
 }
 
 /** Which features of the app this customer has. */
-const personalizedFeatures = createReading({
+const personalizedFeatures = createQuery({
   request: () =>
     new APIService(API_URLS.getPersonalizedFeatures, {
       queryParams: { device: os.name.toUpperCase() },
       service: services.ConfigManager,
       validator: recordValidator,
     }).sendRequest() as Promise<FeaturesConfig>, // Whoever reads a feature looks at what is in it.
-  keep(features) {
+  onData(features) {
     if (Object.keys(features).length === 0) return;
     RupayActivation.loadConfig(features);
     FEATURES_CONFIG_DATA.featuresConfig[0] = features;
@@ -81,7 +81,7 @@ const personalizedFeatures = createReading({
 /** The customer's product and features for a caller who needs them outside the router. */
 export const ConfigManager = {
   customerProductsValidator(data: unknown): unknown {
-    if (listAt('customerProductDetails', data)) return data;
+    if (arrayAt('customerProductDetails', data)) return data;
     const message = 'CustomerProductDetails not found';
     throw createQuorvelError(message, services.ConfigManager, errorNames.MissingValues);
   },
@@ -100,7 +100,7 @@ export const ConfigManager = {
   /** Nothing when they could not be read; UPI is on offer all the same. */
   async getPersonalizedFeatures(): Promise<FeaturesConfig | undefined> {
     try {
-      return await personalizedFeatures.read();
+      return await personalizedFeatures.fetch();
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getPersonalizedFeatures ${error}`);
       // What was read before still holds.

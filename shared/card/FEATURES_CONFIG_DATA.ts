@@ -1,4 +1,4 @@
-import { type Cell, createRecord } from '../../core/records/createRecord';
+import { type Cell, createGlobalState } from '../../core/records/createGlobalState';
 
 export interface Feature {
   featureConfig?: Record<string, unknown>;
@@ -11,6 +11,8 @@ export interface Feature {
 export type FeaturesConfig = Record<string, Feature | undefined>;
 
 /** A feature is on when its code is a key of the record. Null means not loaded yet, so all are off. */
-export const FEATURES_CONFIG_DATA = createRecord<{ featuresConfig: Cell<FeaturesConfig | null> }>(() => ({
-  featuresConfig: [null],
-}));
+export const FEATURES_CONFIG_DATA = createGlobalState<{ featuresConfig: Cell<FeaturesConfig | null> }>(
+  () => ({
+    featuresConfig: [null],
+  }),
+);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 /** A titled white card of the tab. */
@@ -18,6 +18,6 @@ const styles = StyleSheet.create({
   card: {
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
 });

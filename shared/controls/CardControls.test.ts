@@ -1,5 +1,5 @@
 import { controlsOf } from '../../sandbox/records/cardControl';
-import { answerNext, personNamed, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { CardControls, controlsOfCard } from './CardControls';
 import type { FamilyControl } from './familyControls';
@@ -41,7 +41,7 @@ test('the account’s own controls need a read too, and name no network', async 
 
 test('an answer without controls says what it lacks', async () => {
   const card = await cards.getCard('VISA');
-  answerNext({ key: 'cardAuthControlsList', status: 200, body: { authControl: [{ token: 't' }] } });
+  mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [{ token: 't' }] } });
   await expect(controlsOfCard(card).getCardControls({ validator })).rejects.toThrow('controls is missing');
 });
 

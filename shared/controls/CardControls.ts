@@ -1,7 +1,7 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { checkForKey, flagAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, checkForKey, objectAt, stringAt } from '../../core/helpers/lookups';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
@@ -52,7 +52,7 @@ function tokenOf(key: string): string {
 }
 
 function keepToken(key: string, answer: unknown): void {
-  const token = textAt('token', answer);
+  const token = stringAt('token', answer);
   if (token) tokens.setData({ [key]: token });
 }
 
@@ -68,11 +68,11 @@ function complete<Found extends object>(values: Values<Found>, complaint: string
 
 /** The flags of each domain; what is no flag is left out. */
 function controlsAt(path: string, answer: unknown): ControlRecord | undefined {
-  const controls = recordAt(path, answer);
+  const controls = objectAt(path, answer);
   if (!controls) return undefined;
   const flagsOf = (domain: unknown) =>
     Object.fromEntries(
-      Object.entries(recordAt('', domain) ?? {}).filter(([, flag]) => typeof flag === 'boolean'),
+      Object.entries(objectAt('', domain) ?? {}).filter(([, flag]) => typeof flag === 'boolean'),
     ) as DomainControls; // Only those are left.
   return Object.fromEntries(Object.entries(controls).map(([domain, flags]) => [domain, flagsOf(flags)]));
 }
@@ -216,7 +216,7 @@ export class CardControls {
   static readonly cardControlsValidator = (answer: unknown) =>
     complete<{ token: string; controls: ControlRecord }>(
       {
-        token: textAt('authControl[0].token', answer),
+        token: stringAt('authControl[0].token', answer),
         controls: controlsAt('authControl[0].controls', answer),
       },
       'is missing',
@@ -225,8 +225,8 @@ export class CardControls {
   static readonly overLimitValidator = (answer: unknown) =>
     complete<OverLimit>(
       {
-        overLimitLocked: flagAt('overLimitLocked', answer),
-        allowOverLimit: flagAt('allowOverLimit', answer),
+        overLimitLocked: booleanAt('overLimitLocked', answer),
+        allowOverLimit: booleanAt('allowOverLimit', answer),
       },
       'are missing in overLimitValidator',
     );
@@ -258,9 +258,9 @@ export class CardControls {
   static readonly genericControlsValidator = (answer: unknown) =>
     complete<{ token: string; allowSwipeToPay: boolean; swipeToPayLocked: boolean }>(
       {
-        token: textAt('authControl[0].token', answer),
-        allowSwipeToPay: flagAt('authControl[0].controls.generic.allowSwipeToPay', answer),
-        swipeToPayLocked: flagAt('authControl[0].controls.generic.swipeToPayLocked', answer),
+        token: stringAt('authControl[0].token', answer),
+        allowSwipeToPay: booleanAt('authControl[0].controls.generic.allowSwipeToPay', answer),
+        swipeToPayLocked: booleanAt('authControl[0].controls.generic.swipeToPayLocked', answer),
       },
       'are missing in genericControlsValidator',
     );

@@ -2,8 +2,8 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
-import { graphics } from '../../platform/graphics';
-import { slopFor, Touchable } from '../../ui/buttons/Touchable';
+import { displayInfo } from '../../platform/displayInfo';
+import { hitSlopFor, Touchable } from '../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList } from '../card/details/CardDetailsList';
@@ -20,7 +20,7 @@ export function animateSlide(value: Animated.Value, toValue: number, duration = 
     toValue,
     duration,
     easing: Easing.bezier(0.33, 1, 0.68, 1),
-    useNativeDriver: graphics.nativeDriver,
+    useNativeDriver: displayInfo.nativeDriver,
   }).start();
 }
 
@@ -82,7 +82,7 @@ export const CardsToggle = memo(function CardsToggle({
           role="radio"
           label={`${networkNames[card.network]} card`}
           state={{ checked: card.network === (selected ?? network ?? cards[0].network) }}
-          hitSlop={{ top: slopFor(HEIGHT), bottom: slopFor(HEIGHT) }}
+          hitSlop={{ top: hitSlopFor(HEIGHT), bottom: hitSlopFor(HEIGHT) }}
           onPress={() => choose(card.network, index)}
           style={styles.cell}
         >

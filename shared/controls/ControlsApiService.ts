@@ -1,6 +1,6 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
-import { numberAt, recordAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { numberAt, objectAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import type { ChannelLimits } from '../card/details/cardChanges';
@@ -8,7 +8,7 @@ import type { CardLimits, VelocityProfile } from './limits';
 
 /** A channel that is named without an amount stays named: it can be given one. */
 function channelLimitsAt(path: string, record: unknown): ChannelLimits | undefined {
-  const limits = recordAt(path, record);
+  const limits = objectAt(path, record);
   return limits && Object.fromEntries(Object.keys(limits).map((name) => [name, amountAt(name, limits)]));
 }
 
@@ -20,9 +20,9 @@ export class ControlsApiService<Valid = unknown, Result = Valid> extends APIServ
 
   /** A customer without a profile of their own has no limit to change. */
   static limitsValidator(this: void, answer: unknown): VelocityProfile {
-    const [profile] = needed(recordsAt('velocityProfile', answer), 'velocityProfile');
+    const [profile] = required(objectsAt('velocityProfile', answer), 'velocityProfile');
     return {
-      token: textAt('token', profile),
+      token: stringAt('token', profile),
       amountLimit: numberAt('amountLimit', profile),
       transactionLimits: {
         domesticTransactionLimits: channelLimitsAt('transactionLimits.domesticTransactionLimits', profile),

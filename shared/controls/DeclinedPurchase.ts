@@ -1,7 +1,7 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { checkInNested, findMissingArgs } from '../../core/helpers/lookups';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
@@ -28,7 +28,7 @@ const unknownValue = (message: string) =>
 
 let returnScreen: string | undefined;
 
-function open(navigation: Pick<AppNavigator, 'navigate'>, transactionData: TransactionData): void {
+function open(navigation: Pick<AppNavigation, 'navigate'>, transactionData: TransactionData): void {
   // A tap can ask twice, as a notification and as a redirection; the page itself is no place to return to.
   const { currentRouteName } = new NavigationService();
   if (currentRouteName !== 'InternationalTransDeclined') returnScreen = currentRouteName;
@@ -66,7 +66,7 @@ export const DeclinedPurchase = {
   },
 
   /** Opens what was held, once. */
-  handleNotification(navigation: Pick<AppNavigator, 'navigate'> | null = GLOBAL_DATA.navigation): void {
+  handleNotification(navigation: Pick<AppNavigation, 'navigate'> | null = GLOBAL_DATA.navigation): void {
     if (!held || !navigation) return;
     const transaction = held;
     held = null;

@@ -7,7 +7,7 @@ import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import type { LimitChanges } from '../card/details/cardChanges';
 import { cardChanges } from '../card/details/cardChanges';
 import { CardControls, type ControlRecord, controlsOfCard } from './CardControls';
-import { cardControls, dailyLimits, limits, overLimit } from './cardReadings';
+import { cardControls, dailyLimits, limits, overLimit } from './cardQueries';
 import { setLimits } from './limitRequests';
 import { capital, nameOf } from './questionTexts';
 
@@ -15,7 +15,7 @@ import { capital, nameOf } from './questionTexts';
 const namesIn = (changes: object): string =>
   JSON.stringify(changes, (_, value) => (typeof value === 'object' ? value : ''));
 
-/** Whether all that was changed stands so in what the company says now. */
+/** Whether all that was changed stands so in what the backend says now. */
 const holds = (changes: object, now: unknown): boolean =>
   Object.entries(changes).every(([name, wanted]) => {
     const value = checkForKey(name, now, true);
@@ -31,7 +31,7 @@ export const changeControls = (
   changeSetting({
     id: `controls ${card.network} ${namesIn(flags)}`,
     send,
-    reading: cardControls[card.network],
+    query: cardControls[card.network],
     isInForce: (now) => holds(flags, now),
     note: () => cardChanges.emitEvent('controls', { network: card.network, controls: flags }),
     texts: {
@@ -48,7 +48,7 @@ export const changeOverLimit = (
   changeSetting({
     id: 'over-limit',
     send,
-    reading: overLimit,
+    query: overLimit,
     isInForce: (now) => now.allowOverLimit === allowOverLimit,
     note: () => cardChanges.emitEvent('overLimit', allowOverLimit),
     texts: {
@@ -58,8 +58,8 @@ export const changeOverLimit = (
   });
 
 const windows = {
-  each: { reading: limits, tokenKeyName: 'velocityToken' },
-  day: { reading: dailyLimits, tokenKeyName: 'velocityDailyToken' },
+  each: { query: limits, tokenKeyName: 'velocityToken' },
+  day: { query: dailyLimits, tokenKeyName: 'velocityDailyToken' },
 } as const;
 
 /** Sets limits of each payment, or of a whole day. `send` where it isn't the usual request. */
@@ -68,12 +68,12 @@ export function changeLimits(
   window: keyof typeof windows = 'each',
   send: () => Promise<unknown> = () => setLimits(changes, windows[window].tokenKeyName),
 ): Promise<SettingOutcome> {
-  const { reading } = windows[window];
+  const { query } = windows[window];
   const { transactionLimits, ...whole } = changes;
   return changeSetting({
     id: `limits ${window} ${namesIn(changes)}`,
     send,
-    reading,
+    query,
     isInForce: (now) => holds({ ...whole, ...transactionLimits }, now),
     note: window === 'each' ? () => cardChanges.emitEvent('limits', changes) : undefined,
     texts: {
@@ -99,7 +99,7 @@ export async function changeLock(
         const card = await new CardDetailsList().getCard(network);
         await card.updateCardStatus({ cardHolderToken: GLOBAL_DATA.cardHolderToken, cardActions });
       }),
-    reading: listedCards,
+    query: listedCards,
     isInForce: () => ownCard()?.cardStatus === (isLocking ? 'SUSPENDED' : 'ACTIVE'),
     note: () => ownCard()?.handleCardStatusChange(cardActions),
     texts: {

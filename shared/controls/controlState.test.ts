@@ -53,7 +53,7 @@ test.each([
   [[{ debitLockedByParent: true }], 'Savita Rao has locked your card'],
   [[{ ecomLocked: true }], 'Currently, we are not allowing online payments'],
 ])('the limit of cards with %j: %s', (cards, text) => {
-  familyList.accept({ primaryCardholderName: 'Savita Rao' });
+  familyList.setData({ primaryCardholderName: 'Savita Rao' });
   const own = cards.map((flags) => ({ flags: flags as Record<string, boolean> }));
   expect(obstacleOf(own, online)).toBe(text);
 });
@@ -64,7 +64,7 @@ test('a lock of the primary card holder names who can take it off', () => {
     'Ask your family member to unlock your Quorvel International transactions to use this feature',
   );
   expect(getTextProps('LOCKED_BY_PARENT').text).toBe('Parental Locked');
-  familyList.accept({ primaryCardholderName: 'Savita Rao' });
+  familyList.setData({ primaryCardholderName: 'Savita Rao' });
   expect(ask()).toContain('Ask Savita Rao to unlock');
   expect(getTextProps('LOCKED_BY_PARENT').text).toBe('Locked By\nSavita Rao');
 });

@@ -3,13 +3,13 @@ import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { sleep } from '../../core/helpers/sleep';
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { SettingOutcome } from '../../core/requests/changeSetting';
-import { duringSession } from '../../core/session/duringSession';
+import { dropAfterSignOut } from '../../core/session/dropAfterSignOut';
 import { DataStore } from '../../core/storage/DataStore';
 import { keyValueStore } from '../../platform/keyValueStore';
 import type { CardDetails } from '../card/details/CardDetails';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { type ControlRecord, controlsOfCard } from './CardControls';
-import { cardControls } from './cardReadings';
+import { cardControls } from './cardQueries';
 import { changeControls } from './changeCard';
 
 /** A control that the bank lets a new card holder switch on. */
@@ -51,9 +51,9 @@ const DONE = 'Card_Controls_Set';
 /** Never rejects: a device that can't remember it is asked again. */
 export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true').catch(() => {});
 
-/** As long as the way home waits for the company, in milliseconds. */
+/** As long as the way home waits for the backend, in milliseconds. */
 const PATIENCE = 3000;
-/** What the company has offered later than that. */
+/** What the backend has offered later than that. */
 const LATE_OFFER = 'Card_Controls_Offer';
 
 /** Another card has controls of its own. */
@@ -101,7 +101,7 @@ export async function canGoToControls(): Promise<Offer> {
     const late = await takeLateOffer();
     if (late.length > 0) return offerOf(late);
     const asked = askForOffer(card);
-    const offered = await Promise.race([asked, duringSession(sleep(PATIENCE))]);
+    const offered = await Promise.race([asked, dropAfterSignOut(sleep(PATIENCE))]);
     if (!offered) asked.then(keepLateOffer).catch(() => {});
     return offerOf(offered ?? []);
   } catch {
@@ -123,13 +123,13 @@ function changesFor(ids: readonly string[]) {
 export const switchedOnBy = (controls: ControlRecord): string[] =>
   IssuerControlsUiData.filter(isOffered(controls)).map(({ id }) => id);
 
-/** Switches the chosen controls of the primary card on. Answers whether they are; undefined where nobody knows yet. */
+/** Switches the chosen controls of the primary card on. Returns whether they are; undefined where nobody knows yet. */
 export async function activateIssuerControls(ids: readonly string[]): Promise<SettingOutcome['isInForce']> {
   try {
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return false;
     // A change needs the token that comes with the controls.
-    await cardControls[card.network].get();
+    await cardControls[card.network].ensureData();
     const { flags, consents } = changesFor(ids);
     const { isInForce, error } = await changeControls(card, flags, () =>
       controlsOfCard(card).setIssuerControls({ ...flags, ...consents }),

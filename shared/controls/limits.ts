@@ -1,5 +1,5 @@
 import { setInNested } from '../../core/helpers/lookups';
-import { readTypedAmount } from '../../core/helpers/money';
+import { parseAmount } from '../../core/helpers/money';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../ui/money/getMoney';
 import type { LimitChanges, TransactionLimits } from '../card/details/cardChanges';
@@ -40,7 +40,7 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
     tooLow = 'Please enter valid amount',
     tooHigh = (highest) => `Limit amount cannot be more than ${getMoney(highest, true)}`,
   } = bounds;
-  const amount = readTypedAmount(typed);
+  const amount = parseAmount(typed);
   if (!(amount > 0) || amount < least) return tooLow;
   if (!most) return UNKNOWN;
   return Math.trunc(amount) > most ? tooHigh(most) : '';
@@ -63,7 +63,7 @@ export function limitChangesOf(limits: readonly EditedLimit[]): LimitChanges {
   const changes: LimitChanges = {};
   for (const { updatePath, amount } of limits) {
     if (!amount) continue;
-    const value = readTypedAmount(String(amount));
+    const value = parseAmount(String(amount));
     if (!Number.isFinite(value)) return {};
     setInNested(updatePath, value, changes);
   }

@@ -6,11 +6,11 @@ import { setCardLock } from '../../features/controls/classic/setCardLock';
 import { toast } from '../../platform/toast';
 import { controlsOf, limitsOf } from '../../sandbox/records/cardControl';
 import type { Person } from '../../sandbox/records/person';
-import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../card/details/CardDetailsList';
 import { SwipeToPay } from './approval/service/SwipeToPay';
 import { controlsOfCard } from './CardControls';
-import { cardControls, limits, overLimit, readAllAgain } from './cardReadings';
+import { cardControls, limits, overLimit, readAllAgain } from './cardQueries';
 import { changeLimits } from './changeCard';
 import { channels } from './channels';
 import { useCardControls } from './useCardControls';
@@ -21,7 +21,7 @@ const visa = () => new CardDetailsList().getCard('VISA');
 const [online] = channels;
 const press = () => store().onControlPress({ id: 'Ecom', type: 'domestic', state: 'ACTIVE' });
 const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
-const domestic = (network: 'VISA' | 'RUPAY') => cardControls[network].known()?.domestic;
+const domestic = (network: 'VISA' | 'RUPAY') => cardControls[network].getData()?.domestic;
 
 beforeEach(async () => {
   asha = await signInAs('asha');
@@ -32,7 +32,7 @@ beforeEach(async () => {
 });
 
 test('a channel changes on the card that was asked about, whichever is looked at by then', async () => {
-  await Promise.all([cardControls.VISA.read(), cardControls.RUPAY.read()]);
+  await Promise.all([cardControls.VISA.fetch(), cardControls.RUPAY.fetch()]);
   press();
   expect(requests('updateAuthControlsV4')).toEqual([]);
   const changing = store().confirm();
@@ -50,10 +50,10 @@ test('a channel changes on the card that was asked about, whichever is looked at
   expect(requests('updateAuthControlsV4')).toHaveLength(1);
 });
 
-test('a change that the company refuses can be tried again', async () => {
+test('a change that the backend refuses can be tried again', async () => {
   await store().getTransactionLevelControls();
   press();
-  answerNext({ key: 'updateAuthControlsV4', status: 409 });
+  mockNextResponse({ key: 'updateAuthControlsV4', status: 409 });
   await store().confirm();
   expect(store().questionSheet?.state).toBe('ERROR');
   expect(domestic('VISA')?.allowEcom).toBe(true);
@@ -65,11 +65,11 @@ test.each([
   ['whose answer is lost', { isLost: true }, 'SUCCESS', false, []],
   ['that is taken late', { bookedAfterMs: 30 }, undefined, false, ['are changed']],
   ['that never arrived', { status: 0 }, undefined, true, ['weren’t changed. Please try again.']],
-])('of a change %s the company is asked', async (_, answer, state, isAllowed, ends) => {
+])('of a change %s the backend is asked', async (_, answer, state, isAllowed, ends) => {
   say.mockClear();
   await store().getTransactionLevelControls();
   press();
-  answerNext({ key: 'updateAuthControlsV4', ...answer });
+  mockNextResponse({ key: 'updateAuthControlsV4', ...answer });
   await store().confirm();
   expect(store().questionSheet?.state).toBe(state);
   await sleep(900);
@@ -82,11 +82,11 @@ const ask = (isLocked: boolean) => store().ask({ about: 'CARD_STATUS', network: 
 
 test('a card is locked while its unlock is still on its way, and stays locked when that ends', async () => {
   await setCardLock(await visa(), 'LOCK');
-  answerNext({ key: 'update_card_details', delayMs: 20 });
+  mockNextResponse({ key: 'update_card_details', delayMs: 20 });
   ask(true);
   const unlocking = store().confirm();
   store().closeQuestion();
-  answerNext({ key: 'update_card_details', delayMs: 40 });
+  mockNextResponse({ key: 'update_card_details', delayMs: 40 });
   ask(false);
   await Promise.all([unlocking, store().confirm()]);
   expect(store().questionSheet?.state).toBe('SUCCESS');
@@ -94,7 +94,7 @@ test('a card is locked while its unlock is still on its way, and stays locked wh
 });
 
 test('of two locks the newest press shows, whose answer ever comes last', async () => {
-  answerNext({ key: 'update_card_details', status: 202, body: {}, delayMs: 60 });
+  mockNextResponse({ key: 'update_card_details', status: 202, body: {}, delayMs: 60 });
   ask(false);
   const locking = store().confirm();
   store().closeQuestion();
@@ -103,12 +103,12 @@ test('of two locks the newest press shows, whose answer ever comes last', async 
   expect(store().locks.VISA?.status).toBe('ACTIVE');
   await locking;
   expect(store().locks.VISA?.status).toBe('ACTIVE');
-  // The company may have taken them in another order.
-  expect(listedCards.isOld()).toBe(true);
+  // The backend may have taken them in another order.
+  expect(listedCards.needsFetch()).toBe(true);
 });
 
 test('whoever has closed the sheet still hears that the card isn’t locked', async () => {
-  answerNext({ key: 'update_card_details', status: 409 });
+  mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);
   const locking = store().confirm();
   store().closeQuestion();
@@ -116,10 +116,10 @@ test('whoever has closed the sheet still hears that the card isn’t locked', as
   expect(say).toHaveBeenCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
 });
 
-test('where the company can’t be asked, nothing is called done or failed', async () => {
+test('where the backend can’t be asked, nothing is called done or failed', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
-  answerNext({ key: 'update_card_details', isLost: true });
-  answerNext({ key: 'cardStatus', status: 0 });
+  mockNextResponse({ key: 'update_card_details', isLost: true });
+  mockNextResponse({ key: 'cardStatus', status: 0 });
   await store().confirm();
   expect(store().questionSheet).toBeNull();
 });
@@ -136,9 +136,9 @@ test('a lock belongs to one card, and shows also when another screen has set it'
 });
 
 test('the over-limit switch sends the opposite of what is in force, every time', async () => {
-  await overLimit.read();
+  await overLimit.fetch();
   for (const isOn of [true, false]) {
-    expect(overLimit.known()?.allowOverLimit).toBe(isOn);
+    expect(overLimit.getData()?.allowOverLimit).toBe(isOn);
     store().ask({ about: 'OVER_LIMIT', isOn });
     await store().confirm();
   }
@@ -152,7 +152,7 @@ test.each([
   ['0', 'Please enter valid amount'],
   ['1,50,001', 'Limit amount cannot be more than ₹ 1,50,000'],
 ])('a limit of "%s" is refused', async (typed, error) => {
-  await limits.read();
+  await limits.fetch();
   store().openLimit({});
   store().changeSetLimitAmount(typed);
   await store().onLimitModalSavePress();
@@ -163,10 +163,10 @@ test.each([
 });
 
 test('a saved limit is the one that shows; a failed one stays to be tried again', async () => {
-  await limits.read();
+  await limits.fetch();
   store().openLimit({ channel: online, domain: 'international' });
   store().changeSetLimitAmount('1,500.75');
-  answerNext({ key: 'velocityPutListV2', status: 409 });
+  mockNextResponse({ key: 'velocityPutListV2', status: 409 });
   await store().onLimitModalSavePress();
   expect(store().limitSheet).toMatchObject({ isLoading: false, amount: '1,500.75' });
   expect(store().limitSheet?.error).not.toBe('');
@@ -176,7 +176,7 @@ test('a saved limit is the one that shows; a failed one stays to be tried again'
   expect(requests('velocityPutListV2')[1].body).toEqual({
     transactionLimits: { internationalTransactionLimits: { ecomLimit: 1500.75 } },
   });
-  expect(limits.known()).toMatchObject({
+  expect(limits.getData()).toMatchObject({
     amountLimit: 50_000,
     domesticTransactionLimits: { ecomLimit: 40_000 },
     internationalTransactionLimits: { ecomLimit: 1500.75, posLimit: 30_000 },
@@ -184,17 +184,17 @@ test('a saved limit is the one that shows; a failed one stays to be tried again'
 });
 
 test('a limit that was raised for a purchase shows here too', async () => {
-  await limits.read();
+  await limits.fetch();
   const { token } = limitsOf(asha);
   const changes = { amountLimit: 60_000 };
   await changeLimits(changes, 'each', () => SwipeToPay.updateVelocityControls(token, changes));
-  expect(limits.known()?.amountLimit).toBe(60_000);
+  expect(limits.getData()?.amountLimit).toBe(60_000);
 });
 
 test('an answer from before a change is not taken for the latest', async () => {
   await store().getTransactionLevelControls();
   const stale = structuredClone(controlsOf(asha, 'ct-v'));
-  answerNext({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });
+  mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });
   const refreshing = readAllAgain();
   press();
   await store().confirm();
@@ -204,9 +204,9 @@ test('an answer from before a change is not taken for the latest', async () => {
 
 test('nor does a list of cards from before a lock unlock it, even if the next one never comes', async () => {
   const cardDetailsList = structuredClone(asha.cards);
-  answerNext({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
-  answerNext({ key: 'cardStatus', status: 500 });
-  const reading = listedCards.read();
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
+  mockNextResponse({ key: 'cardStatus', status: 500 });
+  const reading = listedCards.fetch();
   await setCardLock(await visa(), 'LOCK');
   await expect(reading).rejects.toThrow();
   expect(store().locks.VISA?.status).toBe('SUSPENDED');
@@ -214,12 +214,12 @@ test('nor does a list of cards from before a lock unlock it, even if the next on
 });
 
 test('a limit that was saved shows, though its answer was lost', async () => {
-  await limits.read();
+  await limits.fetch();
   store().openLimit({});
   store().changeSetLimitAmount('45000');
-  answerNext({ key: 'velocityPutListV2', isLost: true });
+  mockNextResponse({ key: 'velocityPutListV2', isLost: true });
   await store().onLimitModalSavePress();
-  expect([store().limitSheet, limits.known()?.amountLimit]).toEqual([null, 45_000]);
+  expect([store().limitSheet, limits.getData()?.amountLimit]).toEqual([null, 45_000]);
 });
 
 test('controls are read once, and again where nobody knows what changed', async () => {
@@ -247,7 +247,7 @@ test('an add-on member has no limits to see', async () => {
 test('an expired session leaves nothing to say but to sign in', async () => {
   await store().getTransactionLevelControls();
   press();
-  answerNext({ key: 'updateAuthControlsV4', status: 401 });
+  mockNextResponse({ key: 'updateAuthControlsV4', status: 401 });
   await store().confirm();
   expect(useSessionExpiry.getState().isExpired).toBe(true);
   expect(store().questionSheet).toBeNull();

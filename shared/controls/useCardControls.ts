@@ -1,13 +1,13 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import type { CardNetwork } from '../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../core/requests/changeSetting';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import { analytics } from '../../platform/analytics';
 import { toast } from '../../platform/toast';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { cardChanges } from '../card/details/cardChanges';
 import type { CardStatus } from '../card/details/cardEnums';
-import { cardControls, limits } from './cardReadings';
+import { cardControls, limits } from './cardQueries';
 import { changeControls, changeLimits, changeLock, changeOverLimit } from './changeCard';
 import { type Channel, type ChannelId, channelOf } from './channels';
 import { type ControlState, refusalOf } from './controlState';
@@ -21,7 +21,7 @@ export type Question =
   /** Only told: the primary card holder has locked a channel, a domain or the whole card. */
   | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 
-export interface QuestionSheet {
+export interface ConfirmSheet {
   question: Question;
   state: 'CONTENT' | 'LOADING' | 'SUCCESS' | 'ERROR';
 }
@@ -50,7 +50,7 @@ interface CardControlsStore {
   /** The card that the customer looks at, for all screens that show one card of several. */
   cardControlsUiData: { selectedNetwork: CardNetwork | null };
   /** One sheet at a time asks, and stands over whichever screen is on top. */
-  questionSheet: QuestionSheet | null;
+  questionSheet: ConfirmSheet | null;
   limitSheet: LimitSheet | null;
 
   /** Takes the locks from the list of cards. */
@@ -115,8 +115,8 @@ function tellRefusal(refusal: string | undefined): void {
   if (refusal) toast.show(refusal, 'long');
 }
 
-/** The controls that the customer looks at, and asks to change. What a card may do is in `cardReadings`. */
-export const useCardControls = createStore<CardControlsStore>((set, get) => ({
+/** The controls that the customer looks at, and asks to change. What a card may do is in `cardQueries`. */
+export const useCardControls = createSessionStore<CardControlsStore>((set, get) => ({
   locks: {},
   cardControlsUiData: { selectedNetwork: null },
   questionSheet: null,
@@ -130,7 +130,7 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
   setSelectedCardNetwork: (selectedNetwork) => set({ cardControlsUiData: { selectedNetwork } }),
   async getTransactionLevelControls() {
     const { selectedNetwork } = get().cardControlsUiData;
-    if (selectedNetwork) await cardControls[selectedNetwork].refresh();
+    if (selectedNetwork) await cardControls[selectedNetwork].fetchIfNeeded();
   },
 
   onControlPress({ id, type, state }) {
@@ -157,7 +157,7 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
     const { questionSheet } = get();
     if (!questionSheet || questionSheet.state === 'LOADING' || questionSheet.state === 'SUCCESS') return;
     const { question } = questionSheet;
-    const loading: QuestionSheet = { question, state: 'LOADING' };
+    const loading: ConfirmSheet = { question, state: 'LOADING' };
     set({ questionSheet: loading });
     const { isInForce, refusal } = await carryOut(question);
     if (get().questionSheet !== loading) return tellRefusal(refusal);
@@ -166,7 +166,7 @@ export const useCardControls = createStore<CardControlsStore>((set, get) => ({
   },
 
   openLimit(limit) {
-    const amount = String(amountOf(limits.known(), limit) || '');
+    const amount = String(amountOf(limits.getData(), limit) || '');
     set({ limitSheet: { limit, amount, error: '', canRetry: false, isLoading: false } });
   },
   closeLimit: () => set({ limitSheet: null }),

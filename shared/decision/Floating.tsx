@@ -1,18 +1,18 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 
 /** Lets a picture rise and sink for as long as somebody looks at it. */
 export function Floating({ by = 10, children }: { by?: number; children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const move = (toValue: number) =>
       Animated.timing(height, {
         toValue,
         duration: 1500,
         easing: Easing.inOut(Easing.quad),
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       });
     const floating = Animated.loop(Animated.sequence([move(-by), move(0)]));
     floating.start();

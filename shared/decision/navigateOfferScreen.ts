@@ -3,7 +3,7 @@ import { getAssignedDataSync } from '../../core/helpers/getAssignedDataSync';
 import { checkForKey, checkInNested } from '../../core/helpers/lookups';
 import { getProductType } from '../../core/helpers/product';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { getReasonScreen } from './getReasonScreen';
 import { FD_OFFER_DATA } from './offer/FD_OFFER_DATA';
@@ -11,7 +11,7 @@ import { FD_OFFER_DATA } from './offer/FD_OFFER_DATA';
 interface OfferRoute {
   /** The offer as the backend answered it. */
   data: Record<string, unknown>;
-  navigation: AppNavigator;
+  navigation: AppNavigation;
 }
 
 /** "C" of "C:KYCDN", the first of the offer's cohort codes. */

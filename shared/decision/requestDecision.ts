@@ -1,4 +1,4 @@
-import { needed, recordValidator } from '../../core/errors/basicValidators';
+import { recordValidator, required } from '../../core/errors/basicValidators';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
@@ -21,5 +21,5 @@ export const requestDecision = (): Promise<Decision> =>
 /** The same for whoever looks for a change in it: an answer that is no decision says nothing. */
 export async function readDecision(): Promise<Decision> {
   const decision = await requestDecision();
-  return needed(decisions.includes(decision.status) ? decision : undefined, 'decision');
+  return required(decisions.includes(decision.status) ? decision : undefined, 'decision');
 }

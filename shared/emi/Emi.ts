@@ -1,4 +1,4 @@
-import { numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountOrNaN } from './amounts';
 
 /** An instalment that is on a bill already. */
@@ -33,7 +33,7 @@ export interface Emi {
 
 const postedInstalmentOf = (record: object): PostedInstalment => ({
   instalmentNumber: numberAt('instalmentNumber', record),
-  postedDate: textAt('postedDate', record),
+  postedDate: stringAt('postedDate', record),
   instalmentAmount: amountOrNaN('instalmentAmount', record),
   principalAmt: amountOrNaN('principalAmt', record),
   interestAmt: amountOrNaN('interestAmt', record),
@@ -42,22 +42,22 @@ const postedInstalmentOf = (record: object): PostedInstalment => ({
 
 export const emiOf = (record: object): Emi => ({
   ...record,
-  status: textAt('status', record) ?? '',
+  status: stringAt('status', record) ?? '',
   instalmentAmount: amountOrNaN('instalmentAmount', record),
   postedInstalments: numberAt('postedInstalments', record) ?? 0,
   totalInstalments: numberAt('totalInstalments', record) ?? 0,
-  loanReferenceNumStr: textAt('loanReferenceNumStr', record) ?? '',
+  loanReferenceNumStr: stringAt('loanReferenceNumStr', record) ?? '',
   tenure: numberAt('tenure', record) ?? 0,
-  tenureUnit: textAt('tenureUnit', record) ?? '',
+  tenureUnit: stringAt('tenureUnit', record) ?? '',
   totalPrincipalAmt: amountOrNaN('totalPrincipalAmt', record),
   metadata: {
-    category: textAt('metadata.category', record),
-    merchantLogo: textAt('metadata.merchantLogo', record),
-    merchantName: textAt('metadata.merchantName', record) ?? 'EMI',
+    category: stringAt('metadata.category', record),
+    merchantLogo: stringAt('metadata.merchantLogo', record),
+    merchantName: stringAt('metadata.merchantName', record) ?? 'EMI',
   },
-  endDate: textAt('endDate', record),
-  closureDate: textAt('closureDate', record),
-  postedScheduleDetails: (recordsAt('postedScheduleDetails', record) ?? []).map(postedInstalmentOf),
+  endDate: stringAt('endDate', record),
+  closureDate: stringAt('closureDate', record),
+  postedScheduleDetails: (objectsAt('postedScheduleDetails', record) ?? []).map(postedInstalmentOf),
 });
 
 /** How much of it is on bills already, from 0 to 1. */

@@ -1,4 +1,4 @@
-import { listAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { arrayAt, numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { amountOrNaN } from './amounts';
 
@@ -30,18 +30,18 @@ export interface EmiPlan {
 }
 
 export const chargesOf = (record: unknown): Charge[] =>
-  (recordsAt('charges', record) ?? []).map((charge) => ({
-    displayText: textAt('displayText', charge),
-    displaySubText: textAt('displaySubText', charge),
+  (objectsAt('charges', record) ?? []).map((charge) => ({
+    displayText: stringAt('displayText', charge),
+    displaySubText: stringAt('displaySubText', charge),
     amount: amountOrNaN('amount', charge),
     maxAmount: amountAt('maxAmount', charge),
-    amountType: textAt('amountType', charge),
-    percentageRate: textAt('percentageRate', charge),
+    amountType: stringAt('amountType', charge),
+    percentageRate: stringAt('percentageRate', charge),
     chargeTypeId: numberAt('chargeTypeId', charge),
   }));
 
 export const numbersAt = (path: string, record: unknown): number[] =>
-  (listAt(path, record) ?? []).filter(
+  (arrayAt(path, record) ?? []).filter(
     (item) => typeof item === 'number' && Number.isFinite(item),
   ) as number[]; // Just looked at.
 
@@ -50,5 +50,5 @@ export const emiPlanOf = (record: unknown): EmiPlan => ({
   minInstalmentAmount: amountOrNaN('minInstalmentAmount', record),
   minTxnAmount: amountOrNaN('minTxnAmount', record),
   tenures: numbersAt('tenures', record),
-  tenureUnit: textAt('tenureUnit', record) ?? '',
+  tenureUnit: stringAt('tenureUnit', record) ?? '',
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { THEME } from '../../ui/theme/THEME';
 
 interface EmiProgressProps {
@@ -14,7 +14,7 @@ const DURATION = 2250;
 
 /** How much of an EMI is on bills already, filling up once. */
 export function EmiProgress({ share, color, style }: EmiProgressProps) {
-  const [shown] = useState(() => new Animated.Value(graphics.reducesMotion() ? share : 0));
+  const [shown] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? share : 0));
   useEffect(() => {
     const filling = Animated.timing(shown, { toValue: share, duration: DURATION, useNativeDriver: false });
     filling.start();

@@ -1,9 +1,9 @@
-import { needed } from '../../core/errors/basicValidators';
-import { checkForKey, listAt, numberAt, recordAt } from '../../core/helpers/lookups';
+import { required } from '../../core/errors/basicValidators';
+import { arrayAt, checkForKey, numberAt, objectAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../cardBill/billReadings';
+import { createQuery } from '../../core/requests/createQuery';
+import { billQueries } from '../cardBill/billQueries';
 
 interface BalanceEmiIntent {
   /** 4 open, 8 paid, 10 failed. */
@@ -17,20 +17,20 @@ const settled = [-1, 9];
 function intentValidator(answer: unknown): BalanceEmiIntent | null {
   // The company's shortest way to say that none is open.
   if (answer === null) return null;
-  const list = listAt('', answer);
-  const intent = needed(recordAt('', list ? (list[0] ?? {}) : answer), 'intent');
+  const list = arrayAt('', answer);
+  const intent = required(objectAt('', list ? (list[0] ?? {}) : answer), 'intent');
   const [isNamed, named] = checkForKey('status', intent);
   const isNone = isNamed ? named === null : Object.keys(intent).length === 0;
   if (isNone) return null;
-  const status = needed(numberAt('status', intent), 'status');
-  return settled.includes(status) ? null : { status, requestData: recordAt('requestData', intent) ?? {} };
+  const status = required(numberAt('status', intent), 'status');
+  return settled.includes(status) ? null : { status, requestData: objectAt('requestData', intent) ?? {} };
 }
 
 /**
  * The first payment that an EMI conversion of the bill still waits for; null for none. It may be made at any moment:
  * `read` it before acting on it.
  */
-export const balanceEmiIntent = createReading({
+export const balanceEmiIntent = createQuery({
   request: () =>
     new APIService(API_URLS.getIntent, {
       queryParams: { intentType: 'MAD_BAL_EMI,TPD_BAL_EMI' },
@@ -38,4 +38,4 @@ export const balanceEmiIntent = createReading({
       validator: intentValidator,
     }).sendRequest(),
 });
-billReadings.push(balanceEmiIntent);
+billQueries.push(balanceEmiIntent);

@@ -1,8 +1,8 @@
 import { recordValidator } from '../../core/errors/basicValidators';
-import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../cardBill/billReadings';
+import { createQuery } from '../../core/requests/createQuery';
+import { billQueries } from '../cardBill/billQueries';
 import { askForCardProduct } from './askForCardProduct';
 import { notifyEmiReason } from './bill/notifyEmiReason';
 import { type PlanId, planIdAt } from './conversion/PreConversionData';
@@ -17,35 +17,35 @@ interface BalanceEmiPlan {
   downPaymentAmt?: number;
   /** The bill's. */
   dueDate?: string;
-  /** Why not, in words; empty where the company gives no reason. */
+  /** Why not, in words; empty where the backend gives no reason. */
   displayReason: string;
   [detail: string]: unknown;
 }
 
 function planValidator(answer: unknown): BalanceEmiPlan {
-  const plan = recordAt('data', recordValidator(answer));
+  const plan = objectAt('data', recordValidator(answer));
   const maxEligibleAmt = numberAt('maxEligibleAmt', plan) ?? 0;
   // An offer over nothing is none.
-  const eligible = flagAt('eligible', plan) === true && maxEligibleAmt > 0;
-  const hasReason = !eligible && textAt('reason', plan) !== undefined;
+  const eligible = booleanAt('eligible', plan) === true && maxEligibleAmt > 0;
+  const hasReason = !eligible && stringAt('reason', plan) !== undefined;
   return {
     ...plan,
     eligible,
     maxEligibleAmt,
     planId: planIdAt('planId', plan),
     entityId: planIdAt('entityId', plan),
-    downPaymentType: textAt('downPaymentType', plan),
+    downPaymentType: stringAt('downPaymentType', plan),
     downPaymentAmt: numberAt('downPaymentAmt', plan),
-    dueDate: textAt('dueDate', plan),
-    displayReason: (hasReason && textAt('displayReason', plan)) || '',
+    dueDate: stringAt('dueDate', plan),
+    displayReason: (hasReason && stringAt('displayReason', plan)) || '',
   };
 }
 
-export const balanceEmiPlan = createReading({
+export const balanceEmiPlan = createQuery({
   request: () => askForCardProduct(API_URLS.getPlanDetailsBalance, planValidator),
-  keep({ eligible }) {
+  onData({ eligible }) {
     // What the customer wanted to be told has come.
     if (eligible) notifyEmiReason.forget();
   },
 });
-billReadings.push(balanceEmiPlan);
+billQueries.push(balanceEmiPlan);

@@ -1,7 +1,7 @@
 import { recordValidator } from '../../core/errors/basicValidators';
-import { numberAt, recordsAt } from '../../core/helpers/lookups';
+import { numberAt, objectsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { askForCardProduct } from './askForCardProduct';
 import { type EmiPlan, emiPlanOf } from './EmiPlan';
 
@@ -15,10 +15,10 @@ export interface EmiCharges {
   dueDays?: number;
 }
 
-const plansAt = (key: keyof EmiCharges, answer: unknown) => (recordsAt(key, answer) ?? []).map(emiPlanOf);
+const plansAt = (key: keyof EmiCharges, answer: unknown) => (objectsAt(key, answer) ?? []).map(emiPlanOf);
 
 /** What EMIs and unpaid dues cost with the customer's card. */
-export const emiCharges = createReading({
+export const emiCharges = createQuery({
   request: () =>
     askForCardProduct(API_URLS.getEmiEntityPlanDetails, (answer): EmiCharges => {
       const charges = recordValidator(answer);

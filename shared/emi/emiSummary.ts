@@ -2,10 +2,10 @@ import { recordValidator } from '../../core/errors/basicValidators';
 import { numberAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 
-/** The customer's running EMIs in two figures; null for one that the company doesn't name. */
-export const emiSummary = createReading({
+/** The customer's running EMIs in two figures; null for one that the backend doesn't name. */
+export const emiSummary = createQuery({
   request: () =>
     new APIService(API_URLS.getCardholderInstallmentSummary, {
       validator: recordValidator,

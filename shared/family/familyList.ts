@@ -1,8 +1,8 @@
 import { recordWith } from '../../core/errors/basicValidators';
-import { flagAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 
 /** Somebody with a card on the customer's account, or on the way to one. */
 export interface FamilyMember {
@@ -31,28 +31,28 @@ const fields = ['realId', 'firstName', 'mobileNo', 'status', 'relationshipType']
 export const toMember = (record: unknown): FamilyMember =>
   Object.fromEntries(
     fields.flatMap((field) => {
-      const text = textAt(field, record);
+      const text = stringAt(field, record);
       return text === undefined ? [] : [[field, text]];
     }),
   );
 
 /** Who has a card beside the customer's, and whether more may have one. */
-export const familyList = createReading<Family>({
+export const familyList = createQuery<Family>({
   request: () =>
     new APIService(API_URLS.familyList, {
       validator: recordWith('activeRelationships', 'familyScreenToBeShown', 'primaryCardholderName'),
       formatter: (answer) => ({
-        activeRelationships: recordsAt('activeRelationships', answer)?.map(toMember),
-        newFamilyMembersAllowed: flagAt('newFamilyMembersAllowed', answer),
-        familyScreenToBeShown: flagAt('familyScreenToBeShown', answer),
+        activeRelationships: objectsAt('activeRelationships', answer)?.map(toMember),
+        newFamilyMembersAllowed: booleanAt('newFamilyMembersAllowed', answer),
+        familyScreenToBeShown: booleanAt('familyScreenToBeShown', answer),
         addOnMembersCount: numberAt('addOnMembersCount', answer),
-        primaryCardholderName: textAt('primaryCardholderName', answer),
+        primaryCardholderName: stringAt('primaryCardholderName', answer),
       }),
     }).sendRequest(),
 });
 
 /** The name of the family member whose account an add-on card is on, once it is known. */
-export const parentsName = (): string | undefined => familyList.known()?.primaryCardholderName;
+export const parentsName = (): string | undefined => familyList.getData()?.primaryCardholderName;
 
 /** The same for a page, which is drawn again when it becomes known. */
 export const useParentsName = (): string | undefined =>

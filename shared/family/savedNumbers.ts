@@ -1,4 +1,4 @@
-import { recordAt, textAt } from '../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../platform/keyValueStore';
 
@@ -16,7 +16,7 @@ const keyOf = ({ firstName, relationship }: Relative) => `${firstName}${relation
 
 export async function readSavedNumbers(): Promise<SavedNumbers> {
   try {
-    return recordAt('', JSON.parse((await keyValueStore.get(FAMILY_NUMBERS_KEY)) ?? '{}')) ?? {};
+    return objectAt('', JSON.parse((await keyValueStore.get(FAMILY_NUMBERS_KEY)) ?? '{}')) ?? {};
   } catch (error) {
     sendErrorToFirebase(`Error in readSavedNumbers, ${error}`);
     return {};
@@ -24,7 +24,7 @@ export async function readSavedNumbers(): Promise<SavedNumbers> {
 }
 
 export const savedNumberOf = (relative: Relative, numbers: SavedNumbers): string | undefined =>
-  textAt('', numbers[keyOf(relative)]);
+  stringAt('', numbers[keyOf(relative)]);
 
 /** Answers all numbers, the new one among them. */
 export function saveNumber(relative: Relative, number: string, numbers: SavedNumbers): SavedNumbers {

@@ -1,7 +1,7 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 /** What a larger deposit would do for the credit limit. */
-export const CreditLimitIncreaseState = createRecord(() => ({
+export const CreditLimitIncreaseState = createGlobalState(() => ({
   /** Rupees of limit for a rupee of deposit. */
   multiplier: null as number | null,
   /** Goes with the requests of the top-up. */

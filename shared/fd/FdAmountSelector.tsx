@@ -1,5 +1,5 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
 import { getMoney } from '../../ui/money/getMoney';
 import { MoneyComp } from '../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     flexBasis: '40%',
     // One that is left over is no wider than the others.
     maxWidth: '48%',
-    minHeight: TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: DIMENSIONS.SPACING.s,

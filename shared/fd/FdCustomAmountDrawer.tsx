@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { typedRupees } from '../../core/helpers/money';
+import { wholeRupeesOf } from '../../core/helpers/money';
 import { fdLimitValidator } from '../../core/validators/limits';
 import { AmountSheet } from '../../ui/sheets/AmountSheet';
 
@@ -34,7 +34,7 @@ export function FdCustomAmountDrawer({
   }, [isVisible, fdAmount]);
 
   const { FD_MINIMUM: minLimit, FD_MAXIMUM: maxLimit } = bounds;
-  const rupees = typedRupees(typed);
+  const rupees = wholeRupeesOf(typed);
   const { errMsg } = fdLimitValidator({ limit: rupees, minLimit, maxLimit });
   const change = (text: string) => {
     setTyped(text);

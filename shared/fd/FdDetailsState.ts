@@ -1,9 +1,9 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 /**
- * What a deposit may amount to, in whole rupees. Until the company has said that (`isKnown`), it is a guess to begin from.
+ * What a deposit may amount to, in whole rupees. Until the backend has said that (`isKnown`), it is a guess to begin from.
  */
-export const FdDetailsState = createRecord(() => ({
+export const FdDetailsState = createGlobalState(() => ({
   config: {
     onboarding: {
       FD_MINIMUM: 5000,

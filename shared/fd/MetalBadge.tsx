@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
@@ -8,9 +8,9 @@ import { VynText } from '../../ui/VynText';
 export function MetalBadge() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const towards = (toValue: number) =>
-      Animated.timing(scale, { toValue, duration: 1000, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(scale, { toValue, duration: 1000, useNativeDriver: displayInfo.nativeDriver });
     const pulsing = Animated.loop(Animated.sequence([towards(0.9), towards(1)]));
     pulsing.start();
     return () => pulsing.stop();

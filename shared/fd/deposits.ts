@@ -1,8 +1,8 @@
-import { needed } from '../../core/errors/basicValidators';
-import { recordsAt } from '../../core/helpers/lookups';
+import { required } from '../../core/errors/basicValidators';
+import { objectsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 
 interface DayRecord {
   year: number;
@@ -27,13 +27,13 @@ export interface FdAccount {
 }
 
 /** The deposits behind the card. */
-export const deposits = createReading<FdAccount[]>({
+export const deposits = createQuery<FdAccount[]>({
   request: () =>
     new APIService(API_URLS.fdDetails, {
-      validator: (answer) => needed(recordsAt('accountInquiry', answer), 'deposits'),
+      validator: (answer) => required(objectsAt('accountInquiry', answer), 'deposits'),
     }).sendRequest(),
-  keep(accounts) {
+  onData(accounts) {
     // The bank may have made it by the next visit.
-    if (accounts.some(({ status }) => status === 'PENDING')) deposits.markOld();
+    if (accounts.some(({ status }) => status === 'PENDING')) deposits.invalidate();
   },
 });

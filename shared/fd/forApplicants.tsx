@@ -1,9 +1,9 @@
 import { type ComponentType, useState } from 'react';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { Detour, type DetourProps } from '../../ui/Detour';
+import { Redirect, type RedirectProps } from '../../ui/Redirect';
 
 /** Where somebody goes for whom a step isn't, or not yet; undefined: it is. */
-export type Elsewhere = () => DetourProps | undefined;
+export type Elsewhere = () => RedirectProps | undefined;
 
 /**
  * For the steps of an application. A message may name one to anybody: a customer who has the card already goes home.
@@ -15,5 +15,5 @@ export const forApplicants = (Step: ComponentType, elsewhere?: Elsewhere) =>
       const { cardToken, isMigrationFlow } = GLOBAL_DATA;
       return cardToken && !isMigrationFlow ? ({ backTo: 'HomeScreen' } as const) : elsewhere?.();
     });
-    return detour ? <Detour {...detour} /> : <Step />;
+    return detour ? <Redirect {...detour} /> : <Step />;
   };

@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 /** A card of another bank, product or network that the customer may move to. */
 export interface MigrationOffer {
@@ -12,7 +12,7 @@ export interface MigrationOffer {
 }
 
 /** What the migration screens share. */
-export const migrationData = createRecord(() => ({
+export const migrationData = createGlobalState(() => ({
   screens: {
     MIGRATION_SCREEN: 'MigrationScreen' as const,
     /** Once the new card is in use. */

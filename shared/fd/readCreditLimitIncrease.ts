@@ -1,4 +1,4 @@
-import { checkForKey, flagAt, numberAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, checkForKey, numberAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { CreditLimitIncreaseState } from './CreditLimitIncreaseState';
@@ -10,8 +10,8 @@ export async function readCreditLimitIncrease(): Promise<boolean> {
   if (!checkForKey('eligible', answer)[0]) return false;
   Object.assign(CreditLimitIncreaseState, {
     multiplier: numberAt('multiplier', answer) ?? null,
-    token: textAt('token', answer) ?? null,
-    bankDetails: { accountNumber: textAt('accountNumber', answer), ifsc: textAt('ifsc', answer) },
+    token: stringAt('token', answer) ?? null,
+    bankDetails: { accountNumber: stringAt('accountNumber', answer), ifsc: stringAt('ifsc', answer) },
   });
   const { topUp } = FdDetailsState.config;
   const least = numberAt('minAmount', answer);
@@ -20,5 +20,5 @@ export async function readCreditLimitIncrease(): Promise<boolean> {
   const most = numberAt('maxAmount', answer);
   topUp.FD_MAXIMUM = most || topUp.FD_MAXIMUM;
   topUp.isKnown ||= Boolean(least && most);
-  return flagAt('eligible', answer) === true;
+  return booleanAt('eligible', answer) === true;
 }

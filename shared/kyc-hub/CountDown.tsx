@@ -1,10 +1,10 @@
 import { timeLeft } from '../../core/helpers/dates';
-import { useSecondsLeft } from '../../ui/useSecondsLeft';
+import { useCountdown } from '../../ui/useCountdown';
 import { VynText } from '../../ui/VynText';
 
 /** The time until a booked call. Another call needs another key. */
 export function CountDown({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
-  const { left } = useSecondsLeft(seconds, { onEnd });
+  const { left } = useCountdown(seconds, { onEnd });
   return (
     <VynText size="l" fontStyle="bold" color="primary" accessibilityRole="timer">
       {timeLeft(left)}

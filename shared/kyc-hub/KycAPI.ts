@@ -14,7 +14,7 @@ const ask = <Valid>(url: string, options: RequestOptions<Valid>) =>
 const post = <Valid = unknown>(url: string, options: RequestOptions<Valid> = {}) =>
   ask(url, { ...options, method: 'POST' });
 
-/** All that the KYC hub asks the company for. */
+/** All that the KYC hub asks the backend for. */
 export const KycAPI = {
   async getKycModes() {
     const { tenantId, product } = GLOBAL_DATA;

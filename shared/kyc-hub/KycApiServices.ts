@@ -2,7 +2,15 @@ import { dataValidator } from '../../core/errors/basicValidators';
 import { createKycError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { parseDate } from '../../core/helpers/dates';
-import { checkForKey, flagAt, listAt, numberAt, recordAt, textAt, textsAt } from '../../core/helpers/lookups';
+import {
+  arrayAt,
+  booleanAt,
+  checkForKey,
+  numberAt,
+  objectAt,
+  stringAt,
+  stringsAt,
+} from '../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { VKYC_CONFIG } from '../video-kyc/VKYC_CONFIG';
@@ -33,7 +41,7 @@ export interface Appointment {
   /** Minutes. */
   slotTime: number;
 }
-/** What the company knows of the call with an agent. */
+/** What the backend knows of the call with an agent. */
 export interface VkycRecord {
   status: CallStatus;
   /** When agents can be had. */
@@ -61,12 +69,12 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
 
   static kycModes(this: void, answer: unknown, { status }: AnswerInfo) {
     if (status === 412) {
-      const kycStatus = textAt('kycStatus', answer) ?? kycConfig.STATUS_LIST.REWIND;
+      const kycStatus = stringAt('kycStatus', answer) ?? kycConfig.STATUS_LIST.REWIND;
       if (kycStatus !== kycConfig.STATUS_LIST.REWIND) throw invalid('Required kycStatus.value to be REWIND');
-      const navObj = getOfferRewindNav(textAt('rewindRejectReason', answer));
+      const navObj = getOfferRewindNav(stringAt('rewindRejectReason', answer));
       return { navToScreen: 'OfferRewind', navObj } as const;
     }
-    const kycModes = textsAt('', answer) ?? [];
+    const kycModes = stringsAt('', answer) ?? [];
     if (kycModes.length === 0) throw invalid('Required array with lenth greater than 0');
     GLOBAL_DATA.kycModes = kycModes;
     return { navToScreen: screenOf(kycModes[0]) ?? kycConfig.STATUS_SCREEN_LIST.FAILED, kycModes } as const;
@@ -74,17 +82,17 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
 
   /** The way that the bank has asked for is open also where none is listed. */
   static cardList(this: void, answer: unknown) {
-    return { cardList: textsAt('kycModes', dataValidator(answer)) ?? [] };
+    return { cardList: stringsAt('kycModes', dataValidator(answer)) ?? [] };
   }
 
   static aadharLink(this: void, answer: unknown) {
-    const url = textAt('url', answer);
+    const url = stringAt('url', answer);
     if (!url) throw createKycError('Required url but recived url');
-    return { Link: createWebKycUrl({ ...recordAt('', answer) }) };
+    return { Link: createWebKycUrl({ ...objectAt('', answer) }) };
   }
 
   static aadharStatus(this: void, answer: unknown, { status }: AnswerInfo): { status: AadharStatus } {
-    if (status === 200 && flagAt('success', answer) !== true)
+    if (status === 200 && booleanAt('success', answer) !== true)
       throw invalid('key success missing in /webpull API Response');
     return { status: kycConfig.AADHAR_WEBPULL_RESPONSE_CODES[status] ?? 'ERROR' };
   }
@@ -95,23 +103,23 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     info: AnswerInfo,
   ): VkycRecord | { navToScreen: 'CifFailedScreen' } {
     if (info.status === 412) return { navToScreen: 'CifFailedScreen' };
-    const { status, startTime, endTime } = given(recordAt('', answer), 'The status of the call is no record');
+    const { status, startTime, endTime } = given(objectAt('', answer), 'The status of the call is no record');
     return {
       status: isIn(callStatuses, status) ? status : 'DEFAULT',
       startTime,
       endTime,
-      askAlternateEmail: flagAt('askAlternateEmail', answer) ?? false,
-      alternativeKyc: listAt('alternativeKyc', answer) ?? [],
-      scheduleOptionEnabled: flagAt('scheduleOptionEnabled', answer) ?? false,
-      rejectHeader: textAt('rejectHeader', answer) ?? null,
-      rejectReason: textAt('rejectReason', answer) ?? null,
-      statusDesc: textAt('statusDesc', answer) ?? null,
+      askAlternateEmail: booleanAt('askAlternateEmail', answer) ?? false,
+      alternativeKyc: arrayAt('alternativeKyc', answer) ?? [],
+      scheduleOptionEnabled: booleanAt('scheduleOptionEnabled', answer) ?? false,
+      rejectHeader: stringAt('rejectHeader', answer) ?? null,
+      rejectReason: stringAt('rejectReason', answer) ?? null,
+      statusDesc: stringAt('statusDesc', answer) ?? null,
     };
   }
 
-  /** Where no holiday is named, applicants may try: the company says then whether an agent is free. */
+  /** Where no holiday is named, applicants may try: the backend says then whether an agent is free. */
   static holiday(this: void, answer: unknown) {
-    return { holiday: flagAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };
+    return { holiday: booleanAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };
   }
 
   /** Whatever is no link is no agent. */
@@ -119,13 +127,13 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     if (status === 500) return { navToScreen: 'EmptyScreen', navObj: { reason: 'LINK_CREATION_FAILURE' } };
     if (status !== 200) return { status: 'AGENTS_TIMEOUT', areBusy: status === 412 };
     if (!checkForKey('agentAvailability', answer)[0]) throw invalid('Key Missing in GetAgentApi api');
-    const Link = textAt('agentAvailability.vkycLink', answer);
+    const Link = stringAt('agentAvailability.vkycLink', answer);
     return Link ? { Link } : { status: 'AGENTS_TIMEOUT', areBusy: false };
   }
 
   static appointment(this: void, answer: unknown): Appointment {
     const [appointmentDate, appointmentTime] = ['Date', 'Time'].map((part) =>
-      given(textAt(`appointment.appointment${part}`, answer), 'Key Missing in appointment api'),
+      given(stringAt(`appointment.appointment${part}`, answer), 'Key Missing in appointment api'),
     );
     const slotTime = given(numberAt('appointment.slotTime', answer), 'Key Missing in appointment api');
     return { appointmentDate, appointmentTime, slotTime };
@@ -133,16 +141,16 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
 
   static days(this: void, answer: unknown): string[] {
     const isDay = (date: unknown) => typeof date === 'string' && parseDate(date, 'YYYY-MM-DD') !== null;
-    return (listAt('availableDates', answer) ?? []).filter(isDay) as string[];
+    return (arrayAt('availableDates', answer) ?? []).filter(isDay) as string[];
   }
 
   static alternateEmail(this: void, answer: unknown, { status }: AnswerInfo): string | undefined {
     if (status !== 200) return undefined;
-    return given(textAt('savedAltEmail', answer), 'Key Missing in ask alternate email');
+    return given(stringAt('savedAltEmail', answer), 'Key Missing in ask alternate email');
   }
 
   static digilockerLink(this: void, answer: unknown, { status }: AnswerInfo) {
-    return { Link: given(textAt('link', answer), `DigiLocker get url Error status:${status}`) };
+    return { Link: given(stringAt('link', answer), `DigiLocker get url Error status:${status}`) };
   }
 
   static documents(
@@ -154,7 +162,7 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     const [exists, documents] = checkForKey('documents', answer);
     if (!exists) throw invalid(`DigiLocker get Available Document Error status:${status}`);
     if (documents === null) return { success: false };
-    const isThere = listAt('documents', answer)?.includes(kycConfig.DOCUMENT_LIST.AADHAAR);
+    const isThere = arrayAt('documents', answer)?.includes(kycConfig.DOCUMENT_LIST.AADHAAR);
     return isThere ? { success: true } : { status: 'MISSING_DOCUMENT' };
   }
 }

@@ -1,5 +1,5 @@
 import type { TimeStatus } from '../../core/helpers/dates';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import type { ClosingUrls } from '../video-kyc/endOfCall';
 import type { KycMode } from './kycConfig';
 
@@ -40,7 +40,7 @@ export interface KycRecord {
 }
 
 /** What the app knows of an applicant's KYC while the hub runs. */
-export const useKycData = createStore<KycRecord>(() => ({
+export const useKycData = createSessionStore<KycRecord>(() => ({
   currentKycMode: null,
   visits: 0,
   kycCardList: [],

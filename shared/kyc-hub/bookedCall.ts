@@ -1,6 +1,6 @@
 import { createLocalNotification } from '../../core/device/createLocalNotification';
-import { companyTime, timeOnPhone } from '../../core/helpers/companyTime';
 import { formatDate, formatInIndia, getFormattedMoment, getTimeStatus } from '../../core/helpers/dates';
+import { serverTime, toDeviceTime } from '../../core/helpers/serverTime';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { calendar } from '../../platform/calendar';
 import type { Appointment } from './KycApiServices';
@@ -10,7 +10,7 @@ import type { BookedCall } from './KycData';
 export function bookedCallOf({ slotTime, ...moment }: Appointment): BookedCall {
   const start = getFormattedMoment(moment);
   const end = getFormattedMoment({ ...moment, duration: slotTime });
-  const secondsLeft = Math.floor((start.getTime() - companyTime()) / 1000);
+  const secondsLeft = Math.floor((start.getTime() - serverTime()) / 1000);
   const [startDate, endDate] = [start, end].map((date) => formatDate(date, 'YYYY-MM-DD HH:mm'));
   return {
     status: getTimeStatus(start, end),
@@ -39,7 +39,7 @@ export async function remindOfCall({ timeStamp }: BookedCall, pageName: string):
   EventLogger.actionEvent({ action: 'NotifyMe', pageName });
   if (timeStamp === null) throw new Error('No call is booked');
   await createLocalNotification({
-    timeStamp: timeOnPhone(timeStamp),
+    timeStamp: toDeviceTime(timeStamp),
     title: 'Video KYC Appointment',
     body: 'Get back in to the Quorvel App complete the Video KYC process.',
     channelId: 'default',

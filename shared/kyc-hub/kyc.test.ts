@@ -1,18 +1,18 @@
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, signInAs } from '../../sandbox/testing';
 import { useKycData } from './KycData';
 import { kyc } from './kyc';
 
 const navigate = jest.fn();
-const navigation: AppNavigator = { navigate, replace: jest.fn(), goBack: jest.fn(), currentRouteName: '' };
+const navigation: AppNavigation = { navigate, replace: jest.fn(), goBack: jest.fn(), currentRouteName: '' };
 
 beforeEach(async () => {
   navigate.mockClear();
   await signInAs('asha');
 });
 
-const modes = (body: unknown, status = 200) => answerNext({ key: 'kycModes', status, body });
+const modes = (body: unknown, status = 200) => mockNextResponse({ key: 'kycModes', status, body });
 const inHub = ['KycLandingPage'];
 const checking = ['OnboardingProcessing', { reason: 'kyc' }];
 const comparing = ['OnboardingProcessing', { reason: 'posidex' }];

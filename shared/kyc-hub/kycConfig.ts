@@ -2,7 +2,7 @@ import { keysAsValues } from '../../core/helpers/keysAsValues';
 import { settings } from '../../core/settings';
 import { VKYC_CONFIG } from '../video-kyc/VKYC_CONFIG';
 
-/** The ways to prove who one is, by the company's names. */
+/** The ways to prove who one is, by the backend's names. */
 const MODE_LIST = keysAsValues(
   'AADHAAR_EKYC_WEB',
   'DIGILOCKER',
@@ -14,9 +14,9 @@ const MODE_LIST = keysAsValues(
 );
 export type KycMode = keyof typeof MODE_LIST;
 
-/** How far the company says the call is. */
+/** How far the backend says the call is. */
 export type CallStatus = keyof typeof VKYC_CONFIG.statusObj;
-/** What the landing page shows of it. The company never answers the last three. */
+/** What the landing page shows of it. The backend never answers the last three. */
 export type VkycStatus =
   Exclude<CallStatus, 'DEFAULT'> | 'OUTSIDE_WORKING_HOURS' | 'INACTIVE_MODE' | 'AGENTS_TIMEOUT';
 
@@ -36,7 +36,7 @@ const DIGILOCKER_STATUS_LIST = keysAsValues(
 export type DigilockerStatus = keyof typeof DIGILOCKER_STATUS_LIST;
 export type AadharStatus = Exclude<DigilockerStatus, 'MISSING_DOCUMENT'>;
 
-/** What the company's answers about an Aadhaar mean, by their HTTP status. */
+/** What the backend's answers about an Aadhaar mean, by their HTTP status. */
 const AADHAR_WEBPULL_RESPONSE_CODES: Readonly<Record<number, AadharStatus | undefined>> = {
   200: 'SUCCESS',
   226: 'ALREADY_COMPLETED',
@@ -88,7 +88,7 @@ export const kycConfig = {
   KYC_CONSTANTS: { DOMAIN_NAME, URLs, REDIRECT_DELAY, AADHAR_CALLBACK_URL: settings.sessionEndUrl },
 } as const;
 
-/** Whether a table names it; the company may have ways and states that this app doesn't know. */
+/** Whether a table names it; the backend may have ways and states that this app doesn't know. */
 export const isIn = <Value extends string>(list: readonly Value[], value: unknown): value is Value =>
   (list as readonly unknown[]).includes(value);
 

@@ -1,8 +1,8 @@
-import { textAt } from '../../core/helpers/lookups';
+import { stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import type { Answer } from '../../core/requests/apiFetchInstance';
-import { readOnline } from '../../core/requests/readOnline';
+import { fetchWithRetry } from '../../core/requests/fetchWithRetry';
 import { consumeKycError } from './consumeKycError';
 import { getOfferRewindNav } from './getOfferRewindNav';
 import { KycAPI } from './KycAPI';
@@ -12,12 +12,12 @@ import { isIn, kycConfig, screenOf } from './kycConfig';
 const { STATUS_SCREEN_LIST, PROCESSING_REASONS, VALID_CARD_LIST, BY_PASS_INPROGRESS } = kycConfig;
 
 interface Wanted {
-  navigation: AppNavigator;
+  navigation: AppNavigation;
 }
 interface Told extends Wanted {
   res: Answer;
 }
-/** One decision of the company. */
+/** One decision of the backend. */
 interface Decision extends Wanted {
   kycMode: string | undefined;
   reason: string | undefined;
@@ -36,7 +36,7 @@ export function setActiveMode(mode?: string, { calledFrom = 'Unknown' }: { calle
 export async function getKycModes({ navigation }: Wanted): Promise<void> {
   const calledFrom = 'getKycModes';
   try {
-    const answer = await readOnline(KycAPI.getKycModes);
+    const answer = await fetchWithRetry(KycAPI.getKycModes);
     if (answer.navToScreen === 'OfferRewind') {
       navigation.navigate(answer.navToScreen, answer.navObj);
       return;
@@ -59,7 +59,7 @@ const opening =
   ({ navigation }) =>
     navigation.navigate(STATUS_SCREEN_LIST[status]);
 
-/** Opens the way that the company asks for; `otherwise` where it names none, or one that this app doesn't know. */
+/** Opens the way that the backend asks for; `otherwise` where it names none, or one that this app doesn't know. */
 const openingMode =
   (whenUnknown: Step, whenMissing: Step): Step =>
   (decision) => {
@@ -99,9 +99,9 @@ const steps = {
 export const answerRouter =
   (calledFrom: keyof typeof steps & string) =>
   async ({ res, navigation }: Told): Promise<void> => {
-    const kycStatus = textAt('kycStatus', res.data);
-    const kycMode = textAt('kycMode', res.data);
-    const reason = textAt('rewindRejectReason', res.data);
+    const kycStatus = stringAt('kycStatus', res.data);
+    const kycMode = stringAt('kycMode', res.data);
+    const reason = stringAt('rewindRejectReason', res.data);
     EventLogger.statusEvent({
       statusKey: 'kycStatus',
       statusValue: kycStatus,

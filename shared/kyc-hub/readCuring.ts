@@ -1,6 +1,6 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
-import { recordsAt, textAt } from '../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
@@ -16,8 +16,8 @@ export const readCuring = (): Promise<Curing | undefined> =>
   new APIService(API_URLS.getBlockCodesCuring, {
     service: services.ExploreDashboard,
     validator(answer) {
-      const [first] = needed(recordsAt('data', answer), 'data');
-      const status = textAt('automatedCuringStatus', first);
-      return status ? { status, captureLink: textAt('captureLink', first) } : undefined;
+      const [first] = required(objectsAt('data', answer), 'data');
+      const status = stringAt('automatedCuringStatus', first);
+      return status ? { status, captureLink: stringAt('captureLink', first) } : undefined;
     },
   }).sendRequest();

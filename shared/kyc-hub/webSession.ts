@@ -5,7 +5,7 @@ import { kycConfig } from './kycConfig';
 
 const { CSB, IDIB } = PRODUCT_CONSTANTS.banks;
 
-/** The provider's page with what it has to know, as the company wrote it. */
+/** The provider's page with what it has to know, as the backend wrote it. */
 export function createWebKycUrl({ url, ...fields }: Record<string, unknown>): string {
   if (!url) throw new Error('Url Not Found');
   const query = Object.entries(fields).map(([name, value]) => `${name}=${value}`);
@@ -24,7 +24,7 @@ export type WebOutcome =
   | { transactionId: string; applicationId?: string; sessionId?: string }
   | { errorMessage: string; errorCode: string; applicationId?: string; sessionId?: string };
 
-/** What the provider says at the end, as the company wants to hear it: undecoded. The company knows what it means. */
+/** What the provider says at the end, as the company wants to hear it: undecoded. The backend knows what it means. */
 export function outcomeIn(address: string): WebOutcome {
   const { bankCode } = GLOBAL_DATA;
   const said = getUrlParams({

@@ -5,7 +5,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { NotificationEvent } from '../../platform/notifications';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { type ProcessType, processTypes } from '../upi/bridge/upiEnums';
-import { openHeeding } from './heedingApplicants';
+import { openIfAllowed } from './withAccessCheck';
 
 interface UpiNotification {
   redirectionValue: string;
@@ -33,6 +33,6 @@ export const UPIRedirectionHandler = {
       return;
     }
     const flow = flows.get(redirectionValue);
-    if (flow) openHeeding('UPI', () => RupayActivation.eventSubscriber.emitEvent(...flow));
+    if (flow) openIfAllowed('UPI', () => RupayActivation.eventSubscriber.emitEvent(...flow));
   },
 };

@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface WebRedirectionData {
   url: string | null;
@@ -9,4 +9,7 @@ interface WebRedirectionData {
 }
 
 /** The page that the in-app web view opens next. */
-export const WEB_REDIRECTION_DATA = createRecord<WebRedirectionData>(() => ({ url: null, headerName: null }));
+export const WEB_REDIRECTION_DATA = createGlobalState<WebRedirectionData>(() => ({
+  url: null,
+  headerName: null,
+}));

@@ -6,7 +6,7 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import type { AttributionLink } from '../../platform/attribution';
 import { keyValueStore } from '../../platform/keyValueStore';
-import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../sandbox/testing';
 import { useRouterState } from '../launch/router/useRouterState';
 import { handleDeepLinkdata, onDeepLink } from './attributionLinks';
 import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
@@ -133,7 +133,7 @@ test('a link that leads nowhere is reported until the backend takes it, one for 
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');
-  answerNext({ key: 'attribution', status: 500 });
+  mockNextResponse({ key: 'attribution', status: 500 });
   expect(await handleDeepLinkdata()).toEqual({ status: 'FAILED', type: 'api failed' });
   expect(await handleDeepLinkdata()).toEqual({ status: 'SUCCESS' });
   expect(requests('attribution').map(({ body }) => body)).toEqual([nowhere, nowhere]);

@@ -9,9 +9,9 @@ import { Types } from '../../core/stores/changeState';
 import type { AttributionLink } from '../../platform/attribution';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { deeplinkNavigator } from './deeplinkNavigator';
-import { heedingApplicants } from './heedingApplicants';
 import { redirectFromLink } from './redirectFromLink';
 import { reportLink, storedLink } from './storedLink';
+import { withAccessCheck } from './withAccessCheck';
 
 const fail = (funcName: string, what: { error?: unknown; type?: string; respStatus?: number }) =>
   EventLogger.errorLog({ showMessage: false, funcName, fileName: 'attributionLinks', ...what });
@@ -35,7 +35,7 @@ function redirectUser(link: AttributionLink): boolean {
     return true;
   }
   const route = canRedirect(value);
-  if (route) heedingApplicants(navigation).navigate(route);
+  if (route) withAccessCheck(navigation).navigate(route);
   return Boolean(route);
 }
 
@@ -54,7 +54,7 @@ export async function onDeepLink(link: AttributionLink): Promise<void> {
   else if (!redirectUser(link)) await storedLink.save(link);
 }
 
-/** The router tells the company, after the sign-up, who brought this customer. */
+/** The router tells the backend, after the sign-up, who brought this customer. */
 async function storeReferralObject(referralCode: unknown): Promise<void> {
   const referral = { referralCode, featureName: 'CARD_REF', source: 'QUORVEL', isReferralThroughCode: false };
   await keyValueStore

@@ -1,24 +1,24 @@
 import { UrlHelper } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { deeplinkNavigator } from './deeplinkNavigator';
-import { heedingApplicants } from './heedingApplicants';
-import type { RedirectNavigator } from './RedirectNavigator';
+import type { RedirectNavigation } from './RedirectNavigation';
 import { redirectFromLink } from './redirectFromLink';
+import { withAccessCheck } from './withAccessCheck';
 
 /**
  * Follows a link of our own link host: a shared product or offer, or a short link to a screen. One that waited for
  * the sign-in comes first, once; it stays for the card-delivery page when it leads nowhere here.
  */
-export function dynamicLinkhandler(link: { url: string } | null, navigation: RedirectNavigator): void {
+export function dynamicLinkhandler(link: { url: string } | null, navigation: RedirectNavigation): void {
   const waiting = GLOBAL_DATA.dynamicLink;
   if (waiting && follow(waiting, navigation)) GLOBAL_DATA.dynamicLink = null;
   else if (link) follow(link.url, navigation);
 }
 
-function follow(url: string, navigation: RedirectNavigator): boolean {
+function follow(url: string, navigation: RedirectNavigation): boolean {
   const { redirectType, redirectValue, ...params } = new UrlHelper(url).getQueryParams();
   const route = deeplinkNavigator(url);
   if (redirectType) redirectFromLink(navigation, redirectType, redirectValue, params);
-  else if (route) heedingApplicants(navigation).navigate(route);
+  else if (route) withAccessCheck(navigation).navigate(route);
   return Boolean(redirectType || route);
 }

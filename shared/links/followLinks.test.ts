@@ -6,8 +6,8 @@ import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import { phone, signInAs } from '../../sandbox/testing';
-import { openPage } from '../../ui/testing/openPage';
-import { useUnderWay } from '../../ui/underWay';
+import { useInterruptionBlock } from '../../ui/interruptionBlock';
+import { renderScreen } from '../../ui/testing/renderScreen';
 import { useRouterState } from '../launch/router/useRouterState';
 import { listenForLinks } from './arrivingLinks';
 import { deeplinkNavigator } from './deeplinkNavigator';
@@ -95,8 +95,8 @@ test('an applicant’s call with the bank goes on when a link asks for a payment
   await signInAs('asha');
   setLinkRules({}, ['UPIPayment']);
   useRouterState.setState({ leadsHome: false });
-  const { navigation } = openPage(() => {
-    useUnderWay('webSession');
+  const { navigation } = renderScreen(() => {
+    useInterruptionBlock('webSession');
     return null;
   });
   await phone.send('link', { url: 'upi://pay?pa=shop@bank' });

@@ -4,19 +4,19 @@ import { takeLinks } from './arrivingLinks';
 import { handleDeepLinkdata } from './attributionLinks';
 import { dynamicLinkhandler } from './dynamicLinkhandler';
 import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
-import { heedingApplicants } from './heedingApplicants';
-import type { RedirectNavigator } from './RedirectNavigator';
+import type { RedirectNavigation } from './RedirectNavigation';
+import { withAccessCheck } from './withAccessCheck';
 
 /** "quorvel://app/bill" is the one page with a link of its own. */
-function openBill(url: string, navigation: RedirectNavigator): void {
+function openBill(url: string, navigation: RedirectNavigation): void {
   const [, page] = url.replace(/^.*:\/\//, '').split('/');
   if (page !== 'bill') return;
   analytics.event('Action_NavBillLink');
-  heedingApplicants(navigation).navigate('QuorvelStatement');
+  withAccessCheck(navigation).navigate('QuorvelStatement');
 }
 
 /** While the home tab lives: follows the links that waited for it, and those that come. */
-export function followLinks(navigation: RedirectNavigator): Unsubscribe {
+export function followLinks(navigation: RedirectNavigation): Unsubscribe {
   handleDeepLinkdata();
   dynamicLinkhandler(null, navigation);
   return takeLinks({

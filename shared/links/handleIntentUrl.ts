@@ -2,7 +2,7 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import type { PaymentType } from '../upi/payment/PaymentRequest';
 import { parseIntentUrl } from '../upi/payment/parseIntentUrl';
-import { openHeeding } from './heedingApplicants';
+import { openIfAllowed } from './withAccessCheck';
 
 /** The hosts of links that ask for a UPI payment, whatever their scheme, and the payment that each asks for. */
 const paymentTypeBasedHost = new Map<string, PaymentType>([
@@ -35,7 +35,7 @@ export async function handleIntentUrl(link: unknown): Promise<boolean> {
     const { useUpiPayment } = await import('../upi/useUpiPayment');
     if (newest !== own) return true;
     const { url: intentUrl } = parseIntentUrl(link);
-    openHeeding('UPIPayment', () => {
+    openIfAllowed('UPIPayment', () => {
       const { beginPayment } = useUpiPayment.getState();
       beginPayment({ paymentData: { intentUrl, paymentType }, paymentInitiatedFrom });
       service.navigate('UPIPayment');

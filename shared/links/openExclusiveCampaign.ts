@@ -4,16 +4,16 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { toast } from '../../platform/toast';
 import { festivals } from '../rewards/exclusives/festivals';
 import { openFestival } from '../rewards/openFestival';
-import type { RedirectNavigator } from './RedirectNavigator';
+import type { RedirectNavigation } from './RedirectNavigation';
 
 const sayLater = () => toast.show('Please try after sometime', 'long');
 
 /** Opens the campaign, or the jackpot game, that has this id. */
-export async function openExclusiveCampaign(navigation: RedirectNavigator, uid: string): Promise<void> {
+export async function openExclusiveCampaign(navigation: RedirectNavigation, uid: string): Promise<void> {
   // A push or a banner that leads here has no page of its own.
   const { currentRouteName: askedFrom } = navigation;
   try {
-    const chosen = (await festivals.read()).filter((festival) => festival.uid === uid);
+    const chosen = (await festivals.fetch()).filter((festival) => festival.uid === uid);
     if (chosen.length === 0) return sayLater();
     if (navigation.currentRouteName !== askedFrom) return;
     for (const { entry } of chosen) openFestival(navigation, entry);

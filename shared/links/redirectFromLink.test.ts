@@ -4,11 +4,11 @@ import { everybodysRoutes, linkRules, linkRulesOf, routePaths } from '../../app/
 import { setLinkRules } from '../../core/navigation/linkParams';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
-import { type AreaRoutes, noLink, type ScreenLoader } from '../../core/navigation/Routes';
+import { type FeatureRoutes, noDeepLink, type ScreenLoader } from '../../core/navigation/Routes';
 import { toast } from '../../platform/toast';
 import { phone, signInAs } from '../../sandbox/testing';
-import { openPage } from '../../ui/testing/openPage';
-import { useUnderWay } from '../../ui/underWay';
+import { useInterruptionBlock } from '../../ui/interruptionBlock';
+import { renderScreen } from '../../ui/testing/renderScreen';
 import { useRouterState } from '../launch/router/useRouterState';
 import { redirectFromLink } from './redirectFromLink';
 import { redirectTo } from './redirectTo';
@@ -163,8 +163,8 @@ describe('a message to somebody without a card', () => {
     ['StatusScreen', 'code', 0],
     ['CustomerSupport', 'code', 1],
   ] as const)('that names %s while a %s is under way opens %i pages', (name, task, pages) => {
-    const { navigation } = openPage(() => {
-      useUnderWay(task);
+    const { navigation } = renderScreen(() => {
+      useInterruptionBlock(task);
       return null;
     });
     setRoutePaths(routePaths);
@@ -197,9 +197,9 @@ test('what a redirection itself hands over stays', () => {
 test('a stack is as open as its first screen, and a closed one closes all in it', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
-    VynTripNavigator: { screens: { CurrencyList: noLink(page), MyTrips: page } },
-    UPI: noLink({ screens: { OpenDashboard: { screens: { QRCodeScan: page } } } }),
-  } satisfies AreaRoutes;
+    VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },
+    UPI: noDeepLink({ screens: { OpenDashboard: { screens: { QRCodeScan: page } } } }),
+  } satisfies FeatureRoutes;
   expect(linkRulesOf(Object.entries(table))).toEqual({
     VynTripNavigator: 'never',
     CurrencyList: 'never',

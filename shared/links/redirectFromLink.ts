@@ -2,7 +2,7 @@ import { isTrustedPage } from '../../core/links/addresses';
 import { openLink } from '../../core/links/openLink';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { paramsByLink } from '../../core/navigation/linkParams';
-import type { RedirectNavigator } from './RedirectNavigator';
+import type { RedirectNavigation } from './RedirectNavigation';
 import { redirectTo, validateNotification } from './redirectTo';
 
 const webTypes: readonly unknown[] = ['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'];
@@ -13,7 +13,7 @@ const webTypes: readonly unknown[] = ['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'];
  * unfilled.
  */
 export function redirectFromLink(
-  navigation: RedirectNavigator,
+  navigation: RedirectNavigation,
   type: unknown,
   value: unknown,
   said: Record<string, unknown>,

@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 import { randomId } from '../../platform/randomId';
 import { toast } from '../../platform/toast';
-import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, signInAs } from '../../sandbox/testing';
 import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
 import { useRouterState } from '../launch/router/useRouterState';
 import { CAMPAIGN_DATA } from '../rewards/offers/CAMPAIGN_DATA';
@@ -190,7 +190,8 @@ test('who uses the app for UPI only gets no other page than the one that pays an
 describe('a campaign', () => {
   const entry = (uid: string, winningType = 'POINTS') => ({ campaign: { uid, winningType } });
   const campaignList = [{}, entry('U1'), entry('U2', 'JACKPOT'), null, entry('U3')];
-  const answerWith = (status: number, body: unknown) => answerNext({ key: 'festCampaign', status, body });
+  const answerWith = (status: number, body: unknown) =>
+    mockNextResponse({ key: 'festCampaign', status, body });
 
   test('opens its details or its game', async () => {
     answerWith(200, { campaignList });

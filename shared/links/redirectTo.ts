@@ -1,10 +1,10 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { NotificationEvent } from '../../platform/notifications';
-import { heedingApplicants } from './heedingApplicants';
 import { paramsText } from './paramsOf';
-import type { RedirectNavigator } from './RedirectNavigator';
+import type { RedirectNavigation } from './RedirectNavigation';
 import { needsValue, redirections } from './redirections';
+import { withAccessCheck } from './withAccessCheck';
 
 /** A customer who uses the app for UPI only has no other pages, but may still owe money on a closed card. */
 export const validateNotification = (redirectionType: unknown, value?: unknown): boolean =>
@@ -23,7 +23,7 @@ const fail = (error: unknown) =>
  * Returns at once; a page that needs a request first opens later.
  */
 export function redirectTo(
-  navigation: RedirectNavigator,
+  navigation: RedirectNavigation,
   redirectionType: unknown,
   redirectionValue: unknown,
   additionalParams?: unknown,
@@ -44,7 +44,7 @@ export function redirectTo(
     const value = typeof given === 'string' ? given : '';
     if (!value && needsValue.includes(redirectionType)) throw new Error(`${redirectionType} without a value`);
     const redirection = { value, params: additionalParams, notification };
-    redirections[redirectionType]({ navigation: heedingApplicants(navigation), ...redirection })?.catch(fail);
+    redirections[redirectionType]({ navigation: withAccessCheck(navigation), ...redirection })?.catch(fail);
   } catch (error) {
     fail(error);
   }

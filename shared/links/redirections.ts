@@ -12,13 +12,13 @@ import { callBot } from '../support/callBot';
 import { openExclusiveCampaign } from './openExclusiveCampaign';
 import { openNamedScreen } from './openNamedScreen';
 import { paramsOf, paramsText } from './paramsOf';
-import type { RedirectNavigator } from './RedirectNavigator';
+import type { RedirectNavigation } from './RedirectNavigation';
 import { replaceUrlWithRealId } from './replaceUrlWithRealId';
 import { UPIRedirectionHandler } from './UPIRedirectionHandler';
 import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 interface Redirection {
-  navigation: RedirectNavigator;
+  navigation: RedirectNavigation;
   /** Empty where there was none. */
   value: string;
   /** As it came: a record, or the JSON text of one. */
@@ -29,7 +29,7 @@ interface Redirection {
 type Redirect = (redirection: Redirection) => Promise<unknown> | void;
 
 /** Only for a whole transaction, and after the sign-in where nobody is signed in. */
-function openDeclined(navigation: RedirectNavigator, params: unknown): void {
+function openDeclined(navigation: RedirectNavigation, params: unknown): void {
   DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });
   // The purchase is held as well, while the home tab is still opening.
   if (authSession.sessionId) DeclinedPurchase.handleNotification(navigation);

@@ -1,9 +1,9 @@
-import { needed, recordWith } from '../../core/errors/basicValidators';
-import { flagAt, recordsAt } from '../../core/helpers/lookups';
+import { recordWith, required } from '../../core/errors/basicValidators';
+import { booleanAt, objectsAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { type PlanId, planIdAt } from '../emi/conversion/PreConversionData';
 import { type Charge, chargesOf, numbersAt } from '../emi/EmiPlan';
 
@@ -37,18 +37,18 @@ const loanPlanOf = (record: object): LoanPlan => ({
 });
 
 function loanOfferOf(answer: unknown): LoanOffer {
-  const eligible = flagAt('eligible', recordWith('eligible', 'eligiblePlans')(answer)) === true;
+  const eligible = booleanAt('eligible', recordWith('eligible', 'eligiblePlans')(answer)) === true;
   const most = amountAt('maxEligibleAmt', answer);
-  const [plan] = recordsAt('eligiblePlans', answer) ?? [];
+  const [plan] = objectsAt('eligiblePlans', answer) ?? [];
   return {
     eligible,
-    totalApprovedLimit: (eligible && plan ? needed(most, 'maxEligibleAmt') : most) ?? 0,
+    totalApprovedLimit: (eligible && plan ? required(most, 'maxEligibleAmt') : most) ?? 0,
     plan: plan && loanPlanOf(plan),
   };
 }
 
 /** Whether the customer may borrow money on the card, how much, and by which plan. */
-export const loanOffer = createReading({
+export const loanOffer = createQuery({
   request: () => new APIService(API_URLS.plccEligibleData, { validator: loanOfferOf }).sendRequest(),
 });
 

@@ -1,6 +1,6 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 /** The kind of shops that the search around the customer is for; null for all. */
-export const AROUND_YOU_FILTER_DATA = createRecord<{ storeFilter: string | null }>(() => ({
+export const AROUND_YOU_FILTER_DATA = createGlobalState<{ storeFilter: string | null }>(() => ({
   storeFilter: null,
 }));

@@ -1,5 +1,5 @@
-import { recordsAt, textAt, textsAt } from '../../core/helpers/lookups';
-import type { Place } from '../../platform/position';
+import { objectsAt, stringAt, stringsAt } from '../../core/helpers/lookups';
+import type { LatLng } from '../../platform/position';
 import { placeIn, type Shop } from './Shop';
 
 /** A merchant with shops around the place that is looked at. */
@@ -17,7 +17,7 @@ export interface Brand {
 export interface StorePin {
   storeUuid: string;
   merchantName: string;
-  place: Place;
+  place: LatLng;
 }
 
 export interface BrandShops {
@@ -30,23 +30,23 @@ export interface BrandShops {
 
 /** Nobody can find a shop without a place. */
 export const pinsIn = (record: unknown): StorePin[] =>
-  (recordsAt('storePinDetails', record) ?? []).flatMap((pin) => {
-    const [storeUuid, place] = [textAt('storeUuid', pin), placeIn(pin)];
+  (objectsAt('storePinDetails', record) ?? []).flatMap((pin) => {
+    const [storeUuid, place] = [stringAt('storeUuid', pin), placeIn(pin)];
     return storeUuid && place
-      ? { storeUuid, place, merchantName: textAt('merchantName', pin) ?? 'Store' }
+      ? { storeUuid, place, merchantName: stringAt('merchantName', pin) ?? 'Store' }
       : [];
   });
 
 /** Without a shop there is nowhere to go. */
 export const brandsIn = (answer: unknown): Brand[] =>
-  (recordsAt('storesMergeDTOS', answer) ?? []).flatMap((record) => {
-    const storeUuids = textsAt('storeUuids', record) ?? [];
+  (objectsAt('storesMergeDTOS', answer) ?? []).flatMap((record) => {
+    const storeUuids = stringsAt('storeUuids', record) ?? [];
     if (storeUuids.length === 0) return [];
     return {
-      brandName: textAt('brandName', record) ?? 'Store',
-      brandLogo: textAt('brandLogo', record),
-      categoryCode: textAt('categoryCode', record),
-      nearestStoreDistance: textAt('nearestStoreDistance', record),
+      brandName: stringAt('brandName', record) ?? 'Store',
+      brandLogo: stringAt('brandLogo', record),
+      categoryCode: stringAt('categoryCode', record),
+      nearestStoreDistance: stringAt('nearestStoreDistance', record),
       storeUuids,
       storePinDetails: pinsIn(record),
     };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { twoDigits } from '../../core/helpers/dates';
 import { palette } from '../../ui/theme/palette';
-import { useSecondsLeft } from '../../ui/useSecondsLeft';
+import { useCountdown } from '../../ui/useCountdown';
 import { VynText } from '../../ui/VynText';
 import { secondsToHms } from '../rewards/deals/dealTimes';
 
@@ -22,7 +22,7 @@ const LENGTH = 2 * Math.PI * RADIUS;
 /** A stopwatch whose ring draws back as the time runs out; right also after the app was in the background. */
 export function ClockTimer({ totalTime, format = 'MS', onTimerEnd }: ClockTimerProps) {
   const [total] = useState(totalTime);
-  const { left } = useSecondsLeft(total, { onEnd: onTimerEnd });
+  const { left } = useCountdown(total, { onEnd: onTimerEnd });
   const share = total > 0 ? left / total : 0;
   return (
     <View style={styles.clock} accessibilityRole="timer">

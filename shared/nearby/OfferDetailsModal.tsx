@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { recordsAt, textAt } from '../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../core/helpers/lookups';
 import { VynButton } from '../../ui/buttons/VynButton';
 import { Drawer } from '../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../ui/sheets/DrawerMarker';
@@ -9,16 +9,16 @@ import { VynText } from '../../ui/VynText';
 interface OfferDetailsModalProps {
   isVisible: boolean;
   setIsVisible: (isVisible: false) => void;
-  /** The offer, as the company answered. */
+  /** The offer, as the backend answered. */
   offer: unknown;
 }
 
 /** An offer's terms. Its texts stand in the record itself or in what its pages are drawn from. */
 export function OfferDetailsModal({ isVisible, setIsVisible, offer }: OfferDetailsModalProps) {
   const close = () => setIsVisible(false);
-  const find = (name: string) => textAt(name, offer) ?? textAt(`metaData.data.${name}`, offer);
+  const find = (name: string) => stringAt(name, offer) ?? stringAt(`metaData.data.${name}`, offer);
   const terms =
-    recordsAt('termsAndConditions', offer) ?? recordsAt('metaData.data.termsAndConditions', offer);
+    objectsAt('termsAndConditions', offer) ?? objectsAt('metaData.data.termsAndConditions', offer);
   return (
     <Drawer isVisible={isVisible} closeModal={close} label="Offer details" propagateSwipe>
       <DrawerMarker />
@@ -31,7 +31,7 @@ export function OfferDetailsModal({ isVisible, setIsVisible, offer }: OfferDetai
           {(terms ?? []).map((term, place) => (
             // The terms never change their order.
             <VynText key={`${place} ${term.title}`} size="xxs" textAlign="left" style={styles.term}>
-              {`•  ${textAt('title', term) ?? ''}`}
+              {`•  ${stringAt('title', term) ?? ''}`}
             </VynText>
           ))}
         </ScrollView>

@@ -1,8 +1,8 @@
-import { needed } from '../../core/errors/basicValidators';
-import { flagAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
-import type { Place } from '../../platform/position';
+import { required } from '../../core/errors/basicValidators';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
+import type { LatLng } from '../../platform/position';
 
-/** One shop of a merchant. Of all but its id the company may know nothing. */
+/** One shop of a merchant. Of all but its id the backend may know nothing. */
 export interface Shop {
   storeUuid: string;
   merchantName?: string;
@@ -12,35 +12,36 @@ export interface Shop {
   /** How far away, as it is shown: "350 m". */
   distance?: string;
   contact?: string;
-  place?: Place;
+  place?: LatLng;
   storeLiked?: boolean;
   /** When the exclusive offer ends that the customer has activated there. */
   exclusiveOfferExpiry?: string | number;
-  /** All of it, as the company answered. */
+  /** All of it, as the backend answered. */
   record: Record<string, unknown>;
 }
 
 /** Where something is; 0 stands for a place that nobody has entered. */
-export function placeIn(record: unknown): Place | undefined {
+export function placeIn(record: unknown): LatLng | undefined {
   const [latitude, longitude] = [numberAt('lat', record), numberAt('lon', record)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
 /** One without an id can't be asked about, liked or chosen. The answers spell it in two ways. */
 export function shopOf(record: Record<string, unknown>): Shop | undefined {
-  const storeUuid = textAt('storeUuid', record) ?? textAt('storeUUId', record);
+  const storeUuid = stringAt('storeUuid', record) ?? stringAt('storeUUId', record);
   if (!storeUuid) return undefined;
   return {
     storeUuid,
-    merchantName: textAt('merchantName', record),
-    merchantLogoUrl: textAt('merchantLogoUrl', record),
-    categoryCode: textAt('categoryCode', record),
-    address: textAt('address', record),
-    distance: textAt('distance', record),
-    contact: textAt('contact', record),
+    merchantName: stringAt('merchantName', record),
+    merchantLogoUrl: stringAt('merchantLogoUrl', record),
+    categoryCode: stringAt('categoryCode', record),
+    address: stringAt('address', record),
+    distance: stringAt('distance', record),
+    contact: stringAt('contact', record),
     place: placeIn(record),
-    storeLiked: flagAt('storeLiked', record),
-    exclusiveOfferExpiry: textAt('exclusiveOfferExpiry', record) ?? numberAt('exclusiveOfferExpiry', record),
+    storeLiked: booleanAt('storeLiked', record),
+    exclusiveOfferExpiry:
+      stringAt('exclusiveOfferExpiry', record) ?? numberAt('exclusiveOfferExpiry', record),
     record,
   };
 }
@@ -50,6 +51,6 @@ export const shopsOf = (records: readonly Record<string, unknown>[]): Shop[] =>
 
 /** The shops of an answer that says first whether there are any. */
 export const physicalStoresIn = (answer: unknown): Shop[] =>
-  needed(flagAt('storesAvailable', answer), 'storesAvailable')
-    ? shopsOf(needed(recordsAt('physicalStores', answer), 'physicalStores'))
+  required(booleanAt('storesAvailable', answer), 'storesAvailable')
+    ? shopsOf(required(objectsAt('physicalStores', answer), 'physicalStores'))
     : [];

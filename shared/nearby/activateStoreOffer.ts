@@ -1,6 +1,6 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { numberAt, textAt } from '../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { sendOnce } from '../../core/requests/sendOnce';
@@ -50,16 +50,16 @@ export async function activateStoreOffer(
   }
 
   const { made: answer } = sent;
-  const state = textAt('exclusiveOfferActivationState', answer);
-  const notice = textAt('description', answer);
-  if (!state) return { notice, message: textAt('activationDescription', answer) ?? failure };
+  const state = stringAt('exclusiveOfferActivationState', answer);
+  const notice = stringAt('description', answer);
+  if (!state) return { notice, message: stringAt('activationDescription', answer) ?? failure };
   if (state === exclusiveOfferState.ACTIVATED) await showActive(shop, answer);
   return { state, notice };
 }
 
 /** The answer of one who has it already. */
 async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> | undefined> {
-  const stores = await activatedStores.readAgain();
+  const stores = await activatedStores.refetch();
   const active = stores.find((each) => each.storeUuid === storeUuid && isRunning(each));
   return (
     active && {
@@ -71,7 +71,7 @@ async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> 
 
 /** Nothing but a success makes an offer the active one. */
 async function showActive(shop: Shop, answer: unknown): Promise<void> {
-  const exclusiveOfferExpiry = textAt('expiry', answer) ?? numberAt('expiry', answer);
-  if (exclusiveOfferExpiry) activatedStores.accept([{ ...shop, exclusiveOfferExpiry }]);
-  else await activatedStores.readAgain().catch(() => {}); // The page that shows the time says that it couldn't be read.
+  const exclusiveOfferExpiry = stringAt('expiry', answer) ?? numberAt('expiry', answer);
+  if (exclusiveOfferExpiry) activatedStores.setData([{ ...shop, exclusiveOfferExpiry }]);
+  else await activatedStores.refetch().catch(() => {}); // The page that shows the time says that it couldn't be read.
 }

@@ -1,5 +1,5 @@
 import { recordValidator } from '../../core/errors/basicValidators';
-import { flagAt } from '../../core/helpers/lookups';
+import { booleanAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { AroundYouApiService } from './AroundYouApiService';
 
@@ -7,5 +7,5 @@ import { AroundYouApiService } from './AroundYouApiService';
 export const checkExclusiveOffer = (storeUid: string, enterpriseId = '') =>
   new AroundYouApiService(API_URLS.checkStoreExclusiveOffers, {
     queryParams: { storeUid, enterpriseId },
-    validator: (answer) => (flagAt('error', answer) ? null : recordValidator(answer)),
+    validator: (answer) => (booleanAt('error', answer) ? null : recordValidator(answer)),
   }).sendRequest();

@@ -1,7 +1,7 @@
 import { type PermissionAnswer, permissions } from '../../platform/permissions';
-import { type Place, position } from '../../platform/position';
+import { type LatLng, position } from '../../platform/position';
 
-export interface Coordinates extends Place {
+export interface Coordinates extends LatLng {
   /** How much of the map shows around the place, in degrees. */
   latitudeDelta: number;
   longitudeDelta: number;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { sleep } from '../../core/helpers/sleep';
-import { useReturnToApp } from '../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../core/helpers/useOnForeground';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { links } from '../../platform/links';
 import { permissions } from '../../platform/permissions';
-import type { Place } from '../../platform/position';
+import type { LatLng } from '../../platform/position';
 import { toast } from '../../platform/toast';
 import { useCustomerPlace } from './useCustomerPlace';
 
@@ -12,7 +12,7 @@ import { useCustomerPlace } from './useCustomerPlace';
 const PAUSE_BEFORE_SETTINGS = 1000;
 
 /** For pages that look around the customer: where that is, or why it isn't known and how to change that. */
-export function useLocationAccess(onFound: (place: Place) => void) {
+export function useLocationAccess(onFound: (place: LatLng) => void) {
   const navigation = useNavigation();
   const [isOpeningSettings, setIsOpeningSettings] = useState(false);
   const { isLooking, problem, look, switchOn } = useCustomerPlace({
@@ -23,7 +23,7 @@ export function useLocationAccess(onFound: (place: Place) => void) {
     },
   });
 
-  useReturnToApp(async () => {
+  useOnForeground(async () => {
     // Only who has changed it in the settings: the system's question would come out of nowhere.
     const isRefused = problem === 'denied' || problem === 'blocked';
     if (isRefused && ['granted', 'limited'].includes(await permissions.check('LOCATION'))) look();

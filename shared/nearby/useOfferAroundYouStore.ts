@@ -1,17 +1,17 @@
-import { createStore } from '../../core/stores/createStore';
-import type { Place } from '../../platform/position';
+import { createSessionStore } from '../../core/stores/createSessionStore';
+import type { LatLng } from '../../platform/position';
 import type { Brand, BrandShops, StorePin } from './Brand';
 
 interface OfferAroundYou {
   /** Where the customer is; null while that isn't known. */
-  coordinates: Place | null;
-  /** In one line, and with everything that the company knows of it. */
+  coordinates: LatLng | null;
+  /** In one line, and with everything that the backend knows of it. */
   currentAddress: { smallAddress: string; addressComponent: string } | null;
 
   // What is looked for:
 
   /** Around this place: where the customer is, or another one that was chosen. */
-  selectedCoordinates: Place | null;
+  selectedCoordinates: LatLng | null;
   selectedAddress: string;
   /** One category, or null for all. */
   categoryCodes: string | null;
@@ -42,7 +42,7 @@ interface OfferAroundYou {
 }
 
 /** What the pages with the shops around the customer share. Its requests are with those pages. */
-export const useOfferAroundYouStore = createStore<OfferAroundYou>((set, _get, store) => ({
+export const useOfferAroundYouStore = createSessionStore<OfferAroundYou>((set, _get, store) => ({
   coordinates: null,
   currentAddress: null,
   selectedCoordinates: null,

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { tellFailure } from '../../core/errors/tellFailure';
+import { showErrorToast } from '../../core/errors/showErrorToast';
 import { API_URLS } from '../../core/requests/API_URLS';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import { AroundYouApiService } from './AroundYouApiService';
 import type { Shop } from './Shop';
 
 /** What the customer has changed since the lists were read, by the shops' ids. */
-const useLikes = createStore<Record<string, boolean>>(() => ({}));
+const useLikes = createSessionStore<Record<string, boolean>>(() => ({}));
 
-/** The company takes both as a GET. Answers whether it went through. */
+/** The backend takes both as a GET. Returns whether it went through. */
 async function changeLikeStatusForStore(storeUid: string, isLiked: boolean): Promise<boolean> {
   try {
     const url = isLiked ? API_URLS.likeStore : API_URLS.deleteLikedStore;
@@ -16,7 +16,7 @@ async function changeLikeStatusForStore(storeUid: string, isLiked: boolean): Pro
     useLikes.setState({ [storeUid]: isLiked });
     return true;
   } catch (error) {
-    tellFailure(error, {}, 'Something went wrong! Please try again later.', 'long');
+    showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
     return false;
   }
 }
@@ -27,7 +27,7 @@ export function useShopLike({ storeUuid, storeLiked = false }: Shop) {
   const [isLiked, setIsLiked] = useState(known);
   useEffect(() => setIsLiked(known), [known]);
   const isChanging = useRef(false);
-  /** Answers whether the company knows it now. */
+  /** Returns whether the backend knows it now. */
   const toggle = async () => {
     // Of two at once nobody could say which came last.
     if (isChanging.current) return false;

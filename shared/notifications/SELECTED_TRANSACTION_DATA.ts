@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface SelectedTransactionData {
   transactionId: string | null;
@@ -7,7 +7,7 @@ interface SelectedTransactionData {
 }
 
 /** The transaction that the approval screens open with. */
-export const SELECTED_TRANSACTION_DATA = createRecord<SelectedTransactionData>(() => ({
+export const SELECTED_TRANSACTION_DATA = createGlobalState<SelectedTransactionData>(() => ({
   transactionId: null,
   data: null,
 }));

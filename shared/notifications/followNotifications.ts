@@ -1,5 +1,5 @@
 import { EventLogger } from '../../core/logging/EventLogger';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { notifications } from '../../platform/notifications';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
@@ -11,7 +11,7 @@ import { onForegroundNotificationEvent } from './notificationEvents';
  * While a home lives, taps on notifications lead on from it. First come those that waited for it: a declined purchase,
  * the tap that started the app, and what was held.
  */
-export function followNotifications(navigation: AppNavigator): Unsubscribe {
+export function followNotifications(navigation: AppNavigation): Unsubscribe {
   let isOver = false;
 
   async function followWaiting() {

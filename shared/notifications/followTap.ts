@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { AppNotification, NotificationEvent } from '../../platform/notifications';
 import { os } from '../../platform/os';
 import { paramsOf } from '../links/paramsOf';
-import type { RedirectNavigator } from '../links/RedirectNavigator';
+import type { RedirectNavigation } from '../links/RedirectNavigation';
 import { redirectFromLink } from '../links/redirectFromLink';
 import { redirectTo } from '../links/redirectTo';
 import { handOverTransaction } from './handOverTransaction';
@@ -42,7 +42,7 @@ export function forgetHeld({ data }: AppNotification): void {
 }
 
 /** Takes the customer where a tapped notification leads; one without a target only opened the app. */
-export function followTap(navigation: RedirectNavigator, event: NotificationEvent, target: Target): void {
+export function followTap(navigation: RedirectNavigation, event: NotificationEvent, target: Target): void {
   const { notification, mayBeForged } = event.detail;
   forgetHeld(notification);
   if (!target.type || !target.value) return;

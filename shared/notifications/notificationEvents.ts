@@ -1,6 +1,6 @@
 import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
@@ -55,7 +55,7 @@ const fail = (methodName: string, error: unknown) =>
 const onTheWayIn = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
 
 /** From where a tap leads on. Null around the sign-in. */
-function navigationNow(): AppNavigator | null {
+function navigationNow(): AppNavigation | null {
   if (GLOBAL_DATA.navigation) return GLOBAL_DATA.navigation;
   const service = new NavigationService();
   return authSession.sessionId && !onTheWayIn.includes(service.currentRouteName) ? service : null;
@@ -109,7 +109,7 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
 }
 
 /** A button has a redirection of its own, or its id names a screen. */
-function followButton(navigation: AppNavigator, { notification, pressAction }: NotificationEvent['detail']) {
+function followButton(navigation: AppNavigation, { notification, pressAction }: NotificationEvent['detail']) {
   if (!pressAction) return;
   if (pressAction.id === 'dispute') return callBot(navigation, { calledFrom: 'default' });
   if (!pressAction.mainComponent) return redirectTo(navigation, 'SCREEN', pressAction.id);

@@ -1,5 +1,5 @@
 import { localDay } from '../../core/helpers/dates';
-import { flagAt, idAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, idAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 
 /** What opens a gift card at its merchant. */
@@ -11,7 +11,7 @@ interface Voucher {
   isRedeemed?: boolean;
 }
 
-/** What somebody has bought, as the company knows it: only its number is certain. Times are in milliseconds. */
+/** What somebody has bought, as the backend knows it: only its number is certain. Times are in milliseconds. */
 export interface Order {
   orderNo: string;
   subOrderId?: string;
@@ -59,17 +59,17 @@ export interface Order {
 }
 
 function timeAt(path: string, record: unknown): number | undefined {
-  const time = localDay(numberAt(path, record) ?? textAt(path, record) ?? Number.NaN).getTime();
+  const time = localDay(numberAt(path, record) ?? stringAt(path, record) ?? Number.NaN).getTime();
   return Number.isNaN(time) ? undefined : time;
 }
 
 /** Texts of the store write their line breaks as tags. */
-const linesAt = (path: string, record: unknown) => textAt(path, record)?.replace(/<br\s*\/?>/gi, '\n');
+const linesAt = (path: string, record: unknown) => stringAt(path, record)?.replace(/<br\s*\/?>/gi, '\n');
 
 /** The points that a purchase has brought. Other rewards, and those that are still on their way, are none. */
 function getBonusPoints(record: unknown): number | undefined {
   const isCredited =
-    textAt('rewards.rewardType', record) === 'POINTS' && textAt('rewards.status', record) === 'success';
+    stringAt('rewards.rewardType', record) === 'POINTS' && stringAt('rewards.status', record) === 'success';
   return isCredited ? amountAt('rewards.rewardValueInAmount', record) : undefined;
 }
 
@@ -82,26 +82,26 @@ export function orderOf(record: unknown): Order | undefined {
     orderNo,
     subOrderId: idAt('subOrderId', record),
     itemNo: idAt('itemNo', record),
-    itemName: textAt('itemName', record),
-    itemIconUrl: textAt('itemIconUrl', record),
-    label: textAt('label', record),
-    category: textAt('category', record),
-    tags: textAt('tags', record),
-    stage: textAt('stage', record),
-    status: textAt('status', record),
+    itemName: stringAt('itemName', record),
+    itemIconUrl: stringAt('itemIconUrl', record),
+    label: stringAt('label', record),
+    category: stringAt('category', record),
+    tags: stringAt('tags', record),
+    stage: stringAt('stage', record),
+    status: stringAt('status', record),
     createdAt: timeAt('createdAt', record),
     netAmount: amountAt('netAmount', record),
     price: amountAt('price', record),
     payeeAmount: amountAt('payeeAmount', record),
-    voucher: recordAt('', voucher) && {
+    voucher: objectAt('', voucher) && {
       redemptionCode: idAt('redemptionCode', voucher),
       redemptionPin: idAt('redemptionPin', voucher),
-      redemptionLink: textAt('redemptionLink', voucher),
+      redemptionLink: stringAt('redemptionLink', voucher),
       expiryDate: timeAt('expiryDate', voucher),
-      isRedeemed: flagAt('isRedeemed', voucher),
+      isRedeemed: booleanAt('isRedeemed', voucher),
     },
-    recipientName: textAt('recipient.name', record),
-    membership: recordAt('', membership) && {
+    recipientName: stringAt('recipient.name', record),
+    membership: objectAt('', membership) && {
       membershipNumber: idAt('membershipNumber', membership),
       startDate: timeAt('startDate', membership),
       endDate: timeAt('endDate', membership),
@@ -110,14 +110,14 @@ export function orderOf(record: unknown): Order | undefined {
     description: linesAt('description', record),
     getHelp: linesAt('getHelp', record),
     bonusPoints: getBonusPoints(record),
-    deliveryAddress: recordAt('deliveryAddress', record),
+    deliveryAddress: objectAt('deliveryAddress', record),
     vendorTransactionId: idAt('vendorTransactionId', record),
-    billHistoryDetails: recordAt('', billHistoryDetails) && {
-      category: textAt('category', billHistoryDetails),
-      itemIconUrl: textAt('itemIconUrl', billHistoryDetails),
-      subCategory: textAt('subCategory', billHistoryDetails),
-      name: textAt('name', billHistoryDetails),
-      billerName: textAt('billerName', billHistoryDetails),
+    billHistoryDetails: objectAt('', billHistoryDetails) && {
+      category: stringAt('category', billHistoryDetails),
+      itemIconUrl: stringAt('itemIconUrl', billHistoryDetails),
+      subCategory: stringAt('subCategory', billHistoryDetails),
+      name: stringAt('name', billHistoryDetails),
+      billerName: stringAt('billerName', billHistoryDetails),
       mobileNumber: idAt('mobileNumber', billHistoryDetails),
       identifier: idAt('identifier', billHistoryDetails),
     },

@@ -1,7 +1,7 @@
 import { dataValidator } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
 import { dayInIndia, formatDate } from '../../core/helpers/dates';
-import { numberAt, recordsAt } from '../../core/helpers/lookups';
+import { numberAt, objectsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import type { QueryParams } from '../../core/requests/UrlHelper';
@@ -51,7 +51,7 @@ export function getOrderList(
     queryParams,
     service: services.VynStore,
     validator: (answer) => ({
-      rows: (recordsAt('orderList', dataValidator(answer)) ?? []).flatMap((record) => orderOf(record) ?? []),
+      rows: (objectsAt('orderList', dataValidator(answer)) ?? []).flatMap((record) => orderOf(record) ?? []),
       numberOfPages: numberAt('numberOfPages', answer) ?? 0,
     }),
   }).sendRequest();

@@ -1,6 +1,6 @@
 import { getDefinedKeysFromData } from '../../core/helpers/lookups';
-import { createPages } from '../../core/requests/createPages';
-import { renewPastBills } from '../bills/pastBills';
+import { createInfiniteQuery } from '../../core/requests/createInfiniteQuery';
+import { refetchPastBills } from '../bills/pastBills';
 import { getOrderList, type OrderMonth } from './getOrderList';
 import type { Order } from './Order';
 
@@ -20,7 +20,7 @@ export interface StoreOrdersQuestion {
 }
 
 /** Gift cards, goods and whatever else the store sells, the newest first. */
-export const storeOrders = createPages({
+export const storeOrders = createInfiniteQuery({
   request: async ({ category, month }: StoreOrdersQuestion, page) => {
     // The shop that sends things home keeps books of its own.
     const service = category === 'PHYSICAL_GOODS' ? category : 'STORE';
@@ -30,14 +30,14 @@ export const storeOrders = createPages({
 });
 
 /** Bills and recharges, of one kind or of all. */
-export const billOrders = createPages({
+export const billOrders = createInfiniteQuery({
   request: ({ subCategory, category = 'BBPS' }: { subCategory?: string; category?: string }, page) =>
     getOrderList('BILL', { page, size: 5, subCategory, category }),
   idOf,
 });
 
 /** Home-service plans. The newest one counts as the one that runs. */
-export const planOrders = createPages({
+export const planOrders = createInfiniteQuery({
   request: (_all: 'all', page) => getOrderList('FACILITIES', { page }),
   idOf,
 });
@@ -46,11 +46,11 @@ export const planOrders = createPages({
 export function showInLists(order: Order): void {
   const now = getDefinedKeysFromData(order, ['tags', 'stage', 'status']);
   for (const list of [storeOrders, billOrders, planOrders])
-    list.change((row) => (row.orderNo === order.orderNo ? { ...row, ...now } : row));
+    list.updateRows((row) => (row.orderNo === order.orderNo ? { ...row, ...now } : row));
 }
 
 /** Something was bought, paid or given back: a customer who looks at a list next sees it. */
-export function markOrdersOld(): void {
-  for (const list of [storeOrders, billOrders, planOrders]) list.markOld();
-  renewPastBills();
+export function invalidateOrders(): void {
+  for (const list of [storeOrders, billOrders, planOrders]) list.invalidate();
+  refetchPastBills();
 }

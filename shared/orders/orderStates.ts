@@ -6,9 +6,9 @@ interface Words {
 }
 
 interface OrderState {
-  /** The stage and the status that the company reports while it is paid. */
+  /** The stage and the status that the backend reports while it is paid. */
   step?: string;
-  /** The company's word for it later, which the store's lists show. */
+  /** The backend's word for it later, which the store's lists show. */
   tag?: string;
   /**
    * "open": nobody knows of a payment. "paid": the money has arrived, and what it pays for is on its way. "not bought":
@@ -147,7 +147,7 @@ const states = {
     store: { title: 'Order cancelled', paragraphs: returning },
   },
 
-  /** The company says nothing of it, or a word that this app doesn't know. */
+  /** The backend says nothing of it, or a word that this app doesn't know. */
   UNKNOWN: {
     means: 'open',
     tone: 'open',
@@ -178,7 +178,7 @@ export const stateByStage = ({ stage, status }: { stage?: string; status?: strin
 export const stateByTag = ({ tags }: { tags?: string }): OrderStateName =>
   stateWith(({ tag }) => tag === tags);
 
-/** For what is neither: the company's word for it, and without one its stage. */
+/** For what is neither: the backend's word for it, and without one its stage. */
 export function stateByTagOrStage(order: { stage?: string; status?: string; tags?: string }): OrderStateName {
   const told = stateByTag(order);
   return told === 'UNKNOWN' ? stateByStage(order) : told;

@@ -1,4 +1,4 @@
-import { answerNext, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../sandbox/testing';
 import { wasOrdered } from './getOrderList';
 import { orderOf } from './Order';
 
@@ -9,7 +9,7 @@ test.each([
 ])('whether plan %s was ever bought is %s, as page %i of the orders says', async (itemNo, isFound, pages) => {
   await signInAs('tara');
   for (const [index, bought] of ['8', '007', '10'].entries())
-    answerNext({
+    mockNextResponse({
       key: 'getOrderList',
       status: 200,
       body: { orderList: [{ orderNo: `${index}`, itemNo: bought }], numberOfPages: 3 },
@@ -20,9 +20,9 @@ test.each([
 
 test('who never ordered anything has no orders, but words instead of a list say nothing', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getOrderList', status: 200, body: { numberOfPages: 0 } });
+  mockNextResponse({ key: 'getOrderList', status: 200, body: { numberOfPages: 0 } });
   expect(await wasOrdered('FACILITIES', '7')).toBe(false);
-  answerNext({ key: 'getOrderList', status: 200, body: { message: 'Please try later' } });
+  mockNextResponse({ key: 'getOrderList', status: 200, body: { message: 'Please try later' } });
   await expect(wasOrdered('FACILITIES', '7')).rejects.toThrow();
 });
 

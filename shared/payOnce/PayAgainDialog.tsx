@@ -3,7 +3,7 @@ import { formatDate } from '../../core/helpers/dates';
 import { tinted, VynButton } from '../../ui/buttons/VynButton';
 import { StatusMark } from '../../ui/icons/StatusMark';
 import { Dialog } from '../../ui/sheets/Dialog';
-import { useLast } from '../../ui/sheets/useLast';
+import { useLastNonNull } from '../../ui/sheets/useLastNonNull';
 import { TapShield } from '../../ui/TapShield';
 import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
@@ -31,7 +31,7 @@ interface PayAgainDialogProps {
 
 /** Comes before somebody pays for what is paid already, or may be. */
 export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps) {
-  const shown = useLast(question);
+  const shown = useLastNonNull(question);
   const { made, open, risk, again } = texts[of];
   const title = shown?.isMade ? made : open;
   const close = () => question?.answer(false);

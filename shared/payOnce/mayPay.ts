@@ -1,4 +1,4 @@
-import type { createPending, IsSame } from '../../core/requests/createPending';
+import type { createStatusPoller, IsSame } from '../../core/requests/createStatusPoller';
 import type { Pending } from '../../core/requests/pendingItems';
 
 /** "Pay again" or not, for `PayAgainDialog`. */
@@ -29,7 +29,10 @@ export async function askToPayAgain(
   return payAgain;
 }
 
-type Payments<Item extends Pending, State> = Pick<ReturnType<typeof createPending<Item, State>>, 'mayPay'>;
+type Payments<Item extends Pending, State> = Pick<
+  ReturnType<typeof createStatusPoller<Item, State>>,
+  'mayPay'
+>;
 
 /**
  * Whether a customer who is about to pay goes on. They are asked where the same may be paid already:

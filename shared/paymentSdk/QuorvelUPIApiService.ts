@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../core/errors/errorFactory';
 import { errorNames, services } from '../../core/errors/QuorvelError';
-import { checkForKey, recordAt } from '../../core/helpers/lookups';
+import { checkForKey, objectAt } from '../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import type { SdkRequest } from './sdkMessages';
 
@@ -10,7 +10,7 @@ interface Initiation {
   tpapEligibility?: boolean;
 }
 
-const isRequest = (value: unknown): value is SdkRequest => recordAt('payload', value) !== undefined;
+const isRequest = (value: unknown): value is SdkRequest => objectAt('payload', value) !== undefined;
 
 /** A request that the backend answers with one for the payment SDK. */
 export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends APIService<Valid, Result> {

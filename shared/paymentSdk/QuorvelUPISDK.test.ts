@@ -2,7 +2,7 @@ import { endSession } from '../../core/session/endSession';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
 import { upiSdk } from '../../platform/upiSdk';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { initUpiSdk } from '../upi/bridge/initUpiSdk';
 import { useUpiLock } from '../upi/useUpiLock';
 import { QuorvelUPISDK } from './QuorvelUPISDK';
@@ -57,7 +57,7 @@ test.each([
   ['bare', (request: object) => request],
 ])('the initiation request is found %s', async (_, body) => {
   const initiate = jest.spyOn(upiSdk, 'initiate');
-  answerNext({
+  mockNextResponse({
     key: 'initiateUpiSdk',
     status: 200,
     body: body({ requestId: 'i-1', payload: { action: 'go' } }),
@@ -70,7 +70,7 @@ test.each([
 });
 
 test('everybody who waits for an initiation that fails is told, and the next one begins anew', async () => {
-  answerNext({ key: 'initiateUpiSdk', status: 500 });
+  mockNextResponse({ key: 'initiateUpiSdk', status: 500 });
   const callers = [sdk.initiate(), sdk.initiate()].map((call) => call.catch((error) => error.service));
   await Promise.resolve();
   await ask('waits');

@@ -1,12 +1,12 @@
 import { recordValidator } from '../../core/errors/basicValidators';
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { statusOf } from '../../core/errors/tellFailure';
-import { flagAt, numberAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { httpStatusOf } from '../../core/errors/showErrorToast';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { toast } from '../../platform/toast';
 
 /** On which terms the customer may pay rent with the card. */
@@ -24,11 +24,11 @@ interface RentTerms {
 
 /** Only the first service of the list counts; null where that is another one. */
 function termsOf(answer: unknown): RentTerms | null {
-  const [first] = recordsAt('storeServiceList', recordValidator(answer)) ?? [];
-  if (textAt('service', first) !== 'RENT') return null;
+  const [first] = objectsAt('storeServiceList', recordValidator(answer)) ?? [];
+  if (stringAt('service', first) !== 'RENT') return null;
   return {
-    isLocked: flagAt('locked', first) !== false,
-    ruleCondition: textAt('ruleCondition', first),
+    isLocked: booleanAt('locked', first) !== false,
+    ruleCondition: stringAt('ruleCondition', first),
     minAmount: amountAt('minAmount', first),
     recipientLimit: numberAt('recipientLimit', first),
     trxnAllowedPerMonth: numberAt('trxnAllowedPerMonth', first),
@@ -42,21 +42,21 @@ export function rentLockOf(terms: RentTerms | null | undefined): string | undefi
   return terms.ruleCondition === 'FD' ? 'Increase FD to Min. ₹ 50K to Unlock Rent Payment' : undefined;
 }
 
-/** Null for somebody to whom the company has never named any. An answer without them changes nothing. */
-export const rentTerms = createReading<RentTerms | null>({
+/** Null for somebody to whom the backend has never named any. An answer without them changes nothing. */
+export const rentTerms = createQuery<RentTerms | null>({
   request: async (): Promise<RentTerms | null> => {
     const terms = await new APIService(API_URLS.rentFeature, { validator: termsOf }).sendRequest();
-    return terms ?? rentTerms.known() ?? null;
+    return terms ?? rentTerms.getData() ?? null;
   },
 });
 
-/** Asks for them and answers whether they came. Only a customer without a connection reads of it. */
+/** Asks for them and returns whether they came. Only a customer without a connection reads of it. */
 export async function askForRentTerms(): Promise<boolean> {
   try {
-    await rentTerms.read();
+    await rentTerms.fetch();
     return true;
   } catch (error) {
-    if (!isSessionExpired(error) && statusOf(error) === undefined) {
+    if (!isSessionExpired(error) && httpStatusOf(error) === undefined) {
       toast.show('Error in Service', 'long');
       sendErrorToFirebase(`Error in rentFeature ${error}`);
     }

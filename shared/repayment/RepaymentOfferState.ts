@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 /** The kinds of offer for dues that are late, as the backend keys them. */
 const RepaymentEnum = Object.freeze({
@@ -30,7 +30,7 @@ interface RepaymentChoice {
 }
 
 /** Through it the pages of an overdue bill hand each other what the customer has chosen. */
-export const RepaymentOfferState = createRecord<RepaymentChoice>(() => ({
+export const RepaymentOfferState = createGlobalState<RepaymentChoice>(() => ({
   type: null,
   latestStagestate: null,
 }));

@@ -2,11 +2,11 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { Icon } from '../../ui/icons/Icon';
 import type { ScreenProps } from '../../ui/Screen';
-import { TopPage } from '../../ui/TopPage';
+import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 
 interface RepaymentPageProps
-  extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig' | 'foot' | 'children'> {
+  extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig' | 'footer' | 'children'> {
   title: string;
   /** Where the arrow and the back key lead, if not to the page before. */
   onBack?: () => void;
@@ -30,7 +30,7 @@ export function RepaymentPage({
   const navigation = useNavigation();
   const leave = onBack ?? navigation.goBack;
   return (
-    <TopPage
+    <ScreenWithHeader
       {...screen}
       navigation={navigation}
       title={title}
@@ -50,7 +50,7 @@ export function RepaymentPage({
       >
         {children}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,12 +1,12 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
 import { numberAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../core/session/SessionRecord';
-import { billReadings } from '../cardBill/billReadings';
+import { billQueries } from '../cardBill/billQueries';
 
 export interface Balances {
   creditLimit: number;
@@ -18,7 +18,7 @@ export interface Balances {
 }
 
 function balancesValidator(answer: unknown): Balances {
-  const amount = (name: keyof Balances) => needed(numberAt(name, answer), name);
+  const amount = (name: keyof Balances) => required(numberAt(name, answer), name);
   return {
     creditLimit: amount('creditLimit'),
     totalBalance: amount('totalBalance'),
@@ -36,17 +36,17 @@ export const spendingLimitIn = ({
   relationshipLevel === 1 ? monthlyAmountLimit : cardLimit[0];
 
 /** The card account in figures. Screens read them from the session, which a redemption changes at once. */
-export const balances = createReading({
+export const balances = createQuery({
   request: () =>
     new APIService(API_URLS.balanceDetails, {
       validator: balancesValidator,
       service: services.Bill,
     }).sendRequest(),
-  keep({ creditLimit, totalBalance, availableBalance, monthlyAmountLimit }) {
+  onData({ creditLimit, totalBalance, availableBalance, monthlyAmountLimit }) {
     GLOBAL_DATA.cardLimit[0] = creditLimit;
     GLOBAL_DATA.outstandingBalance[0] = totalBalance;
     GLOBAL_DATA.availableBalance[0] = availableBalance;
     GLOBAL_DATA.monthlyAmountLimit = monthlyAmountLimit ?? null;
   },
 });
-billReadings.push(balances);
+billQueries.push(balances);

@@ -1,13 +1,13 @@
-import { needed, recordValidator } from '../../core/errors/basicValidators';
+import { recordValidator, required } from '../../core/errors/basicValidators';
 import { type DayRecord, dayAt } from '../../core/helpers/dayRecords';
-import { flagAt, numberAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { sumRupees } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { billReadings } from '../cardBill/billReadings';
+import { billQueries } from '../cardBill/billQueries';
 
 export interface BilledSummary {
   /** "GENERATED", "OVERDUE", "FULLY_PAID" …; absent before the first bill. */
@@ -53,26 +53,26 @@ export const isPaid = ({ billedSummary = {} }: Pick<BillLastStatus, 'billedSumma
 export function summaryOf(record: Record<string, unknown>): BilledSummary {
   const summary: BilledSummary = {
     ...record,
-    statementState: textAt('statementState', record),
+    statementState: stringAt('statementState', record),
     tad: numberAt('tad', record),
     mad: numberAt('mad', record),
     remainingDue: numberAt('remainingDue', record),
     repayments: numberAt('repayments', record),
     dueDate: dayAt('dueDate', record),
     nxtbillDate: dayAt('nxtbillDate', record),
-    everB2: flagAt('everB2', record),
-    everNPA: flagAt('everNPA', record),
+    everB2: booleanAt('everB2', record),
+    everNPA: booleanAt('everNPA', record),
   };
   const { statementState = '' } = summary;
-  if (['GENERATED', 'OVERDUE'].includes(statementState)) needed(dueOf(summary), 'amount due');
+  if (['GENERATED', 'OVERDUE'].includes(statementState)) required(dueOf(summary), 'amount due');
   return summary;
 }
 
 /** A record that says nothing of a bill must not look like nothing to pay. */
 function billValidator(answer: unknown): BillLastStatus {
-  const billed = recordAt('billedSummary', answer);
-  const outstanding = recordAt('currentOutstanding', answer);
-  needed(billed ?? outstanding, 'bill');
+  const billed = objectAt('billedSummary', answer);
+  const outstanding = objectAt('currentOutstanding', answer);
+  required(billed ?? outstanding, 'bill');
   return {
     ...recordValidator(answer),
     billedSummary: billed && summaryOf(billed),
@@ -84,7 +84,7 @@ function billValidator(answer: unknown): BillLastStatus {
     latestCurrentOutstanding: { totalBalance: numberAt('latestCurrentOutstanding.totalBalance', answer) },
     cardHolderStatus: {
       id: numberAt('cardHolderStatus.id', answer),
-      status: textAt('cardHolderStatus.status', answer),
+      status: stringAt('cardHolderStatus.status', answer),
     },
   };
 }
@@ -97,16 +97,16 @@ const ask = (queryParams: QueryParams) =>
   }).sendRequest();
 
 /** How the last bill of the card stands. */
-export const lastBill = createReading({
+export const lastBill = createQuery({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
-billReadings.push(lastBill);
+billQueries.push(lastBill);
 
 export const askForBillWithOutstanding = () => ask({ co: 1 });
 
 /** The same with what was spent since: for the card tab and a customer who pays more than the bill. */
-export const lastBillWithOutstanding = createReading({ request: askForBillWithOutstanding });
-billReadings.push(lastBillWithOutstanding);
+export const lastBillWithOutstanding = createQuery({ request: askForBillWithOutstanding });
+billQueries.push(lastBillWithOutstanding);
 
 type Owed = Pick<BillLastStatus, 'billedSummary' | 'currentOutstanding' | 'latestCurrentOutstanding'>;
 
@@ -114,7 +114,7 @@ const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: Owed): numb
   latestCurrentOutstanding?.totalBalance ?? currentOutstanding?.coTotal;
 
 /** Rupees: what is left to pay on the card, with what was spent since the bill. */
-export const owedIn = (bill: BillLastStatus): number =>
+export const outstandingOf = (bill: BillLastStatus): number =>
   balanceOf(bill) ?? (bill.billedSummary && dueOf(bill.billedSummary)) ?? 0;
 
 /**

@@ -1,5 +1,5 @@
-import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../cardBill/billReadings';
+import { createQuery } from '../../core/requests/createQuery';
+import { billQueries } from '../cardBill/billQueries';
 import { isOverdue, lastBill } from './lastBill';
 import { repaymentOffers } from './repaymentOffers';
 import { mayBeSettled, settlement } from './settlement';
@@ -7,16 +7,16 @@ import { mayBeSettled, settlement } from './settlement';
 type LateBillHelp = 'none' | 'offers' | 'settlement';
 
 async function findHelp(): Promise<LateBillHelp> {
-  const bill = await lastBill.get();
+  const bill = await lastBill.ensureData();
   if (!isOverdue(bill)) return 'none';
   if (mayBeSettled(bill)) {
-    const { isRunning, isShown } = await settlement.read();
+    const { isRunning, isShown } = await settlement.fetch();
     if (isRunning) return isShown ? 'settlement' : 'none';
   }
-  const { offers, offersCount } = await repaymentOffers.read();
+  const { offers, offersCount } = await repaymentOffers.fetch();
   return Object.keys(offers).length > 0 && offersCount >= 1 ? 'offers' : 'none';
 }
 
 /** What a customer with a late bill can do besides paying it at once. */
-export const lateBillHelp = createReading({ request: findHelp });
-billReadings.push(lateBillHelp);
+export const lateBillHelp = createQuery({ request: findHelp });
+billQueries.push(lateBillHelp);

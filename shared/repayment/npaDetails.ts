@@ -1,20 +1,20 @@
-import { needed } from '../../core/errors/basicValidators';
+import { required } from '../../core/errors/basicValidators';
 import { services } from '../../core/errors/QuorvelError';
 import { dayFromToday, formatDate } from '../../core/helpers/dates';
 import { amountAt } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../cardBill/billReadings';
+import { createQuery } from '../../core/requests/createQuery';
+import { billQueries } from '../cardBill/billQueries';
 
 /** What somebody owes who has stopped paying: the bills, the interest on them, and both. */
-export const npaDetails = createReading({
+export const npaDetails = createQuery({
   request: () =>
     new APIService(API_URLS.npaDetails, {
       queryParams: { recordDate: formatDate(dayFromToday(-1), 'YYYY-MM-DD') },
       service: services.Bill,
       validator: (answer) => {
-        const amount = (name: string) => needed(amountAt(`data.${name}`, answer), name);
+        const amount = (name: string) => required(amountAt(`data.${name}`, answer), name);
         return {
           billedENR: amount('billedENR'),
           npaAccrualInterestValue: amount('npaAccrualInterestValue'),
@@ -23,4 +23,4 @@ export const npaDetails = createReading({
       },
     }).sendRequest(),
 });
-billReadings.push(npaDetails);
+billQueries.push(npaDetails);

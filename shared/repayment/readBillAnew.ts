@@ -1,5 +1,5 @@
-import { renew } from '../../core/requests/renew';
-import { billReadings } from '../cardBill/billReadings';
+import { refetchQueries } from '../../core/requests/refetchQueries';
+import { billQueries } from '../cardBill/billQueries';
 import { type BillLastStatus, dueOf, lastBill, lastBillWithOutstanding } from './lastBill';
 import { billSummary } from './statements/billSummary';
 
@@ -12,9 +12,9 @@ export async function readBillAnew<Answer>(
   bill: (typeof bills)[number],
   read: () => Promise<Answer>,
 ): Promise<Answer> {
-  const before = bills.map(({ known }) => dueIn(known())).filter((due) => due !== undefined);
+  const before = bills.map(({ getData }) => dueIn(getData())).filter((due) => due !== undefined);
   const answer = await read();
-  const due = dueIn(bill.known());
-  if (before.some((each) => each !== due)) renew(billReadings.filter((reading) => reading !== bill));
+  const due = dueIn(bill.getData());
+  if (before.some((each) => each !== due)) refetchQueries(billQueries.filter((query) => query !== bill));
   return answer;
 }

@@ -1,21 +1,21 @@
 import { recordValidator } from '../../core/errors/basicValidators';
-import { numberAt, recordAt } from '../../core/helpers/lookups';
+import { numberAt, objectAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../cardBill/billReadings';
+import { createQuery } from '../../core/requests/createQuery';
+import { billQueries } from '../cardBill/billQueries';
 
 /** What the bank offers to a customer who is late with a bill, by its kind. */
-export const repaymentOffers = createReading({
+export const repaymentOffers = createQuery({
   request: () =>
     new APIService(API_URLS.repaymentOffer, {
       pathParams: '/',
       queryParams: { fetchBillStatus: true },
       validator: (answer) => ({
-        offers: recordAt('offers', recordValidator(answer)) ?? {},
+        offers: objectAt('offers', recordValidator(answer)) ?? {},
         offersCount: numberAt('offersCount', answer) ?? 0,
-        billDetails: recordAt('billDetails', answer) ?? null,
+        billDetails: objectAt('billDetails', answer) ?? null,
       }),
     }).sendRequest(),
 });
-billReadings.push(repaymentOffers);
+billQueries.push(repaymentOffers);

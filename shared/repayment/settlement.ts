@@ -1,12 +1,12 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { daysBetween, daysLeftFromCurrentDate, getFormattedDate } from '../../core/helpers/dates';
-import { checkInNested, recordsAt, textAt } from '../../core/helpers/lookups';
+import { checkInNested, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt, sumRupees } from '../../core/helpers/money';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
-import { billReadings } from '../cardBill/billReadings';
+import { createQuery } from '../../core/requests/createQuery';
+import { billQueries } from '../cardBill/billQueries';
 import { type BillLastStatus, isOverdue } from './lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
@@ -30,10 +30,10 @@ interface Settlement {
   instalments: Instalment[];
 }
 
-/** In their order, which the company doesn't keep. An entry whose day can't be read has no place in it. */
+/** In their order, which the backend doesn't keep. An entry whose day can't be read has no place in it. */
 const instalmentsOf = (answer: unknown): Instalment[] => {
-  const instalments = (recordsAt('resultLong.schedule', answer) ?? []).flatMap((entry) => {
-    const dueDate = textAt('dueDate', entry) ?? '';
+  const instalments = (objectsAt('resultLong.schedule', answer) ?? []).flatMap((entry) => {
+    const dueDate = stringAt('dueDate', entry) ?? '';
     if (!getFormattedDate({ date: dueDate })) return [];
     return [
       {
@@ -59,11 +59,11 @@ export function settlementOf(answer: unknown): Settlement {
   };
 }
 
-/** Dues that the company has agreed to settle for less, by the month. */
-export const settlement = createReading({
+/** Dues that the backend has agreed to settle for less, by the month. */
+export const settlement = createQuery({
   request: () => new APIService(API_URLS.repaymentSttleSummry, { validator: settlementOf }).sendRequest(),
 });
-billReadings.push(settlement);
+billQueries.push(settlement);
 
 /** Only what is long overdue is. */
 export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
@@ -82,7 +82,7 @@ export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>)
 
 export type SettlementDues = ReturnType<typeof settlementDues>;
 
-/** What is left of a bill for which the company takes less. Undefined for any other. */
+/** What is left of a bill for which the backend takes less. Undefined for any other. */
 export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): SettlementDues | undefined {
   const settled = settlement.use(({ data }) => data);
   const dues = settled && mayBeSettled(bill) ? settlementDues(settled) : undefined;
@@ -90,8 +90,8 @@ export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): Set
 }
 
 /** Leads to its payment; `lead` is one of a page's ways to open another. */
-export function openSettlementPayment(lead: AppNavigator['navigate'], { next, rest }: SettlementDues): void {
-  // The company knows which plan runs; an offer that was looked at before is none.
+export function openSettlementPayment(lead: AppNavigation['navigate'], { next, rest }: SettlementDues): void {
+  // The backend knows which plan runs; an offer that was looked at before is none.
   RepaymentOfferState.type = null;
   lead('OverdueConfirmAmount', {
     flowType: 'SETTLEMENT',

@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface MerchantOfferData {
   merchantName: string | null;
@@ -8,7 +8,7 @@ interface MerchantOfferData {
 }
 
 /** The merchant whose page was opened last. */
-export const MERCHANT_OFFER_DATA = createRecord<MerchantOfferData>(() => ({
+export const MERCHANT_OFFER_DATA = createGlobalState<MerchantOfferData>(() => ({
   merchantName: null,
   enterpriseId: null,
   isFromMerchantPage: false,

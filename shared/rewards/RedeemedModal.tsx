@@ -3,14 +3,14 @@ import { VynButton } from '../../ui/buttons/VynButton';
 import { Icon } from '../../ui/icons/Icon';
 import { getMoney } from '../../ui/money/getMoney';
 import { BottomDrawer } from '../../ui/sheets/BottomDrawer';
-import { useLast } from '../../ui/sheets/useLast';
+import { useLastNonNull } from '../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { pointsText } from './points/spendPoints';
 
 /** What the points have paid. */
 export function RedeemedModal({ amount, close }: { amount: number | null; close: () => void }) {
-  const paid = useLast(amount) ?? 0;
+  const paid = useLastNonNull(amount) ?? 0;
   return (
     <BottomDrawer isVisible={amount !== null} closeModal={close} modalType="modal" label="Points redeemed">
       <View style={styles.column}>

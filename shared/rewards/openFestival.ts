@@ -1,9 +1,9 @@
 import { checkInNested } from '../../core/helpers/lookups';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 
 /** Opens the game or the details of a campaign, by its entry in the list. */
 export function openFestival(
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
   entry: Record<string, unknown>,
 ): void {
   if (checkInNested('campaign.winningType', entry, true) === 'JACKPOT')

@@ -8,8 +8,8 @@ import { type QueryParams, UrlHelper } from '../../core/requests/UrlHelper';
 import { settings } from '../../core/settings';
 import { type DynamicLinkParams, dynamicLinks } from '../../platform/dynamicLinks';
 import { os } from '../../platform/os';
-import { outsideServices } from '../../platform/outsideServices';
 import { type ShareContent, type ShareTarget, shareSheet, shareTargets } from '../../platform/shareSheet';
+import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
 import { toast } from '../../platform/toast';
 import { viewCapture } from '../../platform/viewCapture';
 import { Referral } from '../rewards/referral/Referral';
@@ -26,11 +26,11 @@ interface ProductDetails {
 
 const config = Object.freeze({
   baseUrl: settings.webUrl,
-  domainUriPrefix: `https://${outsideServices.dynamicLinkHost}`,
+  domainUriPrefix: `https://${thirdPartyConfig.dynamicLinkHost}`,
   android: { packageName: app.expo.android.package, minimumVersion: '324' },
   ios: {
     bundleId: app.expo.ios.bundleIdentifier,
-    appStoreId: outsideServices.appStoreId,
+    appStoreId: thirdPartyConfig.appStoreId,
     minimumVersion: '3.09',
   },
 });
@@ -104,7 +104,7 @@ export class QuorvelShare {
 
   /** Unencoded, as the readers of these links expect them. */
   createLink(query: QueryParams): string {
-    if (!outsideServices.dynamicLinkHost) throw new Error('This build has no link host');
+    if (!thirdPartyConfig.dynamicLinkHost) throw new Error('This build has no link host');
     const page = new UrlHelper(config.baseUrl, { queryParams: query, shouldEncode: false }).createUrl();
     return `${config.domainUriPrefix}/?link=${page}`;
   }

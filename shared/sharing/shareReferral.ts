@@ -5,8 +5,8 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { attribution } from '../../platform/attribution';
 import { os } from '../../platform/os';
-import { outsideServices } from '../../platform/outsideServices';
 import { shareSheet, shareTargets } from '../../platform/shareSheet';
+import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
 import { toast } from '../../platform/toast';
 import { Referral } from '../rewards/referral/Referral';
 import { referralProgramme } from '../rewards/referral/referralProgramme';
@@ -43,7 +43,7 @@ async function makeInvitation(): Promise<string> {
   EventLogger.actionEvent({ pageName, action: 'ReferralInitiation', Referral_Data: programme });
   logAppsFlyerEvent('REFERAL_SHARE_BUTTON');
   const refLink = await attribution.inviteLink({
-    templateId: outsideServices.inviteTemplateId,
+    templateId: thirdPartyConfig.inviteTemplateId,
     channel: 'sms',
     campaign: 'qvReferral',
     customerID: GLOBAL_DATA.customerNo[0] ?? undefined,
@@ -61,11 +61,11 @@ async function commonShareLogic(
   channel: string,
   message: string | null,
   link: string | null,
-  imageUrl = outsideServices.referralPictureUrl,
+  imageUrl = thirdPartyConfig.referralPictureUrl,
 ): Promise<void> {
   const content = {
     title: 'Share via',
-    message: message ?? referralProgramme.known()?.referralShareText ?? '',
+    message: message ?? referralProgramme.getData()?.referralShareText ?? '',
     ...(link ? { url: link } : {}),
   };
   // The sheet, which lists WhatsApp too, can take the picture along; WhatsApp's own address takes a text alone.

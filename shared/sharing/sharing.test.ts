@@ -1,7 +1,7 @@
 import { attribution } from '../../platform/attribution';
 import { os } from '../../platform/os';
 import { toast } from '../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../sandbox/testing';
 import { QuorvelShare } from './QuorvelShare';
 import { shareReferral } from './shareReferral';
 import { shareWithImage } from './shareWithImage';
@@ -39,7 +39,7 @@ describe('an invitation', () => {
     ['without a code', { status: 200, body: { referralActive: false } }],
     ['without an answer', { status: 0 }],
   ])('%s is not sent', async (_, answer) => {
-    answerNext({ key: 'referralDashboard', ...answer });
+    mockNextResponse({ key: 'referralDashboard', ...answer });
     await shareReferral('share', null, null, false);
     expect(phone.shared).toEqual([]);
     expect(say).toHaveBeenCalledWith('Please try after sometime', 'long');
@@ -147,7 +147,7 @@ describe('from the store', () => {
   });
 
   test('a product whose link can’t be made says so; a gift card is still there to be sent', async () => {
-    answerNext({ key: 'referralDashboard', status: 0, times: 2 });
+    mockNextResponse({ key: 'referralDashboard', status: 0, times: 2 });
     const sharing = shareProduct({ itemNo: 'I1', name: 'Books' }, 'VOUCHER');
     expect(useProductSharing.getState().isLoading).toBe(true);
     await sharing;

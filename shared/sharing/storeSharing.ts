@@ -1,11 +1,11 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import { toast } from '../../platform/toast';
 import { VynStoreEvent } from '../store/VynStoreEvent';
 import { QuorvelShare } from './QuorvelShare';
 
 /** A product's link is being made. */
-export const useProductSharing = createStore(() => ({ isLoading: false }));
+export const useProductSharing = createSessionStore(() => ({ isLoading: false }));
 
 /** Shares something that the store sells, with the picture of its tile where that is on the screen. */
 export async function shareProduct(

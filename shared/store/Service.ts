@@ -1,8 +1,8 @@
-import { needed } from '../../core/errors/basicValidators';
-import { flagAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { required } from '../../core/errors/basicValidators';
+import { booleanAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 import { type StoreService, services } from '../orders/StoreService';
 import { Product, type ProductKind } from './Product';
 
@@ -15,23 +15,23 @@ const serviceOfProduct: Readonly<Record<ProductKind, StoreService | undefined>> 
 
 interface Feature {
   disabled: boolean;
-  /** What the company says of it besides, such as the terms of rent. */
+  /** What the backend says of it besides, such as the terms of rent. */
   record: Readonly<Record<string, unknown>>;
 }
 
 /** What the store offers this customer, by service. */
-export const storeFeatures = createReading({
+export const storeFeatures = createQuery({
   request: () =>
     new APIService(API_URLS.storeFeatures, {
       queryParams: { service: services.STORE },
       validator(answer): ReadonlyMap<string, Feature> {
-        const entries = needed(recordsAt('categoryMaster', answer), 'categoryMaster');
+        const entries = required(objectsAt('categoryMaster', answer), 'categoryMaster');
         const features = new Map<string, Feature>();
         for (const record of entries) {
-          const code = textAt('code', record);
+          const code = stringAt('code', record);
           // The first entry of a service holds.
           if (code && !features.has(code))
-            features.set(code, { disabled: flagAt('disabled', record) ?? false, record });
+            features.set(code, { disabled: booleanAt('disabled', record) ?? false, record });
         }
         return features;
       },
@@ -45,9 +45,9 @@ export const Service = {
   /** None for "DEFAULT". */
   getServiceFromProductType: (type: ProductKind): StoreService | undefined => serviceOfProduct[type],
 
-  /** Undefined: the company doesn't speak of that service. Rejects where it couldn't be asked. */
+  /** Undefined: the backend doesn't speak of that service. Rejects where it couldn't be asked. */
   async checkIfServiceAvailable(service: StoreService): Promise<boolean | undefined> {
-    const feature = (await storeFeatures.get()).get(service);
+    const feature = (await storeFeatures.ensureData()).get(service);
     return feature && !feature.disabled;
   },
 };

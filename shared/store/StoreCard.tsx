@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CARD, DIMENSIONS } from '../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 
 /** One subject of a page of the store. */
 export const StoreCard = ({ children }: { children: ReactNode }) => (
@@ -13,6 +13,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
 });

@@ -1,5 +1,5 @@
 import { getAssignedDataSync } from '../../core/helpers/getAssignedDataSync';
-import { textAt } from '../../core/helpers/lookups';
+import { stringAt } from '../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../core/logging/EventLogger';
 
@@ -55,7 +55,7 @@ export const VynStoreEvent = {
 
   /** The field that names an item; nothing for what has no name. */
   itemName(name: unknown): { itemName?: string } {
-    const text = textAt('', name);
+    const text = stringAt('', name);
     return text ? { itemName: [...text].slice(0, 99).join('') } : {};
   },
 };

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { StoryContainer } from './StoryContainer';
 
 beforeEach(() => {
   // The test's native animations take no time.
-  jest.replaceProperty(graphics, 'nativeDriver', false);
+  jest.replaceProperty(displayInfo, 'nativeDriver', false);
   jest.useFakeTimers();
 });
 afterEach(() => {

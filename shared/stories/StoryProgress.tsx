@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../ui/theme/THEME';
 
 export interface BarStyle {
@@ -65,7 +65,7 @@ function useBarProgress(index: number, isRunning: boolean, duration: number, onF
       toValue: 1,
       duration: (1 - share) * duration,
       easing: Easing.linear,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     fill.start(({ finished }) => finished && newestOnFull.current());
     return () => {

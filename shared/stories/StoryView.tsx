@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { analytics } from '../../platform/analytics';
+import { AnnouncedText } from '../../ui/AnnouncedText';
 import { Button } from '../../ui/buttons/Button';
 import { Touchable } from '../../ui/buttons/Touchable';
-import { HeardText } from '../../ui/HeardText';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
-import { StoryPicture } from './StoryPicture';
+import { StoryIllustration } from './StoryIllustration';
 import { storySlide } from './storySlide';
 
 interface StoryViewProps {
@@ -24,13 +24,13 @@ export function StoryView({ images, progressIndex, calledFrom, onFinish }: Story
     <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       {slide && (
         <View pointerEvents="none" style={styles.slide}>
-          <StoryPicture icon={slide.icon} />
-          <HeardText size="xl" fontStyle="bold" accessibilityRole="header">
+          <StoryIllustration icon={slide.icon} />
+          <AnnouncedText size="xl" fontStyle="bold" accessibilityRole="header">
             {slide.title}
-          </HeardText>
-          <HeardText size="m" color={THEME.text_body_main} style={styles.text}>
+          </AnnouncedText>
+          <AnnouncedText size="m" color={THEME.text_body_main} style={styles.text}>
             {slide.text}
-          </HeardText>
+          </AnnouncedText>
         </View>
       )}
       <WayOut isLast={progressIndex === images.length - 1} calledFrom={calledFrom} onFinish={onFinish} />

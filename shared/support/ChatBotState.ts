@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 import { onSessionEnd } from '../../core/session/endSession';
 import { chatBot } from '../../platform/chatBot';
 
@@ -37,7 +37,7 @@ const nothing = (): ChatContext => ({
 });
 
 /** What the next chat is about. `callBot` fills it, the chat reads it when it opens. */
-export const ChatBotState = createRecord(nothing);
+export const ChatBotState = createGlobalState(nothing);
 
 /** A chat has ended: the next one is about something else. */
 export const setDefaultGlobal = (): void => void Object.assign(ChatBotState, nothing());

@@ -1,6 +1,6 @@
-import { textAt } from '../../core/helpers/lookups';
+import { stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { ChatBotState } from './ChatBotState';
 
 type Context = typeof ChatBotState;
@@ -25,7 +25,7 @@ function parsed(calledFrom: string | object): unknown {
 function contextOf(call: BotCall): Partial<Context> {
   const opener = parsed(call.calledFrom);
   if (typeof opener === 'object' && opener !== null) {
-    const text = (name: string) => textAt(name, opener) ?? null;
+    const text = (name: string) => stringAt(name, opener) ?? null;
     return {
       calledFrom: 'deeplink',
       botType: text('botType'),
@@ -51,7 +51,7 @@ function contextOf(call: BotCall): Partial<Context> {
 }
 
 /** Opens the chat with the support on top of the page that asks for it. */
-export function callBot(navigation: Pick<AppNavigator, 'navigate'>, call: BotCall): void {
+export function callBot(navigation: Pick<AppNavigation, 'navigate'>, call: BotCall): void {
   const { calledFrom, botType, botName, botMsg } = call;
   EventLogger.actionEvent({
     pageName: 'Vynbot',

@@ -1,5 +1,5 @@
-import { needed } from '../../core/errors/basicValidators';
-import { numberAt, textAt } from '../../core/helpers/lookups';
+import { required } from '../../core/errors/basicValidators';
+import { numberAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
@@ -7,7 +7,7 @@ import { APIService } from '../../core/requests/APIService';
 export const readChatToken = () =>
   new APIService(API_URLS.chatJwt, {
     validator: (answer) => ({
-      jwtToken: needed(textAt('jwtToken', answer), 'jwtToken'),
+      jwtToken: required(stringAt('jwtToken', answer), 'jwtToken'),
       expireIn: numberAt('expireIn', answer),
     }),
   }).sendRequest();

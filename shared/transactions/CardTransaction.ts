@@ -1,4 +1,4 @@
-import { flagAt, idAt, recordAt, textAt } from '../../core/helpers/lookups';
+import { booleanAt, idAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 
 /** What happened on the card: a purchase, a refund, a payment of the bill. Anything may be missing. */
@@ -32,7 +32,7 @@ export interface CardTransaction {
   additionalTransactionDetails?: {
     /** Whatever stands here marks money that comes back. */
     refund?: string | number | boolean;
-    /** The company's own code for the kind of transaction. */
+    /** The backend's own code for the kind of transaction. */
     itc?: string;
     /** Charged in rupees abroad. */
     dcc?: boolean;
@@ -46,40 +46,40 @@ export interface CardTransaction {
 }
 
 function detailsOf(record: unknown): CardTransaction['additionalTransactionDetails'] {
-  const details = recordAt('additionalTransactionDetails', record);
+  const details = objectAt('additionalTransactionDetails', record);
   return {
-    refund: idAt('refund', details) ?? flagAt('refund', details),
-    itc: textAt('itc', details),
-    dcc: flagAt('dcc', details),
-    merchant: { city: textAt('merchant.city', details), country: textAt('merchant.country', details) },
+    refund: idAt('refund', details) ?? booleanAt('refund', details),
+    itc: stringAt('itc', details),
+    dcc: booleanAt('dcc', details),
+    merchant: { city: stringAt('merchant.city', details), country: stringAt('merchant.country', details) },
   };
 }
 
 /** A record of a list or of the details page; both have the same names. */
 export const transactionOf = (record: Record<string, unknown>): CardTransaction => ({
   transactionId: idAt('transactionId', record),
-  merchant: textAt('merchant', record),
-  category: textAt('category', record),
-  merchantLogo: textAt('merchantLogo', record),
+  merchant: stringAt('merchant', record),
+  category: stringAt('category', record),
+  merchantLogo: stringAt('merchantLogo', record),
   amount: amountAt('amount', record),
   txnAmount: amountAt('txnAmount', record),
-  type: textAt('type', record),
-  state: textAt('state', record),
-  transactionDate: textAt('transactionDate', record),
-  transactionDateTime: textAt('transactionDateTime', record),
-  repayment: flagAt('repayment', record),
-  forex: flagAt('forex', record),
-  eligibleForRedemption: flagAt('eligibleForRedemption', record),
-  redeemed: flagAt('redeemed', record),
-  network: textAt('network', record),
+  type: stringAt('type', record),
+  state: stringAt('state', record),
+  transactionDate: stringAt('transactionDate', record),
+  transactionDateTime: stringAt('transactionDateTime', record),
+  repayment: booleanAt('repayment', record),
+  forex: booleanAt('forex', record),
+  eligibleForRedemption: booleanAt('eligibleForRedemption', record),
+  redeemed: booleanAt('redeemed', record),
+  network: stringAt('network', record),
   originalTxnId: idAt('originalTxnId', record),
   cardHolder: {
-    firstName: textAt('cardHolder.firstName', record),
+    firstName: stringAt('cardHolder.firstName', record),
     realId: idAt('cardHolder.realId', record),
   },
   item: {
     downPaymentAmt: amountAt('item.downPaymentAmt', record),
-    downPaymentType: textAt('item.downPaymentType', record),
+    downPaymentType: stringAt('item.downPaymentType', record),
   },
   additionalTransactionDetails: detailsOf(record),
   pointsEarned: record.pointsEarned,

@@ -1,5 +1,5 @@
-import { needed } from '../../core/errors/basicValidators';
-import { recordsAt } from '../../core/helpers/lookups';
+import { required } from '../../core/errors/basicValidators';
+import { objectsAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
@@ -34,5 +34,5 @@ export const askTransactions = <Row>(
     },
     // The commas between the ids stay commas.
     shouldEncode: false,
-    validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').flatMap(toRows),
+    validator: (answer) => required(objectsAt('transactions', answer), 'transactions').flatMap(toRows),
   });

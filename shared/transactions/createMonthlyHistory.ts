@@ -1,7 +1,7 @@
-import { statusOf } from '../../core/errors/tellFailure';
+import { httpStatusOf } from '../../core/errors/showErrorToast';
 import { dayInIndia } from '../../core/helpers/dates';
 import { type MonthSpan, monthBack, monthsOfCard } from '../../core/helpers/monthsBack';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 
 export interface Month<Row> extends MonthSpan {
   data: readonly Row[];
@@ -18,7 +18,7 @@ interface MonthlyHistory<Row> {
   /** The newest first. */
   months: readonly Month<Row>[];
   members: readonly string[];
-  /** How many months ago the next one to ask for was, counted from the day on which the reading began. */
+  /** How many months ago the next one to ask for was, counted from the day on which the query began. */
   nextBack: number;
   today: Date;
   /** What is being asked for; a refresh begins anew. */
@@ -51,7 +51,7 @@ export const monthsToShow = (today?: Date): number => Math.min(MONTHS, (monthsOf
 
 /** A history that is read month by month, back to when the card began. */
 export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFailure }: Options<Row>) =>
-  createStore<MonthlyHistory<Row>>((set, get) => ({
+  createSessionStore<MonthlyHistory<Row>>((set, get) => ({
     months: [],
     members: [],
     nextBack: 0,
@@ -85,7 +85,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
       } catch (error) {
         if (!isCurrent()) return;
         // With this status the backend says that it keeps nothing older.
-        const hasEnded = statusOf(error) === 426;
+        const hasEnded = httpStatusOf(error) === 426;
         set({ hasEnded, hasFailed: !hasEnded });
         onFailure(error);
       }

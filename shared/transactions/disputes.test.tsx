@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import DisputeDetails from '../../features/transactions/disputes/DisputeDetails';
 import DisputeList from '../../features/transactions/disputes/DisputeList';
-import { answerNext, signInAs } from '../../sandbox/testing';
-import { openPage } from '../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../sandbox/testing';
+import { renderScreen } from '../../ui/testing/renderScreen';
 
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', { name });
@@ -12,7 +12,7 @@ const press = async (name: string | RegExp) => {
 test('disputes stand by how they are, and each opens', async () => {
   const record = { disputeCreateDate: '2024-03-05', disputeAmount: '499', status: 'Resolved' };
   await signInAs('sudha');
-  answerNext({
+  mockNextResponse({
     key: 'disputes',
     status: 200,
     body: {
@@ -23,7 +23,7 @@ test('disputes stand by how they are, and each opens', async () => {
       ],
     },
   });
-  openPage(DisputeList, undefined, ['DisputeDetails']);
+  renderScreen(DisputeList, undefined, ['DisputeDetails']);
   await screen.findByText('Merchant: Fifteen letters');
   screen.getByText('Merchant: Sixteen letters...');
   expect(screen.getAllByText('05 Mar 2024')).toHaveLength(3);
@@ -37,20 +37,20 @@ test('disputes stand by how they are, and each opens', async () => {
 
 test('a dispute that was opened past the list is read, too', async () => {
   await signInAs('sudha');
-  openPage(DisputeDetails, { disputeNumber: 64 });
+  renderScreen(DisputeDetails, { disputeNumber: 64 });
   await screen.findByText('Resolved: the amount is back on your card');
-  openPage(DisputeDetails, { disputeNumber: '1' });
+  renderScreen(DisputeDetails, { disputeNumber: '1' });
   await screen.findByText('We couldn’t find this dispute.');
 
   // It was raised after the list was read.
   const disputes = [{ disputeNumber: 72, merchantName: 'Shop', disputeAmount: 10 }];
-  answerNext({ key: 'disputes', status: 200, body: { disputes } });
-  openPage(DisputeDetails, { disputeNumber: 72 });
+  mockNextResponse({ key: 'disputes', status: 200, body: { disputes } });
+  renderScreen(DisputeDetails, { disputeNumber: 72 });
   await screen.findByText('Dispute #72');
 
   // A push tells that the one on the list has moved on.
   const stages = [{ title: 'It is settled', date: '2024-03-05' }];
-  answerNext({ key: 'disputes', status: 200, body: { disputes: [{ ...disputes[0], stages }] } });
-  openPage(DisputeDetails, { disputeNumber: 72 });
+  mockNextResponse({ key: 'disputes', status: 200, body: { disputes: [{ ...disputes[0], stages }] } });
+  renderScreen(DisputeDetails, { disputeNumber: 72 });
   await screen.findByText('It is settled');
 });

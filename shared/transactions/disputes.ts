@@ -1,9 +1,9 @@
-import { needed } from '../../core/errors/basicValidators';
-import { idAt, recordsAt, textAt } from '../../core/helpers/lookups';
+import { required } from '../../core/errors/basicValidators';
+import { idAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { createReading } from '../../core/requests/createReading';
+import { createQuery } from '../../core/requests/createQuery';
 
 /** A step on the way of a dispute; without a day it is still to come. */
 export interface DisputeStage {
@@ -23,11 +23,11 @@ export interface Dispute {
   stages: DisputeStage[];
 }
 
-/** In small letters, as the company writes it: any other word is no such state. */
+/** In small letters, as the backend writes it: any other word is no such state. */
 export const RESOLVED = 'resolved';
 const closed: readonly string[] = [RESOLVED, 'rejected', 'closed'];
 
-/** Whether the company still looks into it. */
+/** Whether the backend still looks into it. */
 export const isActive = ({ status }: Dispute): boolean => !closed.includes(status.toLowerCase());
 
 function disputeOf(record: unknown): Dispute[] {
@@ -36,24 +36,24 @@ function disputeOf(record: unknown): Dispute[] {
   return [
     {
       disputeNumber,
-      merchantName: textAt('merchantName', record) ?? 'Card transaction',
-      merchantLogo: textAt('merchantLogo', record),
-      category: textAt('category', record),
-      disputeCreateDate: textAt('disputeCreateDate', record),
+      merchantName: stringAt('merchantName', record) ?? 'Card transaction',
+      merchantLogo: stringAt('merchantLogo', record),
+      category: stringAt('category', record),
+      disputeCreateDate: stringAt('disputeCreateDate', record),
       disputeAmount: amountAt('disputeAmount', record),
-      status: textAt('status', record) ?? 'active',
-      stages: (recordsAt('stages', record) ?? []).flatMap((stage) => {
-        const title = textAt('title', stage);
-        return title ? { title, date: textAt('date', stage) } : [];
+      status: stringAt('status', record) ?? 'active',
+      stages: (objectsAt('stages', record) ?? []).flatMap((stage) => {
+        const title = stringAt('title', stage);
+        return title ? { title, date: stringAt('date', stage) } : [];
       }),
     },
   ];
 }
 
 /** All that the customer has disputed, for the list, its details and the card tab. */
-export const disputes = createReading({
+export const disputes = createQuery({
   request: () =>
     new APIService(API_URLS.disputes, {
-      validator: (answer) => needed(recordsAt('disputes', answer), 'disputes').flatMap(disputeOf),
+      validator: (answer) => required(objectsAt('disputes', answer), 'disputes').flatMap(disputeOf),
     }).sendRequest(),
 });

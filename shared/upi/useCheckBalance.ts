@@ -1,6 +1,6 @@
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
-import { createStore } from '../../core/stores/createStore';
-import { needSheetWhen } from '../../ui/sheets/lateSheets';
+import { createSessionStore } from '../../core/stores/createSessionStore';
+import { openLazySheetWhen } from '../../ui/sheets/lazySheets';
 import { hasLeftSdk } from './bridge/runOnSdk';
 import type { UiState } from './bridge/upiEnums';
 import { checkUpiAccountBalance } from './bridge/upiRunners';
@@ -31,7 +31,7 @@ interface CheckBalance {
 const noTexts = { title: '', subTitle: '' };
 
 /** What is on the customer's linked accounts. */
-export const useCheckBalance = createStore<CheckBalance>((set, get, store) => {
+export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store) => {
   const fail = (error: unknown) => {
     sendErrorToFirebase(error);
     set({ uiState: 'ERROR', errorData: { title: 'Unable to fetch balance', subTitle: '' } });
@@ -83,7 +83,7 @@ export const useCheckBalance = createStore<CheckBalance>((set, get, store) => {
   };
 });
 
-needSheetWhen(
+openLazySheetWhen(
   'CheckBalanceDrawer' satisfies UpiSheet,
   useCheckBalance,
   ({ uiState }) => uiState !== 'HIDDEN',

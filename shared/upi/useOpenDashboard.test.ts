@@ -1,7 +1,7 @@
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
-import { answerNext, phone, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, signInAs } from '../../sandbox/testing';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { useOpenDashboard } from './useOpenDashboard';
 
@@ -33,7 +33,7 @@ test.each([
   // The app's dialog takes over.
   [401, true, true],
 ])('a choice that is answered with %i changes nothing', async (status, isHandled, isExpired) => {
-  answerNext({ key: 'updateSkipToUpi', status });
+  mockNextResponse({ key: 'updateSkipToUpi', status });
   expect(await skip()).toBe(isHandled);
   expect(useSessionExpiry.getState().isExpired).toBe(isExpired);
   expect(GLOBAL_DATA.skipToUpi).toBe('PENDING');

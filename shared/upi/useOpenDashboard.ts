@@ -2,8 +2,8 @@ import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { createStore } from '../../core/stores/createStore';
-import { needSheetWhen } from '../../ui/sheets/lateSheets';
+import { createSessionStore } from '../../core/stores/createSessionStore';
+import { openLazySheetWhen } from '../../ui/sheets/lazySheets';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { initUpiSdk } from './bridge/initUpiSdk';
 import { processTypes } from './bridge/upiEnums';
@@ -18,14 +18,14 @@ interface OpenDashboard {
   /** Loading while the choice is on its way. */
   uiState: 'HIDDEN' | 'LOADING';
   changeState(changes: Partial<Pick<OpenDashboard, 'modalState' | 'uiState'>>): void;
-  /** From now on the app is for UPI only, which is set up at once. False when the company could not be told. */
+  /** From now on the app is for UPI only, which is set up at once. False when the backend could not be told. */
   processSkipToUPI(): Promise<boolean>;
   processQuorvelApplication(): boolean;
   reset(): void;
 }
 
 /** The way from an application to UPI alone, and back to the card. */
-export const useOpenDashboard = createStore<OpenDashboard>((set, get, store) => ({
+export const useOpenDashboard = createSessionStore<OpenDashboard>((set, get, store) => ({
   modalState: 'HIDDEN',
   uiState: 'HIDDEN',
   changeState: (changes) => set(changes),
@@ -68,7 +68,7 @@ export const useOpenDashboard = createStore<OpenDashboard>((set, get, store) => 
   reset: () => set(store.getInitialState(), true),
 }));
 
-needSheetWhen(
+openLazySheetWhen(
   'OpenDashboardModal' satisfies UpiSheet,
   useOpenDashboard,
   ({ modalState }) => modalState !== 'HIDDEN',

@@ -1,5 +1,5 @@
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import {
   createMethods,
   multiStateChange,
@@ -53,10 +53,12 @@ const resetState =
     set(() => ({ ...initialState, returnScreen: OpenDashboardUtils.getReturnScreen() }));
 
 /** The set-up of UPI on this phone. */
-export const useQuorvelUpi = createStore<QuorvelUpiData & ReturnType<typeof methodsOf>>((set, get) => ({
-  ...initialState,
-  ...methodsOf({ set, get }),
-}));
+export const useQuorvelUpi = createSessionStore<QuorvelUpiData & ReturnType<typeof methodsOf>>(
+  (set, get) => ({
+    ...initialState,
+    ...methodsOf({ set, get }),
+  }),
+);
 
 function methodsOf(store: Store) {
   return createMethods(store, {

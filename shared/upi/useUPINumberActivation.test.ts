@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { linkedUpi } from '../../sandbox/records/upi';
-import { answerNext, phone, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../sandbox/testing';
 import { useUPINumberActivation } from './useUPINumberActivation';
 import { useUpiManagement } from './useUpiManagement';
 
@@ -73,7 +73,7 @@ test('one that is active already is told as that', async () => {
 test('a creation that fails leads back to the choice, and without a profile the sheet ends', async () => {
   const { outcome } = await start();
   await choose('90817263');
-  answerNext({ key: 'upiNumberCreation', status: 500 });
+  mockNextResponse({ key: 'upiNumberCreation', status: 500 });
   await store().create();
   expect(store()).toMatchObject({
     uiState: 'NumberChooser',
@@ -86,7 +86,7 @@ test('a creation that fails leads back to the choice, and without a profile the 
 
 test('without the customer’s profile the sheet closes by itself', async () => {
   await signInAs('vikram');
-  answerNext({ key: 'customerProfile', status: 500, times: 5 });
+  mockNextResponse({ key: 'customerProfile', status: 500, times: 5 });
   expect(await store().startProcess()).toBeUndefined();
   expect(store().uiState).toBe('DEFAULT');
 });

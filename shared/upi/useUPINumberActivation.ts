@@ -1,14 +1,14 @@
 import { createQuorvelUPIError } from '../../core/errors/errorFactory';
 import { errorNames } from '../../core/errors/QuorvelError';
 import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
-import { textAt } from '../../core/helpers/lookups';
-import { duringSession } from '../../core/session/duringSession';
+import { stringAt } from '../../core/helpers/lookups';
+import { dropAfterSignOut } from '../../core/session/dropAfterSignOut';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import { upiNumberValidator } from '../../core/validators/upiNumberValidator';
 import type { ValidationResult } from '../../core/validators/ValidationResult';
 import { toast } from '../../platform/toast';
-import { needSheetWhen } from '../../ui/sheets/lateSheets';
+import { openLazySheetWhen } from '../../ui/sheets/lazySheets';
 import { CardCustomer } from '../card/details/CardCustomer';
 import type { sdkEnums } from '../paymentSdk/sdkMessages';
 import { upiSession } from './bridge/sessionToken';
@@ -72,7 +72,7 @@ const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionT
 
 const fail = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
 const messageOf = (error: unknown) =>
-  textAt('data.errorMessage', error) ?? 'Something went wrong. Please try again';
+  stringAt('data.errorMessage', error) ?? 'Something went wrong. Please try again';
 
 /** The home shows the new number at once. */
 function showOnHome(upiNumber: string): void {
@@ -85,7 +85,7 @@ function showOnHome(upiNumber: string): void {
 }
 
 /** A number under which the customer is paid by UPI. */
-export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => {
+export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, get) => {
   let answer: (upiNumber?: string) => void = () => {};
   const end = (upiNumber?: string) => {
     set({ uiState: 'DEFAULT' });
@@ -103,7 +103,7 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
     const title = `UPI Number ${upiNumber} linked on Quorvel Successfully`;
     const subTitle = `Use this to receive money using this UPI Number in your bank linked with UPI ID ${vpa}`;
     set({ uiState: 'Success', isChecking: false, loader: { title, subTitle } });
-    upiSession.markOld();
+    upiSession.invalidate();
     showOnHome(upiNumber);
   }
 
@@ -140,7 +140,7 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
       const outcome = new Promise<string | undefined>((resolve) => {
         answer = resolve;
       });
-      return duringSession(outcome);
+      return dropAfterSignOut(outcome);
     },
 
     select: (selected) => set({ ...noResult, selected }),
@@ -190,7 +190,7 @@ export const useUPINumberActivation = createStore<UPINumberStore>((set, get) => 
   };
 });
 
-needSheetWhen(
+openLazySheetWhen(
   'UPINumberActivation' satisfies UpiSheet,
   useUPINumberActivation,
   ({ uiState }) => uiState !== 'DEFAULT',

@@ -1,4 +1,4 @@
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 
 /** Why UPI can't be used on this phone. */
 export const DisableUpiStateType = {
@@ -14,7 +14,7 @@ interface UpiLock {
 }
 
 /** Every UPI flow asks it before it starts. It outlives the resets of the other UPI stores. */
-export const useUpiLock = createStore<UpiLock>((set, get) => ({
+export const useUpiLock = createSessionStore<UpiLock>((set, get) => ({
   disableUPIUseState: undefined,
   lock: (disableUPIUseState) => set({ disableUPIUseState }),
   unlock() {

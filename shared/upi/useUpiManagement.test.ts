@@ -5,7 +5,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { resetAllState } from '../../features/upi/resetAllState';
 import { upiSdk } from '../../platform/upiSdk';
 import { linkedUpi, upi } from '../../sandbox/records/upi';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { CardDetailsList } from '../card/details/CardDetailsList';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import { checkUpiStatus } from './bridge/checkUpiStatus';
@@ -19,7 +19,7 @@ import { useUpiPayment } from './useUpiPayment';
 
 const store = () => useUpiManagement.getState();
 const opened: unknown[][] = [];
-const whenInFront = (lead: () => void) => lead();
+const whenFocused = (lead: () => void) => lead();
 
 async function signIn(name: string) {
   const person = await signInAs(name);
@@ -97,7 +97,7 @@ test('a phone without permissions is invited to the set-up; who can’t be asked
 
   await signIn('asha');
   await store().fetchLatestUpiState();
-  answerNext({ key: 'upiSessionToken', status: 500 });
+  mockNextResponse({ key: 'upiSessionToken', status: 500 });
   await store().fetchLatestUpiState();
   expect(store()).toMatchObject({ upiId: 'asha@qv', upiDashboardUiState: 'CONTENT' });
 });
@@ -147,7 +147,7 @@ test('a locked phone starts nothing, and stays locked when UPI’s pages are lef
   expect(requests('getScanAndPay')).toEqual([]);
 });
 
-test('who leaves UPI on the SDK’s page has none on the home, and the company is told', async () => {
+test('who leaves UPI on the SDK’s page has none on the home, and the backend is told', async () => {
   const person = await signIn('asha');
   await store().fetchLatestUpiState();
   phone.sdkChoices = ['Leave UPI'];
@@ -172,7 +172,7 @@ test.each([
   useQuorvelUpi.getState().changeState({ returnScreen: 'DashBoardHome' });
   phone.sdkChoices = choices;
   const navigate = jest.fn();
-  await store().startProcess({ navigate, whenInFront }, { processType });
+  await store().startProcess({ navigate, whenFocused }, { processType });
   expect(navigate.mock.calls).toEqual([['DashBoardHome']]);
 });
 
@@ -184,7 +184,7 @@ test('an answered request leaves the others in the list', async () => {
   expect(store().pendingTransactionList).toMatchObject([{ payeeName: 'Sahyadri Housing Society' }]);
 });
 
-test('the company learns that UPI is in use, and where it no longer is', async () => {
+test('the backend learns that UPI is in use, and where it no longer is', async () => {
   const person = await signIn('vikram');
   person.upi = linkedUpi('vikram@qv', { isActive: false });
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
@@ -201,7 +201,7 @@ test('a page that is left before the SDK has its request opens nothing and leads
   const stay = new AbortController();
   const navigate = jest.fn();
   const left = { processType: 'SCAN_AND_PAY', signal: stay.signal };
-  const opening = store().startProcess({ navigate, whenInFront }, left);
+  const opening = store().startProcess({ navigate, whenFocused }, left);
   stay.abort();
   await opening;
   expect(process).not.toHaveBeenCalled();

@@ -1,7 +1,7 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { createStore } from '../../core/stores/createStore';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import { createMethods, type StoreAccess, stateChangeOf } from '../../core/stores/storeHelpers';
-import { needSheetWhen } from '../../ui/sheets/lateSheets';
+import { openLazySheetWhen } from '../../ui/sheets/lazySheets';
 import { RupayActivation } from '../card/rupay/RupayActivation';
 import type { SdkRequest } from '../paymentSdk/sdkMessages';
 import { getPermissions } from './bridge/getPermissions';
@@ -43,22 +43,22 @@ const initialState: UpiManagementData = {
 
 type Store = StoreAccess<UpiManagement>;
 
-let newestReading: Promise<void> | undefined;
+let newestQuery: Promise<void> | undefined;
 
 /**
  * Several may ask at once, each home among them. Only the last one goes on with what hangs on the answer: the SDK takes
  * few requests at a time, and would drop a balance or a payment that waits with them.
  */
 const getUpiNumber = (store: Store) => (): Promise<void> => {
-  const own = readIdentity(store, () => newestReading === own);
-  newestReading = own;
+  const own = readIdentity(store, () => newestQuery === own);
+  newestQuery = own;
   return own;
 };
 
 async function readIdentity({ set, get }: Store, isNewest: () => boolean): Promise<void> {
   try {
-    const session = await upiSession.get();
-    if (!isNewest()) return newestReading;
+    const session = await upiSession.ensureData();
+    if (!isNewest()) return newestQuery;
     if (session.status !== 'LINKED') {
       set(() => ({ ...noIdentity, upiDashboardUiState: 'HIDDEN' }));
       await useExploreDashboard.getState().putInDashboardExplore();
@@ -69,7 +69,7 @@ async function readIdentity({ set, get }: Store, isNewest: () => boolean): Promi
     await get().handlePaymentRequest();
     await get().handleAutopayRequest();
   } catch {
-    if (!isNewest()) return newestReading;
+    if (!isNewest()) return newestQuery;
     set(({ upiDashboardUiState: shown }) => ({
       upiDashboardUiState: shown === 'LOADING' ? 'HIDDEN' : shown,
     }));
@@ -90,7 +90,7 @@ const showNextStep =
 const fetchLatestUpiState =
   ({ get }: Store) =>
   async (): Promise<void> => {
-    upiSession.markOld();
+    upiSession.invalidate();
     await Promise.all([get().showNextStep(), get().getUpiNumber()]);
   };
 
@@ -126,7 +126,7 @@ const startProcess =
   ({ get }: Store): UpiManagement['startProcess'] =>
   async (navigation, { processType, signal }) => {
     // A push may have opened another page behind that of the SDK.
-    const goBack = () => navigation.whenInFront(() => returnFromUpi(navigation));
+    const goBack = () => navigation.whenFocused(() => returnFromUpi(navigation));
     if (processType === processTypes.SCAN_AND_PAY || processType === processTypes.UI_SEND_MONEY) {
       const pay = processType === processTypes.SCAN_AND_PAY ? scanAndPay : sendMoneyUi;
       const hasPaid = await pay(signal);
@@ -165,7 +165,7 @@ const resetAll =
   };
 
 /** The UPI part of the home: who one is there, what waits, and what its buttons do. */
-export const useUpiManagement = createStore<UpiManagement>((set, get) => ({
+export const useUpiManagement = createSessionStore<UpiManagement>((set, get) => ({
   ...initialState,
   ...createMethods(
     { set, get },
@@ -186,12 +186,12 @@ export const useUpiManagement = createStore<UpiManagement>((set, get) => ({
   ),
 }));
 
-needSheetWhen(
+openLazySheetWhen(
   'ReactivationSheet' satisfies UpiSheet,
   useUpiManagement,
   ({ reactivationUiState }) => reactivationUiState === 'SIM_VERIFICATION',
 );
-needSheetWhen(
+openLazySheetWhen(
   'SdkStatusBar' satisfies UpiSheet,
   useUpiManagement,
   ({ runningAction }) => runningAction !== null,

@@ -4,7 +4,7 @@ import type { ScreenNavigation } from '../../core/navigation/useNavigation';
 import { toast } from '../../platform/toast';
 import { upiSdk } from '../../platform/upiSdk';
 import { preparedRequest } from '../../sandbox/provider';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../sandbox/testing';
 import { balances } from '../repayment/balances';
 import { initUpiSdk } from './bridge/initUpiSdk';
 import { markPinSet } from './bridge/linkedAccounts';
@@ -78,14 +78,14 @@ test('whose card is the primary account pays a friend from the bank what the wal
 
 test('a wallet whose balance nobody names is not taken', async () => {
   const withoutBalance = preparedRequest(personNamed('asha'), 'getSessionToken');
-  answerNext({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: withoutBalance } });
+  mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: withoutBalance } });
   await open('pa=ravi@arbor&am=200');
   expect(store().selectedAccount?.account.bankName).toBe('Arbor Bank');
   expect(isCoveredByLite('')).toBe(false);
 });
 
 test('a link that comes meanwhile finds nothing of the one before it', async () => {
-  answerNext({ key: 'getValidVpa', delayMs: 50 });
+  mockNextResponse({ key: 'getValidVpa', delayMs: 50 });
   const first = open(fruits);
   await open('pa=ravi@arbor&am=10');
   await first;
@@ -123,7 +123,7 @@ test.each([
   await open(fruits);
   const process = jest.spyOn(upiSdk, 'process').mockClear();
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  answerNext({ key: 'upiSendMoney', delayMs: 50 });
+  mockNextResponse({ key: 'upiSendMoney', delayMs: 50 });
   const paid = store().startPayment(page);
   setTimeout(happens, 10);
   await paid;
@@ -218,14 +218,14 @@ test.each([
   ['the card', 'QUORVEL', 2],
   ['a bank account', 'OTHER', 1],
 ])('after a payment from %s the home knows what is left to spend', async (_, type, times) => {
-  await balances.read();
+  await balances.fetch();
   await open(music);
   const account = store().vpaAccounts.find(({ uiData }) => uiData.accountType === type);
   if (!account) throw new Error(`There is no account of the kind ${type}`);
   store().onAccountSelect(account);
   phone.sdkChoices = ['Pay'];
   await store().startPayment(page);
-  await balances.get();
+  await balances.ensureData();
   expect(requests('balanceDetails')).toHaveLength(times);
 });
 
@@ -257,7 +257,7 @@ test('a payment that is made again keeps what was typed for it', async () => {
 
 test('"Failed" means that it did not go: what the SDK had without an answer is pending', async () => {
   await open(fruits);
-  answerNext({ key: 'upiSendMoney', status: 500 });
+  mockNextResponse({ key: 'upiSendMoney', status: 500 });
   await store().startPayment(page);
   await open(music);
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
@@ -336,7 +336,7 @@ test('an account without a PIN gets one first; who doesn’t want to has paid no
 });
 
 test('accounts that can’t be read are no missing accounts', async () => {
-  answerNext({ key: 'upiSessionToken', status: 500 });
+  mockNextResponse({ key: 'upiSessionToken', status: 500 });
   await open(fruits);
   expect(store()).toMatchObject({ accountsUiState: 'ERROR', isAccountInfoModal: false });
   await store().refreshAccounts();

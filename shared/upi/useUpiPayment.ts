@@ -1,15 +1,15 @@
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
-import { companyTime } from '../../core/helpers/companyTime';
-import { textAt } from '../../core/helpers/lookups';
+import { stringAt } from '../../core/helpers/lookups';
+import { serverTime } from '../../core/helpers/serverTime';
 import { sleep } from '../../core/helpers/sleep';
 import type { ScreenNavigation } from '../../core/navigation/useNavigation';
-import { duringSession } from '../../core/session/duringSession';
-import { createStore } from '../../core/stores/createStore';
+import { dropAfterSignOut } from '../../core/session/dropAfterSignOut';
+import { createSessionStore } from '../../core/stores/createSessionStore';
 import { sounds } from '../../platform/sounds';
 import { toast } from '../../platform/toast';
 import { ConfigManager } from '../card/ConfigManager';
 import { RupayActivation } from '../card/rupay/RupayActivation';
-import { refreshBill } from '../cardBill/refreshBill';
+import { refetchBill } from '../cardBill/refetchBill';
 import { mayPay, type PayAgainQuestion } from '../payOnce/mayPay';
 import type { PaymentResult } from './bridge/payments';
 import { hasLeftSdk, leftBefore } from './bridge/runOnSdk';
@@ -96,8 +96,8 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
 const WAITS_FOR_LITE = 1000;
 
 const failureTexts = (error: unknown) => ({
-  header: textAt('data.header', error) ?? 'Something went wrong',
-  subHeader: textAt('data.subHeader', error) ?? 'Please try again after sometime.',
+  header: stringAt('data.header', error) ?? 'Something went wrong',
+  subHeader: stringAt('data.subHeader', error) ?? 'Please try again after sometime.',
 });
 /** Only where the payee still leaves it to the customer. */
 const withTyped = (info: PaymentInfo, { amount, note }: PaymentRequest['typed'] = {}): PaymentInfo => ({
@@ -111,7 +111,7 @@ const noAccount = {
 };
 
 /** The UPI payment that is being made. */
-export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
+export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
   /** Writes nothing once another request has taken the place of the one it was for. */
   const forThis = () => {
     const { requestNo } = get();
@@ -138,7 +138,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       refresh,
     });
     // A wallet whose balance comes later can be chosen by hand: nothing changes by itself under a finger.
-    await Promise.race([lite, duringSession(sleep(WAITS_FOR_LITE))]);
+    await Promise.race([lite, dropAfterSignOut(sleep(WAITS_FOR_LITE))]);
     if (!isCurrent()) return;
     if (accountsUiState === 'ERROR') {
       change({ accountsUiState, error: failureTexts(undefined) });
@@ -224,7 +224,7 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
       const { isPaying, paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount } = get();
       if (isPaying) return;
       const payment = { paymentData, paymentInitiatedFrom, paymentInfo, selectedAccount };
-      const since = companyTime();
+      const since = serverTime();
       const { isCurrent, change } = forThis();
       const stay = new AbortController();
       leave = () => {
@@ -271,15 +271,15 @@ export const useUpiPayment = createStore<UpiPaymentStore>((set, get) => {
         if (result.action === 'incomingMandate') return leaveMandate();
         if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();
-        if (selectedAccount?.uiData.accountType === 'QUORVEL' && result.status !== 'FAIL') refreshBill();
+        if (selectedAccount?.uiData.accountType === 'QUORVEL' && result.status !== 'FAIL') refetchBill();
         tell(result);
       } catch (error) {
         const isUnpaid =
-          hasLeftSdk(error) || isSessionExpired(error) || textAt('message', error) === 'CLOSE_MODAL';
+          hasLeftSdk(error) || isSessionExpired(error) || stringAt('message', error) === 'CLOSE_MODAL';
         if (!isUnpaid)
           return tell({
             status: 'FAIL',
-            reason: textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
+            reason: stringAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
           });
         goBackToForm();
         if (stay.signal.aborted) {

@@ -1,4 +1,4 @@
-import { createRecord } from '../../core/records/createRecord';
+import { createGlobalState } from '../../core/records/createGlobalState';
 import { settings } from '../../core/settings';
 
 type BankSwitch = Readonly<Record<string, boolean | undefined>>;
@@ -13,7 +13,7 @@ interface HandOff {
 
 /** What the pages of the video KYC hand to one another, and where banks differ. */
 export const VKYC_CONFIG = {
-  data: createRecord<HandOff>(() => ({
+  data: createGlobalState<HandOff>(() => ({
     status: null,
     isReschedule: false,
     isHoliday: null,
@@ -35,7 +35,7 @@ export const VKYC_CONFIG = {
   /** The call opens in the phone's own browser. */
   isVkycOnBrowser: { BOB: false, FED: false, SIB: false, CSB: false, SBM: false } as BankSwitch,
 
-  /** All that the company says of the call, and what the app calls it. */
+  /** All that the backend says of the call, and what the app calls it. */
   statusObj: {
     INITIATE_VKYC: 'initiate',
     APPOINTMENT_BOOKED: 'booked',

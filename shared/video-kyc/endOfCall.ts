@@ -1,4 +1,4 @@
-import { checkForKey, textAt } from '../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { VKYC_CONFIG } from './VKYC_CONFIG';
 
@@ -28,7 +28,7 @@ export function getActionOnEvent(message: string): CallEnd | null {
   // Whatever else it holds is about the applicant.
   const log = (statusValue: string) => EventLogger.statusEvent({ statusKey: 'VkycCallPage', statusValue });
   try {
-    const eventType = textAt('eventType', JSON.parse(message));
+    const eventType = stringAt('eventType', JSON.parse(message));
     log(eventType ?? 'NO_DATA_FOUND');
     return checkForKey<CallEnd>(eventType ?? '', actions, true) ?? null;
   } catch {

@@ -5,7 +5,7 @@ import { Icon, type IconName } from '../icons/Icon';
 import { RoundIcon } from '../icons/RoundIcon';
 import { Spinner } from '../Spinner';
 import { palette } from '../theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
 interface ActionRowProps {
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     paddingVertical: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   text: { lineHeight: 17 },

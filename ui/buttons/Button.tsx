@@ -4,7 +4,7 @@ import { Spinner } from '../Spinner';
 import { Text } from '../Text';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
 import { FloatingButton, type GradientColours } from './FloatingButton';
-import { slopFor, Touchable } from './Touchable';
+import { hitSlopFor, Touchable } from './Touchable';
 
 export enum LoadingIndicatorPositions {
   LEFT = 'left',
@@ -101,7 +101,7 @@ export function Button({
       disabled={disabled}
       state={{ busy: loading }}
       pressedOpacity={0.5}
-      hitSlop={slopFor(height)}
+      hitSlop={hitSlopFor(height)}
       testID={testID}
       style={[
         styles.box,

@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { DIMENSIONS } from '../theme/THEME';
 
 /** One of the buttons at the foot of a page that says how something ended. It flips into view, once. */
 export function MultiButtonItem({ children }: { children: ReactNode }) {
-  const [flip] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  const [flip] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
     const flipping = Animated.timing(flip, {
       toValue: 1,
       duration: 600,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     flipping.start();
     return () => flipping.stop();

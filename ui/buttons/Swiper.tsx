@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { Icon } from '../icons/Icon';
 import { SHADOW, THEME } from '../theme/THEME';
 import { AnimatedVynText } from '../VynText';
@@ -65,7 +65,7 @@ export function Swiper({
 
   const [responder] = useState(() => {
     const moveTo = (toValue: number) =>
-      Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
+      Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: displayInfo.nativeDriver }).start();
     const along = (dx: number) => Math.min(Math.max(dx * side, 0), travel);
     const letGo = () => {
       moveTo(0);

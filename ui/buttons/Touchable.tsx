@@ -33,10 +33,10 @@ interface PerhapsBusy extends Omit<TouchableProps, 'state'> {
 }
 
 /** The smallest side of anything that is pressed. */
-export const TOUCH_SIZE = 44;
+export const MIN_TOUCH_SIZE = 44;
 
 /** What is missing to the touch size on each side of something `height` units high. */
-export const slopFor = (height: number) => Math.max(0, (TOUCH_SIZE - height) / 2);
+export const hitSlopFor = (height: number) => Math.max(0, (MIN_TOUCH_SIZE - height) / 2);
 
 /** Without the platform's event: a handler with parameters of its own would take that for the first of them. */
 const withoutEvent = (handler: (() => void) | undefined) => handler && (() => handler());

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type FontSize, type FontStyle, fontSizeObj, VynText } from '../VynText';
-import { slopFor, Touchable } from './Touchable';
+import { hitSlopFor, Touchable } from './Touchable';
 
 interface UnderlineButtonProps {
   text: string;
@@ -29,7 +29,7 @@ export function UnderlineButton({
     <Touchable
       onPress={onPress}
       disabled={disabled}
-      hitSlop={slopFor(fontSizeObj[fontSize])}
+      hitSlop={hitSlopFor(fontSizeObj[fontSize])}
       style={btnStyle}
     >
       <VynText underline color={color} size={fontSize} fontStyle={fontStyle}>

@@ -4,7 +4,7 @@ import { analytics } from '../../platform/analytics';
 import { network } from '../../platform/network';
 import { toast } from '../../platform/toast';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
-import { NoNetworkPicture } from '../illustrations/NoNetworkPicture';
+import { NoNetworkIllustration } from '../illustrations/NoNetworkIllustration';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
@@ -30,7 +30,7 @@ export function AwaitNetwork({ onConnected }: { onConnected: () => void }) {
   return (
     <View style={styles.page}>
       <StatusBar animated barStyle="dark-content" />
-      <NoNetworkPicture width={SCREEN_WIDTH} />
+      <NoNetworkIllustration width={SCREEN_WIDTH} />
       <VynText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
         Oops
       </VynText>

@@ -5,12 +5,12 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { useParams } from '../../core/navigation/useParams';
 import { forgetProduct } from '../../core/session/forgetProduct';
 import { analytics } from '../../platform/analytics';
+import { AnnouncedText } from '../AnnouncedText';
 import { Touchable } from '../buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { HandleBack } from '../HandleBack';
-import { HeardText } from '../HeardText';
 import { Icon } from '../icons/Icon';
-import { ErrorPicture } from '../illustrations/ErrorPicture';
+import { ErrorIllustration } from '../illustrations/ErrorIllustration';
 import { StatusStrip } from '../StatusStrip';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { useInsets } from '../useInsets';
@@ -44,13 +44,13 @@ export default function ErrorScreen() {
       <StatusStrip barStyle="dark-content" color={PAGE} hidden={false} />
       <View style={styles.page}>
         <View style={styles.column}>
-          <ErrorPicture width={SCREEN_WIDTH} />
-          <HeardText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+          <ErrorIllustration width={SCREEN_WIDTH} />
+          <AnnouncedText size="xl" fontStyle="bold" accessibilityRole="header" style={styles.title}>
             Oh no!
-          </HeardText>
-          <HeardText color={THEME.text_body_main} style={styles.text}>
+          </AnnouncedText>
+          <AnnouncedText color={THEME.text_body_main} style={styles.text}>
             Looks like we’ve encountered an error. Please retry loading your app in sometime.
-          </HeardText>
+          </AnnouncedText>
           <VynButton
             text="Start Again"
             type={VynButtonTypes.ACTIVE}

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '../../core/navigation/Routes';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { AnnouncedText } from '../AnnouncedText';
 import { VynButton } from '../buttons/VynButton';
-import { HeardText } from '../HeardText';
 import { TopHeader } from '../headers/TopHeader';
 import { ItemSeparator } from '../ItemSeparator';
-import { ErrorPicture } from '../illustrations/ErrorPicture';
+import { ErrorIllustration } from '../illustrations/ErrorIllustration';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 
 export interface ScreenErrorViewProps {
@@ -40,15 +40,15 @@ export const ScreenErrorView = memo(function ScreenErrorView({
     <View style={styles.page}>
       <TopHeader backgroundColor={THEME.bg_white} color={THEME.bg_black} onBackPress={handleErrorBackPress} />
       <View style={styles.column}>
-        <ErrorPicture width={SCREEN_WIDTH * 0.7} />
+        <ErrorIllustration width={SCREEN_WIDTH * 0.7} />
         <ItemSeparator height={THEME.SPACING.l} />
-        <HeardText size="l" fontStyle="bold" accessibilityRole="header">
+        <AnnouncedText size="l" fontStyle="bold" accessibilityRole="header">
           {errorTitle}
-        </HeardText>
+        </AnnouncedText>
         <ItemSeparator height={THEME.SPACING.s} />
-        <HeardText size="xxs" color={THEME.text_body_main} style={styles.description}>
+        <AnnouncedText size="xxs" color={THEME.text_body_main} style={styles.description}>
           {errorDescription}
-        </HeardText>
+        </AnnouncedText>
         <ItemSeparator height={THEME.SPACING.xxxl} />
         <VynButton text={retryBtnText} onPress={redirectTo || !onRetryPress ? leave : onRetryPress} />
       </View>

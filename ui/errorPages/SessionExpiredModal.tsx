@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { endSession } from '../../core/session/endSession';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { ItemSeparator } from '../ItemSeparator';
-import { SessionExpiredPicture } from '../illustrations/SessionExpiredPicture';
+import { SessionExpiredIllustration } from '../illustrations/SessionExpiredIllustration';
 import { ModalLayer } from '../sheets/ModalLayer';
 import { DIMENSIONS, MODAL, THEME } from '../theme/THEME';
 import { useInsets } from '../useInsets';
 import { VynText } from '../VynText';
 
 interface SessionExpiredModalProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   showModal: boolean;
 }
 
@@ -31,7 +31,7 @@ export function SessionExpiredModal({ navigation, showModal }: SessionExpiredMod
       backdropColor="transparent"
     >
       <View style={[MODAL.infoContainer, styles.sheet, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
-        <SessionExpiredPicture />
+        <SessionExpiredIllustration />
         <ItemSeparator />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
           Your Session has Expired

@@ -9,7 +9,7 @@ import { toast } from '../../platform/toast';
 import { phone } from '../../sandbox/testing';
 import { Screen } from '../Screen';
 import { Drawer } from '../sheets/Drawer';
-import { openPage } from '../testing/openPage';
+import { renderScreen } from '../testing/renderScreen';
 import { VynText } from '../VynText';
 import ErrorScreen from './ErrorScreen';
 import NoNetwork from './NoNetwork';
@@ -21,7 +21,7 @@ describe('ErrorScreen', () => {
   test('forgets the product, holds the back key and starts the app again', () => {
     Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, bankCode: 'FED' });
     setMigrationOffer(true);
-    const { pressBack } = openPage(ErrorScreen);
+    const { pressBack } = renderScreen(ErrorScreen);
     expect(GLOBAL_DATA).toMatchObject({ product: null, tenantId: null, bankCode: null });
     expect(isMigrationOffer()).toBe(false);
     expect(screen.queryByText(/More Info/)).toBeNull();
@@ -31,7 +31,7 @@ describe('ErrorScreen', () => {
   });
 
   test('with a code there is a way to write to the support', async () => {
-    openPage(ErrorScreen, { errorCode: 'E42' });
+    renderScreen(ErrorScreen, { errorCode: 'E42' });
     press('More Info');
     expect(screen.getByText('Error Code: E42')).toBeTruthy();
     fireEvent.press(screen.getByText(/@/));
@@ -46,7 +46,7 @@ describe('ErrorScreen', () => {
 test('a start without a connection waits for one, and begins anew then', async () => {
   const show = jest.spyOn(toast, 'show');
   phone.send('network', 'offline');
-  const { pressBack } = openPage(NoNetwork);
+  const { pressBack } = renderScreen(NoNetwork);
   expect(pressBack()).toBe(true);
   press('Retry');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Reconnect to internet', 'long'));
@@ -59,7 +59,7 @@ test('a start without a connection waits for one, and begins anew then', async (
 test('an expired session has one dialog, above every sheet, which leads to the sign-in', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   authSession.sessionId = 'token';
-  openPage(() => (
+  renderScreen(() => (
     <Screen navigation={useNavigation()}>
       <SessionExpiryHost />
       <Drawer isVisible closeModal={() => {}}>

@@ -4,9 +4,9 @@ import { timeLeft } from '../../core/helpers/dates';
 import { UnderlineButton } from '../buttons/UnderlineButton';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
-import { useSecondsLeft } from '../useSecondsLeft';
+import { useCountdown } from '../useCountdown';
 import { VynText } from '../VynText';
-import { CodeCells } from './CodeCells';
+import { CodeInput } from './CodeInput';
 import type { SetValue } from './FieldRecord';
 import { FormCard, fieldGround } from './FormCard';
 
@@ -50,7 +50,7 @@ function CodeCard({
   codeInputType = 'Code',
   textContentType,
 }: Omit<CodeInputContainerProps, 'id'>) {
-  const { left, isOver, restart } = useSecondsLeft(timer, { last: -1 });
+  const { left, isOver, restart } = useCountdown(timer, { last: -1 });
   const [isUsedUp, setIsUsedUp] = useState(false);
 
   return (
@@ -59,7 +59,7 @@ function CodeCard({
         {label}
       </VynText>
       {codeInputType === 'Code' ? (
-        <CodeCells
+        <CodeInput
           label={label}
           value={value}
           codeLength={codeLength}

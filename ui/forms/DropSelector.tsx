@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { Drawer } from '../sheets/Drawer';
 import { DrawerMarker } from '../sheets/DrawerMarker';
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   option: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: TOUCH_SIZE + 4,
+    minHeight: MIN_TOUCH_SIZE + 4,
     paddingHorizontal: DIMENSIONS.SPACING.l,
   },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { vibration } from '../../platform/vibration';
 import { Touchable } from '../buttons/Touchable';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
@@ -44,7 +44,7 @@ export function EmiTenureSlider({
     const moving = Animated.spring(offset, {
       toValue: selected * step,
       bounciness: 0,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     if (held === null) moving.start();
     return () => moving.stop();

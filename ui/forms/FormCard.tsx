@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { HeardText } from '../HeardText';
+import { AnnouncedText } from '../AnnouncedText';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
 import { FaultsContext } from './FormScroll';
 
@@ -30,9 +30,9 @@ export function ErrorLine({ text }: { text: string }) {
   useEffect(() => (line.current ? addFault?.(line.current) : undefined), [addFault]);
   return (
     <View ref={line} collapsable={false}>
-      <HeardText fontStyle="medium" size="xxs" color="error" textAlign="left" style={styles.line}>
+      <AnnouncedText fontStyle="medium" size="xxs" color="error" textAlign="left" style={styles.line}>
         {text}
-      </HeardText>
+      </AnnouncedText>
     </View>
   );
 }

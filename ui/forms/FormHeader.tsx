@@ -4,7 +4,7 @@ import { ARROW_TOP, BackArrow } from '../headers/BackArrow';
 import { PageTitle } from '../headers/PageTitle';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
-import { useNewest } from './useNewest';
+import { useStableCallback } from './useStableCallback';
 
 interface FormHeaderProps {
   onBackPress: () => void;
@@ -16,7 +16,7 @@ interface FormHeaderProps {
 
 /** The head of a form: its picture beside its title. It keeps what it was first drawn with. */
 export function FormHeader({ onBackPress, ...rest }: FormHeaderProps) {
-  return <Head {...rest} onBackPress={useNewest(onBackPress)} />;
+  return <Head {...rest} onBackPress={useStableCallback(onBackPress)} />;
 }
 
 const Head = memo(

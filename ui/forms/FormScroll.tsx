@@ -1,6 +1,6 @@
 import { createContext, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 
 /** Takes what is said of a refused field, for as long as it is said. */
 export const FaultsContext = createContext<((line: View) => () => void) | undefined>(undefined);
@@ -38,7 +38,7 @@ export function FormScroll({ ref, ...props }: FormScrollProps) {
       const isSeen = first.top - FIELD >= seen.top && first.top + first.height <= seen.top + seen.height;
       if (isSeen) return;
       const y = Math.max(0, offset.current + first.top - seen.top - seen.height / 2);
-      list.current?.scrollTo({ y, animated: !graphics.reducesMotion() });
+      list.current?.scrollTo({ y, animated: !displayInfo.reducesMotion() });
     });
   }, [faults]);
   useImperativeHandle(ref, () => ({ showFault }), [showFault]);

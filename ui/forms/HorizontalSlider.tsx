@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TOUCH_SIZE } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { StepDashes } from './StepDashes';
@@ -125,7 +125,7 @@ export function HorizontalSlider({
         >
           <View style={[styles.track, trackStyle]} />
           <View style={[styles.track, styles.selected, selectedStyle, { width: left }]} />
-          <View style={[styles.marker, { left: left - TOUCH_SIZE / 2 }]}>
+          <View style={[styles.marker, { left: left - MIN_TOUCH_SIZE / 2 }]}>
             {Marker ? <Marker /> : <Carets isHeld={isHeld} />}
           </View>
         </View>
@@ -142,7 +142,7 @@ const Carets = ({ isHeld }: { isHeld: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  slider: { height: TOUCH_SIZE, justifyContent: 'center', userSelect: 'none' },
+  slider: { height: MIN_TOUCH_SIZE, justifyContent: 'center', userSelect: 'none' },
   track: {
     position: 'absolute',
     width: '100%',
@@ -153,19 +153,19 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: THEME.slider_blue },
   marker: {
     position: 'absolute',
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },
   carets: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
-    borderRadius: TOUCH_SIZE / 2,
+    borderRadius: MIN_TOUCH_SIZE / 2,
     backgroundColor: THEME.bg_black,
   },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type InputContainerProps, InputField } from './InputField';
-import { useNewest } from './useNewest';
+import { useStableCallback } from './useStableCallback';
 
 /** Long forms redraw on every key; a field draws again only for what its own check or value changes. */
 const Field = memo(
@@ -15,5 +15,5 @@ const Field = memo(
 
 /** The kit's single-line text field. */
 export function InputContainer({ id = 0, setValue, ...rest }: InputContainerProps) {
-  return <Field key={`InputContainer_${id}`} {...rest} setValue={useNewest(setValue)} />;
+  return <Field key={`InputContainer_${id}`} {...rest} setValue={useStableCallback(setValue)} />;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { typedNumber } from '../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../core/helpers/mobileNumbers';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -22,7 +22,7 @@ export const MobileInput = ({ label, isWrong, onChangeText, ...input }: MobileIn
     <TextInput
       keyboardType="number-pad"
       {...input}
-      onChangeText={(text) => onChangeText(typedNumber(text) ?? text)}
+      onChangeText={(text) => onChangeText(parseMobileNumber(text) ?? text)}
       accessibilityLabel={label}
       aria-invalid={isWrong}
       autoCorrect={false}

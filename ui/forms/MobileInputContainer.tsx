@@ -1,7 +1,7 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { hasContactPicker } from '../../core/helpers/hasContactPicker';
-import { typedNumber } from '../../core/helpers/mobileNumbers';
-import { useAfterPause } from '../../core/helpers/useAfterPause';
+import { parseMobileNumber } from '../../core/helpers/mobileNumbers';
+import { useDebouncedCallback } from '../../core/helpers/useDebouncedCallback';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { type ChosenContact, contactPicker } from '../../platform/contactPicker';
 import { UnderlineButton } from '../buttons/UnderlineButton';
@@ -52,11 +52,11 @@ export function MobileInputContainer({
   autoCapitalize,
 }: MobileInputContainerProps) {
   // An eleventh digit has to be read too: without it the number would be a stranger's.
-  const closing = useAfterPause(500, Keyboard.dismiss);
+  const closing = useDebouncedCallback(500, Keyboard.dismiss);
   const change = (text: string) => {
     setValue(text, type);
     // 91 may still be the country's code.
-    if (typedNumber(text) && !text.startsWith('91')) closing.wait();
+    if (parseMobileNumber(text) && !text.startsWith('91')) closing.wait();
     else closing.cancel();
   };
 
@@ -65,7 +65,7 @@ export function MobileInputContainer({
       const contact = await contactPicker.pick();
       if (!contact) return;
       if (onContactSelect) onContactSelect(contact);
-      else setValue(typedNumber(contact.number) ?? contact.number, type);
+      else setValue(parseMobileNumber(contact.number) ?? contact.number, type);
     } catch (error) {
       // The number can still be typed.
       sendErrorToFirebase(`Error in picking a contact, ${error}`);

@@ -5,7 +5,7 @@ import { Icon } from '../icons/Icon';
 import type { TextInputHandle } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
-import { CodeCells } from './CodeCells';
+import { CodeInput } from './CodeInput';
 
 export const PIN_LENGTH = 4;
 
@@ -51,7 +51,7 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
             onPress={() => setPasswordHide(!passwordHide)}
           />
         </View>
-        <CodeCells
+        <CodeInput
           label="New PIN"
           value={pin}
           codeLength={PIN_LENGTH}
@@ -65,7 +65,7 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
           Enter it once more
         </VynText>
         <View style={!isConfirmEditable && styles.later}>
-          <CodeCells
+          <CodeInput
             ref={second}
             label="Enter it once more"
             value={confirmation}

@@ -1,12 +1,12 @@
 import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { DIMENSIONS } from '../theme/THEME';
 import { VynText } from '../VynText';
 import type { ChoiceItem, SetValue } from './FieldRecord';
 import { ErrorLine, FormCard } from './FormCard';
 import { RadioMark } from './RadioMark';
-import { useNewest } from './useNewest';
+import { useStableCallback } from './useStableCallback';
 
 interface RadioSelectorProps {
   id: string | number;
@@ -22,7 +22,7 @@ interface RadioSelectorProps {
 
 /** One choice of a few. The group keeps its own choice; none is made at first. */
 export function RadioSelector({ id, setValue, ...rest }: RadioSelectorProps) {
-  return <Group key={`RadioSelector_${id}`} {...rest} setValue={useNewest(setValue)} />;
+  return <Group key={`RadioSelector_${id}`} {...rest} setValue={useStableCallback(setValue)} />;
 }
 
 const Group = memo(
@@ -71,6 +71,11 @@ const Group = memo(
 const styles = StyleSheet.create({
   card: { marginVertical: '2%' },
   endsWithLine: { paddingBottom: 0 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm, minHeight: TOUCH_SIZE },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    minHeight: MIN_TOUCH_SIZE,
+  },
   text: { flex: 1 },
 });

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { Touchable } from '../buttons/Touchable';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 
@@ -69,7 +69,7 @@ export function ScrollPicker<Item>({
   });
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
       listener({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         position.current = nativeEvent.contentOffset.y;
         clearTimeout(rest.current);

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { TextInput } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
   },
   // As far from the edge as the icon of the other kind.
   button: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     marginRight: -DIMENSIONS.SPACING.sm,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { slopFor, Touchable } from '../buttons/Touchable';
+import { hitSlopFor, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -34,7 +34,7 @@ export function SquareCheckBox({
       disabled={disabled}
       onPress={() => onChange?.(!isChecked)}
       pressedOpacity={0.5}
-      hitSlop={slopFor(size)}
+      hitSlop={hitSlopFor(size)}
       style={[
         styles.box,
         { width: size, height: size, marginRight: size * 0.7, borderColor: fillColor },

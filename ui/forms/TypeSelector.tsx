@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { toast } from '../../platform/toast';
 import { Touchable } from '../buttons/Touchable';
 import { DIMENSIONS, THEME } from '../theme/THEME';
@@ -57,7 +57,7 @@ export function TypeSelector<Type extends Segment>({
     Animated.timing(offset, {
       toValue: position * segmentWidth,
       duration: 250,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     }).start(onEnd);
   };
   useImperativeHandle(ref, () => ({ setSelected: (position) => slideTo(position) }));

@@ -61,7 +61,7 @@ test('a form keeps all its values, whichever field speaks, and the verdicts besi
   expect(screen.getByLabelText('Card').props.value).toBe('XXXX XXXX XX12 3456');
 });
 
-test('a field that skips redraws still reports to the newest form', () => {
+test('a field that skips re-renders still reports to the newest form', () => {
   function OldStyle() {
     const [values, setValues] = useState<Record<string, unknown>>({});
     form = values;

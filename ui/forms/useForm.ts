@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ValidationResult } from '../../core/validators/ValidationResult';
-import { useNewest } from './useNewest';
+import { useStableCallback } from './useStableCallback';
 
 /** The values by field, and beside them what the checks said: `pinCode`, `pinCodeError`, `pinCodeErrorMsg`. */
 export type FormState<Values> = Values & { [verdict: `${string}Error`]: boolean | undefined } & {
@@ -20,7 +20,7 @@ function withVerdict<Form extends object>(form: Form, { errType, isError, errMsg
 export function useForm<Values extends object>(initial: Values, checks: Checks<Values> = {}) {
   const [form, setForm] = useState(initial as FormState<Values>);
 
-  const setValue = useNewest((value: unknown, type: string) =>
+  const setValue = useStableCallback((value: unknown, type: string) =>
     setForm((previous) => {
       const next: FormState<Values> = { ...previous, [type]: value };
       const verdict = checks[type as keyof Values]?.(next);
@@ -30,7 +30,7 @@ export function useForm<Values extends object>(initial: Values, checks: Checks<V
       return withVerdict(shaped, verdict);
     }),
   );
-  const showVerdict = useNewest((verdict: ValidationResult) =>
+  const showVerdict = useStableCallback((verdict: ValidationResult) =>
     setForm((previous) => withVerdict(previous, verdict)),
   );
 

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
 import { BackArrow } from './BackArrow';
@@ -95,21 +95,21 @@ export const CommonHeader = memo(function CommonHeader({
   );
 });
 
-const atRowMiddle = { position: 'absolute', top: (28 - TOUCH_SIZE) / 2 } as const;
+const atRowMiddle = { position: 'absolute', top: (28 - MIN_TOUCH_SIZE) / 2 } as const;
 
 const styles = StyleSheet.create({
   bar: { width: SCREEN_WIDTH, alignItems: 'center', zIndex: 1 },
   curved: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
   row: { width: '85%', maxHeight: 120 },
   line: { minHeight: 28, justifyContent: 'center' },
-  afterStart: { marginLeft: TOUCH_SIZE },
-  beforeEnd: { marginRight: TOUCH_SIZE },
+  afterStart: { marginLeft: MIN_TOUCH_SIZE },
+  beforeEnd: { marginRight: MIN_TOUCH_SIZE },
   back: { ...atRowMiddle, left: 0 },
   end: {
     ...atRowMiddle,
     right: 0,
-    minWidth: TOUCH_SIZE,
-    minHeight: TOUCH_SIZE,
+    minWidth: MIN_TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
     alignItems: 'flex-end',
     justifyContent: 'center',
   },

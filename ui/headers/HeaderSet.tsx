@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -115,14 +115,14 @@ const styles = StyleSheet.create({
   titleHeader: { alignSelf: 'center', alignItems: 'center' },
   arrow: {
     position: 'absolute',
-    top: (TITLE_LINE - TOUCH_SIZE) / 2,
+    top: (TITLE_LINE - MIN_TOUCH_SIZE) / 2,
     left: 0,
     zIndex: 1,
-    height: TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
   },
   drawing: { justifyContent: 'center' },
   // Room for the arrow on both sides keeps a long title clear of it and in the middle.
-  title: { width: '100%', paddingHorizontal: TOUCH_SIZE, fontSize: 22, lineHeight: TITLE_LINE },
+  title: { width: '100%', paddingHorizontal: MIN_TOUCH_SIZE, fontSize: 22, lineHeight: TITLE_LINE },
   subtitle: { width: '80%' },
   largeSubtitle: { width: '100%', fontSize: 22 },
 });

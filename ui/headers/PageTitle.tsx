@@ -10,7 +10,7 @@ import {
 } from 'react';
 import type { HostInstance } from 'react-native';
 import { screenReader } from '../../platform/screenReader';
-import { useNewest } from '../forms/useNewest';
+import { useStableCallback } from '../forms/useStableCallback';
 import { useIsCovered } from '../PageCover';
 import { isLayerOpen } from '../sheets/useCovered';
 import { useIsInFront } from '../sheets/useIsInFront';
@@ -28,7 +28,7 @@ export function TitledPage({ children }: { children: ReactNode }) {
   const title = useRef<HostInstance>(null);
   const wasRead = useRef(false);
 
-  const readTitle = useNewest(() => {
+  const readTitle = useStableCallback(() => {
     if (!title.current || wasRead.current || isCovered || page?.isFocused() === false) return;
     wasRead.current = true;
     if (!isLayerOpen()) screenReader.moveTo(title.current);

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { type FontSize, VynText, type VynTextProps } from '../VynText';
 import { BackArrow } from './BackArrow';
@@ -82,16 +82,16 @@ const styles = StyleSheet.create({
   band: { width: SCREEN_WIDTH, alignItems: 'center' },
   row: { width: '85%', paddingTop: '10%' },
   line: { minHeight: 28, justifyContent: 'center' },
-  title: { marginHorizontal: TOUCH_SIZE },
+  title: { marginHorizontal: MIN_TOUCH_SIZE },
   // What is at the right end keeps its place beside a long title.
-  left: { position: 'absolute', left: 0, top: (28 - TOUCH_SIZE) / 2, maxWidth: '86%' },
+  left: { position: 'absolute', left: 0, top: (28 - MIN_TOUCH_SIZE) / 2, maxWidth: '86%' },
   leftTitle: { flexShrink: 1 },
   right: {
     position: 'absolute',
     right: 0,
-    top: (28 - TOUCH_SIZE) / 2,
-    minWidth: TOUCH_SIZE,
-    minHeight: TOUCH_SIZE,
+    top: (28 - MIN_TOUCH_SIZE) / 2,
+    minWidth: MIN_TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
     alignItems: 'flex-end',
     justifyContent: 'center',
     zIndex: 1,

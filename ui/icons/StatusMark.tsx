@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
@@ -18,9 +18,9 @@ interface StatusMarkProps {
 
 /** How something ended: a tick, a cross or a clock that pops up. */
 export function StatusMark({ isGood, size = 88 }: StatusMarkProps) {
-  const [scale] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0.4));
+  const [scale] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0.4));
   useEffect(() => {
-    const popping = Animated.spring(scale, { toValue: 1, useNativeDriver: graphics.nativeDriver });
+    const popping = Animated.spring(scale, { toValue: 1, useNativeDriver: displayInfo.nativeDriver });
     popping.start();
     return () => popping.stop();
   }, [scale]);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
@@ -10,8 +10,8 @@ export function TurningArrow({ isOpen, color = THEME.text_gray }: { isOpen: bool
   useEffect(() => {
     Animated.timing(turn, {
       toValue: isOpen ? 1 : 0,
-      duration: graphics.reducesMotion() ? 0 : 300,
-      useNativeDriver: graphics.nativeDriver,
+      duration: displayInfo.reducesMotion() ? 0 : 300,
+      useNativeDriver: displayInfo.nativeDriver,
     }).start();
   }, [isOpen, turn]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });

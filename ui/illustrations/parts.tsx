@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { palette } from '../theme/palette';
 
-// What our drawings have in common, in the units of `Picture`.
+// What our drawings have in common, in the units of `Illustration`.
 
 /** The disc behind the thing that is drawn. */
 export const Ground = ({ fill = palette.blueTint }: { fill?: string }) => (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapProps } from '../../platform/map';
-import type { Place } from '../../platform/position';
+import type { LatLng } from '../../platform/position';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { palette } from '../theme/palette';
@@ -17,18 +17,18 @@ export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps
   const { shown, zoom, panHandlers } = useMapRegion(region, size);
   const [opened, setOpened] = useState<string | null>(null);
   const callout = markers.find(({ id }) => id === opened);
-  const at = ({ latitude, longitude }: Place) => ({
+  const at = ({ latitude, longitude }: LatLng) => ({
     left: ((longitude - shown.longitude) / shown.longitudeDelta + 0.5) * size.width,
     top: ((shown.latitude - latitude) / shown.latitudeDelta + 0.5) * size.height,
   });
   /** Whole, also over a marker at the edge. */
-  const bubbleAt = (place: Place) => {
+  const bubbleAt = (place: LatLng) => {
     const { left, top } = at(place);
     const room = BUBBLE / 2 + 8;
     return { top, left: Math.min(Math.max(left, room), size.width - room) };
   };
   /** One beside the map would draw it there when somebody moves on to it by a key. */
-  const isInView = ({ latitude, longitude }: Place) =>
+  const isInView = ({ latitude, longitude }: LatLng) =>
     Math.abs(latitude - shown.latitude) < shown.latitudeDelta / 2 &&
     Math.abs(longitude - shown.longitude) < shown.longitudeDelta / 2;
   return (

@@ -1,5 +1,5 @@
 import type { Region } from '../../platform/map';
-import type { Place } from '../../platform/position';
+import type { LatLng } from '../../platform/position';
 
 /** In points, from each edge of the map. */
 interface Margins {
@@ -29,7 +29,7 @@ export const shrinkAt = (latitude: number): number => Math.cos((latitude * Math.
 
 /** The part of the earth in which all these places are in view, clear of the margins. */
 export function regionAround(
-  places: readonly Place[],
+  places: readonly LatLng[],
   { width, height }: Size,
   margins: Margins,
   span = LEAST_SPAN,

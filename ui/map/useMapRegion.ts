@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import type { Region } from '../../platform/map';
 
 const DURATION = 350;
@@ -22,7 +22,7 @@ export function useMapRegion(region: Region, size: { width: number; height: numb
     let stop = () => {};
     return (target: Region) => {
       stop();
-      if (graphics.reducesMotion()) return setShown(target);
+      if (displayInfo.reducesMotion()) return setShown(target);
       const start = newest.current.shown;
       const share = new Animated.Value(0);
       share.addListener(({ value }) => setShown(between(start, target, value)));

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isUnsettled } from '../../core/helpers/isUnsettled';
-import { flagAt, listAt, textAt } from '../../core/helpers/lookups';
+import { arrayAt, booleanAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 import { Icon } from '../icons/Icon';
 import { SHADOW, THEME } from '../theme/THEME';
@@ -64,10 +64,10 @@ const takenBack = (logo: ReactElement) => (
 );
 
 function stateOf(transaction: object): PointState {
-  const isOpen = isUnsettled(textAt('state', transaction));
-  if (isOpen || flagAt('pointsSettled', transaction) !== true) return states.notSettled;
+  const isOpen = isUnsettled(stringAt('state', transaction));
+  if (isOpen || booleanAt('pointsSettled', transaction) !== true) return states.notSettled;
   // What comes back to the card takes its points back.
-  return textAt('type', transaction) === 'credit' ? states.credit : states.settled;
+  return stringAt('type', transaction) === 'credit' ? states.credit : states.settled;
 }
 
 const isOneOf = <Name extends string>(names: Record<Name, unknown>, value: unknown): value is Name =>
@@ -146,7 +146,7 @@ export class Point {
   }
 
   static getLogo(pointsEarned?: unknown, state?: string): ReactElement {
-    const kinds = new Set(listAt('', pointsEarned)?.map((entry) => textAt('pointType', entry)));
+    const kinds = new Set(arrayAt('', pointsEarned)?.map((entry) => stringAt('pointType', entry)));
     const isCredit = state === states.credit;
     if (kinds.size > 1) return isCredit ? Point.pointLogos.doubleCredit : Point.pointLogos.double;
     return isCredit ? Point.pointLogos.singleCredit : Point.pointLogos.single;
@@ -155,8 +155,8 @@ export class Point {
   /** One entry for each kind, in the order in which the kinds first appear. */
   static accumulatePoints(list: unknown): EarnedPoints[] {
     const byType = new Map<string, number>();
-    for (const entry of listAt('', list) ?? []) {
-      const pointType = textAt('pointType', entry);
+    for (const entry of arrayAt('', list) ?? []) {
+      const pointType = stringAt('pointType', entry);
       const points = amountAt('points', entry);
       if (pointType && points !== undefined) byType.set(pointType, (byType.get(pointType) ?? 0) + points);
     }
@@ -164,7 +164,7 @@ export class Point {
   }
 
   static getBonusData(transaction: unknown): BonusData {
-    const earned = listAt('pointsEarned', transaction);
+    const earned = arrayAt('pointsEarned', transaction);
     if (!earned)
       return { showPoints: false, logo: Point.pointLogos.single, transViewPoint: null, points: [] };
     const total = new Point(sumOf(earned), { state: transaction });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Easing } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 
 const easings = {
   linear: Easing.linear,
@@ -19,7 +19,7 @@ export function useCountUp(target: number, countBy: number, timing: CountTiming)
 
   useEffect(() => {
     const from = last.current;
-    const begin = graphics.reducesMotion() ? 0 : Date.now();
+    const begin = displayInfo.reducesMotion() ? 0 : Date.now();
     const step = Math.max(1, countBy);
     let frame = requestAnimationFrame(function draw() {
       const progress = Math.min(1, (Date.now() - begin) / DURATION);

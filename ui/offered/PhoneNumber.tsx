@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.s,
     width: '100%',
-    minHeight: TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
   },
   number: { flex: 1 },
 });

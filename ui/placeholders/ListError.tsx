@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useHeard } from '../HeardText';
-import { ErrorPicture } from '../illustrations/ErrorPicture';
+import { useAnnouncement } from '../AnnouncedText';
+import { ErrorIllustration } from '../illustrations/ErrorIllustration';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
-import { EmptyListPicture } from './EmptyListPicture';
+import { EmptyListIllustration } from './EmptyListIllustration';
 
 interface ListErrorProps {
   header?: string;
@@ -23,11 +23,15 @@ export function ListError({
   hasFailed = false,
   children,
 }: ListErrorProps) {
-  useHeard(hasFailed && header);
-  useHeard(hasFailed && description);
+  useAnnouncement(hasFailed && header);
+  useAnnouncement(hasFailed && description);
   return (
     <View style={styles.column}>
-      {hasFailed ? <ErrorPicture width={SCREEN_WIDTH / 2} /> : <EmptyListPicture size={SCREEN_WIDTH / 2} />}
+      {hasFailed ? (
+        <ErrorIllustration width={SCREEN_WIDTH / 2} />
+      ) : (
+        <EmptyListIllustration size={SCREEN_WIDTH / 2} />
+      )}
       <View style={styles.texts}>
         <VynText size="m" fontStyle="bold">
           {header}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 
 const SHINE = 120;
@@ -12,9 +12,9 @@ const clear = `${THEME.bg_white}00`;
 export function Skeleton({ style }: { style?: StyleProp<ViewStyle> }) {
   const sweep = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const loop = Animated.loop(
-      Animated.timing(sweep, { toValue: 1, duration: PERIOD, useNativeDriver: graphics.nativeDriver }),
+      Animated.timing(sweep, { toValue: 1, duration: PERIOD, useNativeDriver: displayInfo.nativeDriver }),
     );
     loop.start();
     return () => loop.stop();

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '../AnnouncedText';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../buttons/VynButton';
 import { RupeeField } from '../forms/RupeeField';
-import { HeardText } from '../HeardText';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { Drawer } from './Drawer';
@@ -76,9 +76,9 @@ export function AmountSheet({
           onChangeText={changeAmount}
         />
         {error !== '' && (
-          <HeardText size="xxs" fontStyle="bold" color="error">
+          <AnnouncedText size="xxs" fontStyle="bold" color="error">
             {error}
-          </HeardText>
+          </AnnouncedText>
         )}
         {modalSubHeader !== '' && (
           <VynText size="xxs" color={THEME.text_body_main} style={styles.note}>

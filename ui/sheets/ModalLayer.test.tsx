@@ -5,10 +5,10 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { os } from '../../platform/os';
 import { shell } from '../../platform/shell';
 import { phone } from '../../sandbox/phone/phone';
-import { HeardText } from '../HeardText';
+import { AnnouncedText } from '../AnnouncedText';
 import { Text } from '../Text';
 import { TextInput } from '../TextInput';
-import { openPage } from '../testing/openPage';
+import { renderScreen } from '../testing/renderScreen';
 import { said } from '../testing/said';
 import { BottomDrawer } from './BottomDrawer';
 import { ModalLayer } from './ModalLayer';
@@ -104,7 +104,7 @@ describe('ModalLayer', () => {
     os.name = name;
     const layer = (label: string, isVisible = true) => (
       <ModalLayer isVisible={isVisible} label={label}>
-        <HeardText>{label}</HeardText>
+        <AnnouncedText>{label}</AnnouncedText>
       </ModalLayer>
     );
     said();
@@ -125,7 +125,7 @@ describe('ModalLayer', () => {
     ['page', false],
     ['everyPage', true],
   ] as const)('one that covers "%s" shows on the next page: %s', (covers, stays) => {
-    const { navigation } = openPage(() => (
+    const { navigation } = renderScreen(() => (
       <ModalLayer isVisible covers={covers}>
         <Text>question</Text>
       </ModalLayer>

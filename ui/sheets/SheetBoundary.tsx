@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { tellServiceFailure } from '../../core/errors/tellServiceFailure';
+import { showStandardErrorToast } from '../../core/errors/showStandardErrorToast';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 
 interface Props {
@@ -19,7 +19,7 @@ export class SheetBoundary extends Component<Props, { failed: boolean }> {
   componentDidCatch(error: Error) {
     const { name, onFailure } = this.props;
     sendErrorToFirebase(`Error in render in ${name} | ${error.name}: ${error.message}`);
-    tellServiceFailure(error);
+    showStandardErrorToast(error);
     onFailure();
   }
 

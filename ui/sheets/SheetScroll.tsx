@@ -9,15 +9,15 @@ const SHEET_EDGES = 120;
 
 interface SheetScrollProps {
   /** Stays in sight below, such as the sheet's button. */
-  foot?: ReactNode;
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** The content of a sheet that may be higher than what the screen and the keyboard leave. */
-export function SheetScroll({ foot, children }: SheetScrollProps) {
+export function SheetScroll({ footer, children }: SheetScrollProps) {
   const { top, bottom } = useInsets();
   const [footHeight, setFootHeight] = useState(0);
-  const room = SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES - (foot ? footHeight : 0);
+  const room = SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES - (footer ? footHeight : 0);
   return (
     <>
       <ScrollView
@@ -27,7 +27,9 @@ export function SheetScroll({ foot, children }: SheetScrollProps) {
       >
         {children}
       </ScrollView>
-      {foot && <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>{foot}</View>}
+      {footer && (
+        <View onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}>{footer}</View>
+      )}
     </>
   );
 }

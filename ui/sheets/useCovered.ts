@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNewest } from '../forms/useNewest';
+import { useStableCallback } from '../forms/useStableCallback';
 
 /** For each layer that is in front: what it does when another one opens above. */
 const inFront = new Set<() => void>();
@@ -9,7 +9,7 @@ export const isLayerOpen = (): boolean => inFront.size > 0;
 
 /** Calls `onCovered` when a layer that should be seen gives way to another page, or another layer opens above. */
 export function useCovered(isVisible: boolean, isInFront: boolean, onCovered?: () => void): void {
-  const tell = useNewest(onCovered);
+  const tell = useStableCallback(onCovered);
   useEffect(() => {
     if (!isVisible) return;
     if (!isInFront) return tell();

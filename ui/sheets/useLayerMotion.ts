@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 
 /**
  * Moves `progress` between 0 (away) and 1 (there). The layer stays mounted until it is away; `onHidden` is
@@ -20,9 +20,9 @@ export function useLayerMotion(isVisible: boolean, onHidden?: () => void, durati
     if (!isMounted) return;
     const motion = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
-      duration: graphics.reducesMotion() ? 0 : duration,
+      duration: displayInfo.reducesMotion() ? 0 : duration,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     motion.start(({ finished }) => {
       if (isVisible) return;

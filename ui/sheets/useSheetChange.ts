@@ -13,7 +13,7 @@ export function useSheetChange() {
     setIsBusy(false);
   };
 
-  /** Answers whether the sheet has waited for it. A second tap is none. */
+  /** Returns whether the sheet has waited for it. A second tap is none. */
   async function run(change: () => Promise<unknown>): Promise<boolean> {
     if (awaited.current) return false;
     const own = {};

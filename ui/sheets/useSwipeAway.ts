@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 
 /** However it is swiped, the layer itself only moves up and down. */
 export type SwipeDirection = 'down' | 'upOrDown' | 'any';
@@ -32,7 +32,11 @@ export function useSwipeAway(options: SwipeAway) {
       newest.current.direction !== undefined &&
       (sideways(dx) > NOTICED || (Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx)));
     const settle = () =>
-      Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
+      Animated.spring(offset, {
+        toValue: 0,
+        bounciness: 0,
+        useNativeDriver: displayInfo.nativeDriver,
+      }).start();
 
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => takes(dx, dy),

@@ -1,9 +1,9 @@
 import type { ViewStyle } from 'react-native';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 import { colours } from './colours';
 import { palette } from './palette';
 
-const { width, height } = graphics.windowSize();
+const { width, height } = displayInfo.windowSize();
 export const SCREEN_WIDTH = width;
 export const SCREEN_HEIGHT = height;
 /** Pictures give way there to what has to be in sight. */
@@ -89,7 +89,7 @@ export const THEME = {
 };
 
 /** The look of a card on a page. */
-export const CARD = {
+export const PANEL_STYLE = {
   borderRadius: BORDER_RADIUS.BORDER_RADIUS_3,
   backgroundColor: palette.white,
   ...SHADOW.level_1,

@@ -4,7 +4,7 @@ import { Manrope_600SemiBold } from '@expo-google-fonts/manrope/600SemiBold';
 import { Manrope_700Bold } from '@expo-google-fonts/manrope/700Bold';
 import { Manrope_800ExtraBold } from '@expo-google-fonts/manrope/800ExtraBold';
 import { FontDisplay, useFonts as useFontFiles } from 'expo-font';
-import { graphics } from '../../platform/graphics';
+import { displayInfo } from '../../platform/displayInfo';
 
 const face = (uri: number) => ({ uri, display: FontDisplay.SWAP });
 
@@ -20,9 +20,9 @@ const faces = {
 
 /**
  * Loads the theme's faces; true once text may be drawn. A browser draws at once and changes the face when it
- * arrives. A phone never redraws a text for that, so it waits the few milliseconds that its own files take.
+ * arrives. A phone never re-renders a text for that, so it waits the few milliseconds that its own files take.
  */
 export function useFonts(): boolean {
   const [loaded, failure] = useFontFiles(faces);
-  return loaded || failure !== null || graphics.swapsFonts;
+  return loaded || failure !== null || displayInfo.swapsFonts;
 }

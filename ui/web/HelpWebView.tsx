@@ -18,7 +18,7 @@ interface HelpWebViewProps {
   mobile: string;
 }
 
-/** The company's help for a step of the application. */
+/** The backend's help for a step of the application. */
 export const HelpWebView = ({ address, mobile, ...sheet }: HelpWebViewProps) => (
   <WebSheet {...sheet} title="Onboarding Assistant" url={helpPageUrl(address, mobile)} closesOnError />
 );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { DIMENSIONS } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -26,5 +26,10 @@ export const WebPageHeader = ({ title, close }: { title: string; close: () => vo
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: DIMENSIONS.SPACING.l, height: 60 },
   title: { flex: 1 },
-  close: { width: TOUCH_SIZE + 12, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  close: {
+    width: MIN_TOUCH_SIZE + 12,
+    height: MIN_TOUCH_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openPage } from '../testing/openPage';
+import { renderScreen } from '../testing/renderScreen';
 import { WebSession } from './WebSession';
 
 type Props = import('react-native-webview').WebViewProps;
@@ -17,7 +17,7 @@ const fail = () => act(() => mockView.onError?.({ nativeEvent: { description: 'N
 
 function open(props: Partial<Parameters<typeof WebSession<string>>[0]> = {}) {
   const told: unknown[] = [];
-  const page = openPage(() => (
+  const page = renderScreen(() => (
     <WebSession<string>
       page={{ url: 'https://bank.example/call', method: 'POST' }}
       title="Video call"

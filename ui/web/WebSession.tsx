@@ -5,11 +5,11 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { os } from '../../platform/os';
 import { WebView } from '../../platform/webView';
 import { BasicScreen } from '../BasicScreen';
+import { useInterruptionBlock } from '../interruptionBlock';
 import { ProcessingLoader } from '../ProcessingLoader';
 import { ListError } from '../placeholders/ListError';
 import { TapShield } from '../TapShield';
 import { THEME } from '../theme/THEME';
-import { useUnderWay } from '../underWay';
 import { useInsets } from '../useInsets';
 import { WebPageHeader } from './WebPageHeader';
 
@@ -67,7 +67,7 @@ export function WebSession<End>({
   onClose,
   closes = 'always',
 }: WebSessionProps<End>) {
-  useUnderWay('webSession');
+  useInterruptionBlock('webSession');
   const [state, setState] = useState<'loading' | 'loaded' | 'refused' | 'failed'>('loading');
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

@@ -9,8 +9,8 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { TopPage } from '../../../ui/TopPage';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TrackedAccountCard } from './TrackedAccountCard';
@@ -27,19 +27,19 @@ export default function AccountList() {
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;
   const { data: accounts, hasFailed } = accountsBalances.use();
-  const readAgain = () => {
-    accountsBalances.markOld();
-    accountsBalances.refresh();
+  const refetch = () => {
+    accountsBalances.invalidate();
+    accountsBalances.fetchIfNeeded();
   };
   useFocusEffect(() => {
-    readAgain();
+    refetch();
     if (!isPending) return undefined;
     let timer = setTimeout(follow, PAUSE);
     let isInFront = true;
     // One question after the other: on a slow line a new one would make the last answer old before it comes.
     async function follow() {
-      const status = await trackStatus.readAgain().catch(() => undefined);
-      const isRead = await accountsBalances.readAgain().then(
+      const status = await trackStatus.refetch().catch(() => undefined);
+      const isRead = await accountsBalances.refetch().then(
         () => true,
         () => false,
       );
@@ -53,18 +53,18 @@ export default function AccountList() {
   });
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Track Balance"
-      foot={
+      footer={
         <VynButton text="Link another account" onPress={() => navigation.navigate('AccountAggregator')} />
       }
     >
       {hasFailed && <View style={styles.gap} />}
-      <Reading
+      <QueryContent
         what="your balances"
         hasFailed={hasFailed}
-        onRetry={accountsBalances.refresh}
+        onRetry={accountsBalances.fetchIfNeeded}
         placeholder={<ListLoader noOfLoader={4} loaderHeight={110} />}
       >
         {accounts && (
@@ -105,13 +105,13 @@ export default function AccountList() {
               )
             }
             refreshControl={
-              <RefreshControl refreshing={false} onRefresh={readAgain} tintColor={THEME.bg_button} />
+              <RefreshControl refreshing={false} onRefresh={refetch} tintColor={THEME.bg_button} />
             }
             contentContainerStyle={styles.list}
           />
         )}
-      </Reading>
-    </TopPage>
+      </QueryContent>
+    </ScreenWithHeader>
   );
 }
 

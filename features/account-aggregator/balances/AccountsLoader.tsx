@@ -7,7 +7,7 @@ import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { Screen } from '../../../ui/Screen';
 import { VynLoader } from '../../../ui/VynLoader';
 
-/** After a consent: leads to the balances as soon as the company has heard of it, else back. */
+/** After a consent: leads to the balances as soon as the backend has heard of it, else back. */
 export default function AccountsLoader() {
   const navigation = useNavigation();
   const { btnType, returnScreen = 'HomeScreen' } = useParams('AccountsLoader') ?? {};
@@ -17,7 +17,7 @@ export default function AccountsLoader() {
     if (btnType !== btnTypes.AFTER_CONSENT) return goBack();
     let isInFront = true;
     trackStatus
-      .get()
+      .ensureData()
       .catch(() => undefined)
       .then((status) => {
         if (!isInFront) return;

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -61,7 +61,7 @@ export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetai
               <View pointerEvents="none">
                 <MoneyComp amount={balance ?? '₹ –'} size="l" textColor={THEME.waitlist_blue} />
               </View>
-              <Touchable label="Refresh" hitSlop={slopFor(20)} onPress={onRefresh}>
+              <Touchable label="Refresh" hitSlop={hitSlopFor(20)} onPress={onRefresh}>
                 <Icon name="refresh" size={18} color={THEME.waitlist_blue} />
               </Touchable>
             </View>

@@ -6,7 +6,7 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Message } from '../../../ui/Message';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { BalancesPicture } from './BalancesPicture';
+import { BalancesIllustration } from './BalancesIllustration';
 
 /** What following the balances of other banks is, for whoever hears of it first. */
 export default function TrackBalanceIntro() {
@@ -15,12 +15,12 @@ export default function TrackBalanceIntro() {
     <Screen
       navigation={navigation}
       // In its place: back from the balances nobody wants to be introduced to them.
-      foot={<VynButton text="Continue" onPress={() => navigation.replace('AccountAggregator')} />}
+      footer={<VynButton text="Continue" onPress={() => navigation.replace('AccountAggregator')} />}
     >
       <CommonHeader text="" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <Message
-          picture={<BalancesPicture />}
+          picture={<BalancesIllustration />}
           title="All your balances in one place"
           paragraphs={['See what is on your accounts at other banks, and what came and went.']}
         />

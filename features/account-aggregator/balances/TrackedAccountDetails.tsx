@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
@@ -24,7 +24,7 @@ import {
 export default function TrackedAccountDetails() {
   const navigation = useNavigation();
   const account = useParams('AccountDetails')?.account;
-  if (!account) return <Detour to="AccountList" />;
+  if (!account) return <Redirect to="AccountList" />;
   return (
     <Screen navigation={navigation}>
       <CommonHeader text="AccountDetails" onBackPress={navigation.goBack} />
@@ -38,13 +38,13 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
   const newest = accountsBalances.use(({ data }) =>
     data?.find((each) => each.linkedRefNumber === linkedRefNumber),
   );
-  const reading = transactionsOf({ consentHandlerId: consentId, linkedRef: linkedRefNumber });
-  const { data: transactions, hasFailed } = reading.use();
+  const query = transactionsOf({ consentHandlerId: consentId, linkedRef: linkedRefNumber });
+  const { data: transactions, hasFailed } = query.use();
   const [scrollOffsetY] = useState(() => new Animated.Value(0));
   const [room, setRoom] = useState(0);
   useEffect(() => {
-    reading.refresh();
-  }, [reading]);
+    query.fetchIfNeeded();
+  }, [query]);
 
   // Over a few rows the header stays as it is, however they are dragged.
   const isLong = (transactions?.length ?? 0) * ROW_HEIGHT > room - HEADER_MIN_HEIGHT;
@@ -52,9 +52,9 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
     useNativeDriver: false,
   });
   const refresh = () =>
-    Promise.all([reading.readAgain(), accountsBalances.readAgain()]).catch((error) => {
+    Promise.all([query.refetch(), accountsBalances.refetch()]).catch((error) => {
       // What is known stays, and looks like the newest.
-      if (reading.known()) tellFailure(error, {}, 'Something went wrong! Please try again later.', 'long');
+      if (query.getData()) showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
     });
   return (
     <View style={styles.fill} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
@@ -74,10 +74,10 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
         />
       ) : (
         <View style={styles.list}>
-          <Reading
+          <QueryContent
             what="your transactions"
             hasFailed={hasFailed}
-            onRetry={reading.refresh}
+            onRetry={query.fetchIfNeeded}
             placeholder={<ListLoader noOfLoader={10} loaderHeight={46} />}
           />
         </View>

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AccountList from './AccountList';
 import AccountsLoader from './AccountsLoader';
 import TrackedAccountDetails from './TrackedAccountDetails';
@@ -21,8 +21,8 @@ describe('after a consent', () => {
     ['PENDING', true],
   ])('%s opens the balances', async (status, showPendingBar) => {
     await signInAs('asha');
-    answerNext({ key: 'fiStatus', status: 200, body: { status } });
-    openPage(AccountsLoader, afterConsent, others);
+    mockNextResponse({ key: 'fiStatus', status: 200, body: { status } });
+    renderScreen(AccountsLoader, afterConsent, others);
     await waitFor(() => expect(navigate).toHaveBeenCalledWith('AccountList', { showPendingBar }));
     screen.getByText('home');
   });
@@ -34,8 +34,8 @@ describe('after a consent', () => {
     ['for whoever opens it from elsewhere', {}, undefined, 'home'],
   ])('%s it leads back', async (_, answer, params, page) => {
     await signInAs('asha');
-    answerNext({ key: 'fiStatus', ...answer });
-    openPage(AccountsLoader, params, others);
+    mockNextResponse({ key: 'fiStatus', ...answer });
+    renderScreen(AccountsLoader, params, others);
     await screen.findByText(page);
     expect(navigate).not.toHaveBeenCalled();
   });
@@ -43,12 +43,12 @@ describe('after a consent', () => {
 
 test('the bar goes as soon as the bank has answered, also where an answer takes its time', async () => {
   await signInAs('manju');
-  await trackStatus.get();
-  openPage(AccountList, { showPendingBar: true }, others);
+  await trackStatus.ensureData();
+  renderScreen(AccountList, { showPendingBar: true }, others);
   await screen.findByText('We are fetching your account details');
-  answerNext({ key: 'fiStatus', status: 200, body: { status: 'ACCOUNTS' }, delayMs: 3100 });
+  mockNextResponse({ key: 'fiStatus', status: 200, body: { status: 'ACCOUNTS' }, delayMs: 3100 });
   const account = { fipName: 'Arbor Bank', balance: '1,250.50', linkRefNumber: 'acc-1' };
-  answerNext({ key: 'fiAccountBalances', status: 200, body: { accounts: [account] } });
+  mockNextResponse({ key: 'fiAccountBalances', status: 200, body: { accounts: [account] } });
   await screen.findByText('Arbor Bank', {}, { timeout: 9000 });
   expect(screen.queryByText('We are fetching your account details')).toBeNull();
   screen.getAllByLabelText('₹ 1,250.50');
@@ -56,11 +56,11 @@ test('the bar goes as soon as the bank has answered, also where an answer takes 
 
 test('balances that couldn’t be read are no balances of 0', async () => {
   await signInAs('sudha');
-  answerNext({ key: 'fiAccountBalances', status: 500 });
-  openPage(AccountList, undefined, others);
+  mockNextResponse({ key: 'fiAccountBalances', status: 500 });
+  renderScreen(AccountList, undefined, others);
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   await screen.findByText('Total balance');
-  const [known, ...rest] = await accountsBalances.get();
+  const [known, ...rest] = await accountsBalances.ensureData();
   expect(totalBalanceOf([known, { ...known, balance: undefined }])).toBeUndefined();
   expect(totalBalanceOf([known, { ...known, balance: -18250.5 }])).toBe(-0.1);
   expect(rest).toHaveLength(11);
@@ -69,8 +69,8 @@ test('balances that couldn’t be read are no balances of 0', async () => {
 test('a balance that the bank hasn’t told is none of 0, and neither is the sum', async () => {
   await signInAs('sudha');
   const accounts = [{ fipName: 'Arbor Bank' }, { fipName: 'Harbour Bank', balance: 20 }];
-  answerNext({ key: 'fiAccountBalances', status: 200, body: { accounts } });
-  openPage(AccountList, undefined, others);
+  mockNextResponse({ key: 'fiAccountBalances', status: 200, body: { accounts } });
+  renderScreen(AccountList, undefined, others);
   await screen.findByText('Arbor Bank');
   expect(screen.getAllByLabelText('₹ –')).toHaveLength(2);
   screen.getByLabelText('₹ 20.00');
@@ -80,8 +80,8 @@ test('a balance that the bank hasn’t told is none of 0, and neither is the sum
 test('only what a bank calls a credit looks like money that came in', async () => {
   await signInAs('sudha');
   const transactions = ['CREDIT', 'DEBIT', 'TDS', undefined].map((type) => ({ type, amount: 10 }));
-  answerNext({ key: 'fiAccountAndTransactions', status: 200, body: { transactions } });
-  const found = await transactionsOf({ consentHandlerId: 'h-1', linkedRef: 'acc-3107' }).get();
+  mockNextResponse({ key: 'fiAccountAndTransactions', status: 200, body: { transactions } });
+  const found = await transactionsOf({ consentHandlerId: 'h-1', linkedRef: 'acc-3107' }).ensureData();
   expect(found.map(({ icon }) => icon?.name)).toEqual([
     'arrow-downward',
     'arrow-upward',
@@ -93,9 +93,9 @@ test('only what a bank calls a credit looks like money that came in', async () =
 
 test('an account’s transactions are asked for once, and again by whoever presses "Refresh"', async () => {
   await signInAs('sudha');
-  const [account, other] = await accountsBalances.get();
+  const [account, other] = await accountsBalances.ensureData();
   const see = async () => {
-    openPage(TrackedAccountDetails, { account }, others);
+    renderScreen(TrackedAccountDetails, { account }, others);
     await screen.findAllByText('UPI/Blue Lantern Cafe');
     screen.unmount();
   };
@@ -104,7 +104,7 @@ test('an account’s transactions are asked for once, and again by whoever press
   expect(requests('fiAccountAndTransactions').map(({ query }) => query)).toEqual([
     { consentHandlerId: 'h-0', linkedRef: 'acc-3100' },
   ]);
-  openPage(TrackedAccountDetails, { account: other }, others);
+  renderScreen(TrackedAccountDetails, { account: other }, others);
   await screen.findAllByText('NEFT/Salary');
   await act(async () => fireEvent.press(screen.getByLabelText('Refresh')));
   expect(requests('fiAccountAndTransactions').map(({ query }) => query.linkedRef)).toEqual([
@@ -114,7 +114,7 @@ test('an account’s transactions are asked for once, and again by whoever press
   ]);
 
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  answerNext({ key: 'fiAccountBalances', status: 500 });
+  mockNextResponse({ key: 'fiAccountBalances', status: 500 });
   await act(async () => fireEvent.press(screen.getByLabelText('Refresh')));
   await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
   screen.getAllByText('NEFT/Salary');

@@ -1,13 +1,13 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createTrackBalanceError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { formatDate } from '../../../core/helpers/dates';
-import { idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt, sumRupees } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
@@ -15,7 +15,7 @@ const service = services.AccountAggregator;
 
 /** "05/03/2026 01:30 PM", in the phone's own time; empty for what is no time. */
 function timeAt(path: string, record: unknown): string {
-  const date = new Date(textAt(path, record) ?? '');
+  const date = new Date(stringAt(path, record) ?? '');
   return Number.isNaN(date.getTime()) ? '' : formatDate(date, 'DD/MM/YYYY hh:mm A');
 }
 
@@ -35,19 +35,19 @@ export interface TrackedAccount {
 const accountOf = (record: Record<string, unknown>): TrackedAccount => ({
   consentId: idAt('consentHandle', record),
   linkedRefNumber: idAt('linkRefNumber', record),
-  bankName: textAt('fipName', record) ?? 'Bank account',
-  maskedAccNumber: textAt('maskedAccNumber', record) ?? '',
+  bankName: stringAt('fipName', record) ?? 'Bank account',
+  maskedAccNumber: stringAt('maskedAccNumber', record) ?? '',
   balance: numberAt('balance', record) ?? amountAt('balance', record),
   lastUpdatedAt: timeAt('fetchedAt', record),
-  logo: textAt('logo', record),
+  logo: stringAt('logo', record),
 });
 
 /** All followed accounts. */
-export const accountsBalances = createReading({
+export const accountsBalances = createQuery({
   request: () =>
     new APIService(API_URLS.fiAccountBalances, {
       service,
-      validator: (answer) => needed(recordsAt('accounts', answer), 'accounts').map(accountOf),
+      validator: (answer) => required(objectsAt('accounts', answer), 'accounts').map(accountOf),
     }).sendRequest(),
 });
 
@@ -82,16 +82,16 @@ function lookOf(type = '') {
 }
 
 const transactionOf = (record: Record<string, unknown>): BankTransaction => ({
-  narration: textAt('narration', record) ?? '',
+  narration: stringAt('narration', record) ?? '',
   amount: amountAt('amount', record),
-  mode: textAt('mode', record) ?? '',
+  mode: stringAt('mode', record) ?? '',
   date: timeAt('transactionTimestamp', record),
-  ...lookOf(textAt('type', record)?.toUpperCase()),
+  ...lookOf(stringAt('type', record)?.toUpperCase()),
 });
 
 /** What came and went on an account. It is asked for once, and again when the customer wants to know anew. */
-export const transactionsOf = oncePer((queryParams: { consentHandlerId: string; linkedRef: string }) =>
-  createReading({
+export const transactionsOf = memoize((queryParams: { consentHandlerId: string; linkedRef: string }) =>
+  createQuery({
     async request() {
       const missing = [
         ...(queryParams.consentHandlerId ? [] : ['consentId']),
@@ -105,7 +105,7 @@ export const transactionsOf = oncePer((queryParams: { consentHandlerId: string; 
       return new APIService(API_URLS.fiAccountAndTransactions, {
         service,
         queryParams,
-        validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').map(transactionOf),
+        validator: (answer) => required(objectsAt('transactions', answer), 'transactions').map(transactionOf),
       }).sendRequest();
     },
   }),

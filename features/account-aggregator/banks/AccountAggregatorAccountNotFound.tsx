@@ -3,10 +3,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { numbersOf } from '../finvu/SessionData';
-import { JourneyPage } from '../journey/JourneyPage';
+import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
 import { AddBankAccountBtn } from './AddBankAccountBtn';
 
@@ -20,10 +20,10 @@ export default function AccountAggregatorAccountNotFound() {
       ? `${bankName} Account you've selected isn't linked to the mobile number ${numbers}.`
       : "Account you've selected isn't linked to the your registered mobileNumber.";
   return (
-    <JourneyPage
+    <ConsentFlowPage
       title="Account Not Found"
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <>
           <AddBankAccountBtn />
           <UnderlineButton
@@ -40,13 +40,13 @@ export default function AccountAggregatorAccountNotFound() {
           {message}
         </VynText>
       </ScrollView>
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     alignItems: 'center',

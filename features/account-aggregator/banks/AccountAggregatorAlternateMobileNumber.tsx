@@ -8,7 +8,7 @@ import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MobileInputContainer } from '../../../ui/forms/MobileInputContainer';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { JourneyPage } from '../journey/JourneyPage';
+import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
 import { BankOtpModal } from './BankOtpModal';
 
@@ -47,12 +47,12 @@ export default function AccountAggregatorAlternateMobileNumber() {
     });
   const registered = client.session.registeredMobileNumber || 'registered number.';
   return (
-    <JourneyPage
+    <ConsentFlowPage
       title="Change Mobile Number"
       subTitle="Please provide mobile number linked to your bank accounts"
       isBusy={isBusy}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text="Proceed"
           type={isBusy && !isOtpModalVisible ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
@@ -82,7 +82,7 @@ export default function AccountAggregatorAlternateMobileNumber() {
         codeInputType="Code"
         isBtnLoading={isBusy}
       />
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 

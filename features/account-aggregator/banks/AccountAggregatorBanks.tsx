@@ -5,12 +5,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type Bank, fipList } from '../aggregatorRequests';
 import { numbersOf } from '../finvu/SessionData';
-import { JourneyPage } from '../journey/JourneyPage';
+import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
 import { useExits } from '../journey/useExits';
 import { BankLogoAndName, LOGO, TILE } from './BankLogoAndName';
@@ -25,19 +25,19 @@ export default function AccountAggregatorBanks() {
   const [selectedBank, setSelectedBank] = useState<Bank>();
   const [isNotListed, setIsNotListed] = useState(false);
   useEffect(() => {
-    fipList.get().catch((error) => {
-      if (!isSessionExpired(error)) navigation.whenInFront(toErrorScreen);
+    fipList.ensureData().catch((error) => {
+      if (!isSessionExpired(error)) navigation.whenFocused(toErrorScreen);
     });
   }, [navigation, toErrorScreen]);
 
   const goOn = () =>
     selectedBank && navigation.navigate('AccountAggregatorDiscoveredAccounts', { selectedBank });
   return (
-    <JourneyPage
+    <ConsentFlowPage
       title="Select Bank Account"
       subTitle="Information will be fetched from the Bank to calculate your credit limit"
       isLoading={!bankList}
-      foot={
+      footer={
         <>
           <VynText size="xxs" color={THEME.text_body_main}>
             By proceeding ahead you are agreeing to our Terms and Conditions. (Finvu T&C)
@@ -85,14 +85,14 @@ export default function AccountAggregatorBanks() {
         </View>
         <VynButton text="Bank Not Listed?" {...tinted} onPress={() => setIsNotListed(true)} />
       </ScrollView>
-      <NoteSheet
+      <InfoSheet
         isVisible={isNotListed}
         onClose={() => setIsNotListed(false)}
         title="Bank Not Listed?"
         text="Sorry, currently we are servicing only the mentioned banks for income assessment."
         button="Got It"
       />
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CheckBox } from '../../../ui/forms/CheckBox';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Bank } from '../aggregatorRequests';
 import { sentenceCase } from '../finvu/consentTexts';
@@ -35,10 +35,10 @@ export const DiscoveredAccountRow = ({
     <BankPicture logo={bankDetails.entityLogoUri} size={36} />
     <View style={styles.texts}>
       <VynText fontStyle="bold" textAlign="left">
-        {`${sentenceCase(textAt('accType', accDetails))} Account`.trim()}
+        {`${sentenceCase(stringAt('accType', accDetails))} Account`.trim()}
       </VynText>
       <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
-        {`A/C: ${textAt('maskedAccNumber', accDetails) ?? '–'}`}
+        {`A/C: ${stringAt('maskedAccNumber', accDetails) ?? '–'}`}
       </VynText>
     </View>
     <CheckBox isChecked={isSelected} checkType="CHECK" hasBorder />
@@ -47,7 +47,7 @@ export const DiscoveredAccountRow = ({
 
 const styles = StyleSheet.create({
   row: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

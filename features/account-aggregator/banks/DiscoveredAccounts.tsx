@@ -5,13 +5,13 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import type { Bank } from '../aggregatorRequests';
 import type { DiscoveredAccount } from '../finvu/ResponsePayload';
-import { JourneyPage } from '../journey/JourneyPage';
+import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
 import { BankOtpModal } from './BankOtpModal';
 import { DiscoveredAccountRow } from './DiscoveredAccountRow';
@@ -20,7 +20,7 @@ import { discover } from './discover';
 /** The customer's accounts at the chosen bank, to be linked at the aggregator. */
 export default function DiscoveredAccounts() {
   const selectedBank = useParams('AccountAggregatorDiscoveredAccounts')?.selectedBank;
-  return selectedBank ? <AccountsAt bank={selectedBank} /> : <Detour to="AccountAggregatorBanks" />;
+  return selectedBank ? <AccountsAt bank={selectedBank} /> : <Redirect to="AccountAggregatorBanks" />;
 }
 
 const tellWrong = () => toast.show('Something went wrong', 'long');
@@ -37,12 +37,12 @@ function AccountsAt({ bank }: { bank: Bank }) {
     discover(client, bank.fipId).then((found) => {
       if (found?.length) setDiscoveredAccounts(found);
       else if (!found)
-        navigation.whenInFront(() => {
+        navigation.whenFocused(() => {
           toast.show(`${bank.fipName} couldn’t be asked. Please try again, or choose another bank.`, 'long');
           navigation.navigate('AccountAggregatorBanks');
         });
       else
-        navigation.whenInFront(() =>
+        navigation.whenFocused(() =>
           navigation.replace('AccountAggregatorAccountNotFound', { selectedBank: bank }),
         );
     });
@@ -72,11 +72,11 @@ function AccountsAt({ bank }: { bank: Bank }) {
 
   if (!discoveredAccounts) return <Discovering bank={bank} />;
   return (
-    <JourneyPage
+    <ConsentFlowPage
       title="Verify Bank Account"
       screenBgColor={THEME.bg_primary_background}
       isBusy={isBusy}
-      foot={
+      footer={
         <VynButton
           text="Get OTP"
           type={isBusy && !isOtpModalVisible ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
@@ -108,12 +108,12 @@ function AccountsAt({ bank }: { bank: Bank }) {
         onConfirmPress={submitBankOtp}
         isBtnLoading={isBusy}
       />
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 
 const Discovering = ({ bank }: { bank: Bank }) => (
-  <JourneyPage>
+  <ConsentFlowPage>
     <View style={styles.loader}>
       <LoaderAnimation />
       <VynText size="r" fontStyle="semiBold" style={styles.loaderText}>
@@ -121,7 +121,7 @@ const Discovering = ({ bank }: { bank: Bank }) => (
       </VynText>
       <VynText color={THEME.text_body_main}>This takes a moment</VynText>
     </View>
-  </JourneyPage>
+  </ConsentFlowPage>
 );
 
 const styles = StyleSheet.create({

@@ -1,31 +1,31 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AccountAggregatorOTP from '../journey/AccountAggregatorOTP';
-import { useJourney } from '../journey/useJourney';
+import { useConsentFlow } from '../journey/useConsentFlow';
 import { BankOtpModal } from './BankOtpModal';
 import DiscoveredAccounts from './DiscoveredAccounts';
 import { discover } from './discover';
 
-afterEach(() => useJourney.getState().end());
+afterEach(() => useConsentFlow.getState().end());
 
 test('one bank that fails leads back to the others, and the journey goes on', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
-  await useJourney.getState().start();
-  answerNext({ key: 'aggregator.discover', status: 200, body: { status: 'FAILURE' } });
+  await useConsentFlow.getState().start();
+  mockNextResponse({ key: 'aggregator.discover', status: 200, body: { status: 'FAILURE' } });
   const selectedBank = { fipId: 'fip-arbor', fipName: 'Arbor Bank' };
-  openPage(DiscoveredAccounts, { selectedBank }, ['AccountAggregatorBanks', 'ErrorScreen']);
+  renderScreen(DiscoveredAccounts, { selectedBank }, ['AccountAggregatorBanks', 'ErrorScreen']);
   await screen.findByText('AccountAggregatorBanks');
   expect(say).toHaveBeenCalledWith(expect.stringContaining('Arbor Bank couldn’t be asked'), 'long');
-  expect(useJourney.getState().client).toBeDefined();
+  expect(useConsentFlow.getState().client).toBeDefined();
 });
 
 test('after another number was proved, a bank that knows one’s own is still found', async () => {
   await signInAs('pooja');
-  await useJourney.getState().start();
-  const { client } = useJourney.getState();
+  await useConsentFlow.getState().start();
+  const { client } = useConsentFlow.getState();
   if (!client) throw new Error('There is no line');
   await client.ask('loginOtp');
   await client.ask('loginOtpVerify', { otp: '123456' });
@@ -39,9 +39,9 @@ test('after another number was proved, a bank that knows one’s own is still fo
 test('no code is said to be sent that wasn’t, and another can be asked for', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
-  await useJourney.getState().start();
-  answerNext({ key: 'aggregator.loginOtp', status: 200, body: { status: 'FAILURE' } });
-  openPage(AccountAggregatorOTP);
+  await useConsentFlow.getState().start();
+  mockNextResponse({ key: 'aggregator.loginOtp', status: 200, body: { status: 'FAILURE' } });
+  renderScreen(AccountAggregatorOTP);
   fireEvent.press(await screen.findByRole('button', { name: 'Send again' }));
   expect(screen.queryByText(/^An OTP has been shared/)).toBeNull();
   await screen.findByText(/^An OTP has been shared/);

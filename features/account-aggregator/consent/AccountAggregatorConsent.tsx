@@ -10,10 +10,10 @@ import { fipList } from '../aggregatorRequests';
 import { AddBankAccountBtn } from '../banks/AddBankAccountBtn';
 import type { ConsentTexts } from '../finvu/consentTexts';
 import { keyOf, type LinkedAccount } from '../finvu/SessionData';
-import { JourneyPage } from '../journey/JourneyPage';
+import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
+import { useConsentFlow } from '../journey/useConsentFlow';
 import { useExits } from '../journey/useExits';
-import { useJourney } from '../journey/useJourney';
 import { ConsentPeriod } from './ConsentPeriod';
 import { groupByBank } from './groupByBank';
 import { SelectedBanks } from './SelectedBanks';
@@ -28,13 +28,13 @@ export default function AccountAggregatorConsent() {
   const banks = fipList.use((state) => state.data);
   const [textData, setTextData] = useState<ConsentTexts>();
   const [accounts, setAccounts] = useState<readonly LinkedAccount[]>();
-  const unshared = useJourney((journey) => journey.unshared);
+  const unshared = useConsentFlow((journey) => journey.unshared);
   useEffect(() => {
     // Without it the banks have no pictures of their own.
-    fipList.refresh();
+    fipList.fetchIfNeeded();
     client.ask('consentRequestDetails').then((reply) => {
       if (reply.textData) setTextData(reply.textData);
-      else navigation.whenInFront(toErrorScreen);
+      else navigation.whenFocused(toErrorScreen);
     });
   }, [client, navigation, toErrorScreen]);
   useEffect(() => {
@@ -48,18 +48,18 @@ export default function AccountAggregatorConsent() {
   const toggle = (account: LinkedAccount) => {
     const key = keyOf(account);
     const others = unshared.filter((each) => each !== key);
-    useJourney.setState({ unshared: isShared(account) ? [...others, key] : others });
+    useConsentFlow.setState({ unshared: isShared(account) ? [...others, key] : others });
   };
   const accept = () => {
-    useJourney.setState({ accepted: shared });
+    useConsentFlow.setState({ accepted: shared });
     navigation.navigate('AccountAggregatorLinking');
   };
   return (
-    <JourneyPage
+    <ConsentFlowPage
       title="One Final step to go!"
       subTitle="Give consent to Quorvel to securely retrieve your account statements"
       isLoading={!textData || !accounts}
-      foot={
+      footer={
         <>
           {/* On a small phone some of them lie below the fold. */}
           {offered.length > 0 && (
@@ -96,7 +96,7 @@ export default function AccountAggregatorConsent() {
         )}
         <AddBankAccountBtn />
       </ScrollView>
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 

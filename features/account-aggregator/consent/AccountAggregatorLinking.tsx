@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
-import { HeardText } from '../../../ui/HeardText';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { JourneyPage } from '../journey/JourneyPage';
+import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
+import { useConsentFlow } from '../journey/useConsentFlow';
 import { useExits } from '../journey/useExits';
-import { useJourney } from '../journey/useJourney';
 import { giveConsents } from './giveConsents';
 
 /** Milliseconds in which the end of it can be read. */
@@ -23,9 +23,9 @@ export default function AccountAggregatorLinking() {
   const [isFinished, setIsFinished] = useState(false);
   // Once for each page, and each press on "Accept" has one.
   useEffect(() => {
-    const { accepted } = useJourney.getState();
+    const { accepted } = useConsentFlow.getState();
     // A journey that was left has no say in the next one.
-    const fail = () => useJourney.getState().client === client && useJourney.getState().fail();
+    const fail = () => useConsentFlow.getState().client === client && useConsentFlow.getState().fail();
     if (!accepted) {
       fail();
       return;
@@ -37,21 +37,21 @@ export default function AccountAggregatorLinking() {
         (error) => !isSessionExpired(error) && fail(),
       );
   }, [client]);
-  useGoOnAfter(END, SUCCESS, isFinished);
+  useFocusedTimeout(END, SUCCESS, isFinished);
 
   const [title, text] = isFinished
     ? ['Process completed', 'Thank you for your patience.']
     : ['Processing your request', 'Please do not exist or press back.'];
   return (
-    <JourneyPage>
+    <ConsentFlowPage>
       <View style={styles.page}>
         {isFinished ? <StatusMark isGood /> : <LoaderAnimation />}
-        <HeardText size="r" fontStyle="semiBold">
+        <AnnouncedText size="r" fontStyle="semiBold">
           {title}
-        </HeardText>
+        </AnnouncedText>
         <VynText color={THEME.text_body_main}>{text}</VynText>
       </View>
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 

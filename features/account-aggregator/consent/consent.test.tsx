@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
-import { useJourney } from '../journey/useJourney';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
+import { useConsentFlow } from '../journey/useConsentFlow';
 import AccountAggregatorConsent from './AccountAggregatorConsent';
 
 const account = (digits: string, fipId?: string) => ({
@@ -16,18 +16,18 @@ const [first, second, followed] = ['1111', '2222', '3333'].map((digits) => accou
 /** The page, whose customer follows the third account already. */
 async function open(userLinkedAccounts: object[]) {
   await signInAs('asha');
-  await useJourney.getState().start();
-  const { client } = useJourney.getState();
+  await useConsentFlow.getState().start();
+  const { client } = useConsentFlow.getState();
   await client?.ask('loginOtp');
   await client?.ask('loginOtpVerify', { otp: '123456' });
-  answerNext({
+  mockNextResponse({
     key: 'fiAccountBalances',
     status: 200,
     body: { accounts: [{ linkRefNumber: followed.accRefNumber }] },
   });
-  openPage(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
+  renderScreen(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
 }
-afterEach(() => useJourney.getState().end());
+afterEach(() => useConsentFlow.getState().end());
 
 const selected = (text: string) => screen.findByText(`Selected accounts: ${text}`);
 
@@ -42,7 +42,7 @@ test('only accounts that are seen and have a tick are shared', async () => {
   screen.getByText('Selected accounts: 1 of 2');
   fireEvent.press(accept());
   await screen.findByText('AccountAggregatorLinking');
-  expect(useJourney.getState().accepted).toEqual([second]);
+  expect(useConsentFlow.getState().accepted).toEqual([second]);
 });
 
 test.each([
@@ -56,10 +56,10 @@ test.each([
 
   const added = account('4444', 'fip-harbour');
   const userLinkedAccounts = [{ ...left }, { ...second }, added];
-  openPage(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
+  renderScreen(AccountAggregatorConsent, { userLinkedAccounts }, ['AccountAggregatorLinking']);
   await selected('2 of 3');
   fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
-  expect(useJourney.getState().accepted).toEqual([second, added]);
+  expect(useConsentFlow.getState().accepted).toEqual([second, added]);
 
   // The next journey asks about all of them.
   screen.unmount();

@@ -1,22 +1,22 @@
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { getConsent, postConsentHandleId } from '../aggregatorRequests';
 import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
-/** The company learns of each consent, also of a refused one. Answers false where it doesn't take it. */
+/** The backend learns of each consent, also of a refused one. Answers false where it doesn't take it. */
 const hand = (consentHandle: string): Promise<boolean> =>
   postConsentHandleId(consentHandle).then(
     () => true,
     (error) => {
       sendErrorToFirebase(error);
       // Without an answer it may well have it.
-      return statusOf(error) === undefined;
+      return httpStatusOf(error) === undefined;
     },
   );
 
 /**
- * Has the aggregator record a consent for each account, and the company fetch the data behind it. Answers whether there
+ * Has the aggregator record a consent for each account, and the backend fetch the data behind it. Returns whether there
  * is any.
  */
 export async function giveConsents(

@@ -1,7 +1,7 @@
 import { createAccountAggregatorError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { formatDate, twoDigits } from '../../../core/helpers/dates';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { type MessageSocket, messageSockets } from '../../../platform/messageSocket';
 import { randomId } from '../../../platform/randomId';
@@ -149,8 +149,8 @@ export class FinvuWebSocket {
       // Another text may still be the answer.
       return;
     }
-    const [, name = ''] = textAt('header.type', message)?.match(/^urn:finvu:in:app:res\.([^.]+)/) ?? [];
-    const key = name === 'accountConsentRequest' ? textAt('header.mid', message) : name;
+    const [, name = ''] = stringAt('header.type', message)?.match(/^urn:finvu:in:app:res\.([^.]+)/) ?? [];
+    const key = name === 'accountConsentRequest' ? stringAt('header.mid', message) : name;
     // Whatever nobody waits for any more changes nothing.
     if (!isReplyName(name) || !key || !this.waiting.has(key)) return;
     const reply = ResponsePayload[name](message, this.session);

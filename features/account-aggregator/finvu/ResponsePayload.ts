@@ -1,4 +1,10 @@
-import { findMissingArgsInNested, listAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import {
+  arrayAt,
+  findMissingArgsInNested,
+  objectAt,
+  objectsAt,
+  stringAt,
+} from '../../../core/helpers/lookups';
 import { type ConsentTexts, consentTextsOf } from './consentTexts';
 import type { LinkedAccount, SessionData } from './SessionData';
 
@@ -25,17 +31,17 @@ const statusOnly =
   (reply: unknown): Checked => {
     const missing = missingIn(reply, 'payload.status');
     if (missing.length > 0) return failed(`${missing} missing in ${check}`);
-    const status = textAt('payload.status', reply);
+    const status = stringAt('payload.status', reply);
     return status === success ? { status: 'SUCCESS' } : failed(`${status} in ${check}`);
   };
 
 const accountOf = (record: Record<string, unknown>): LinkedAccount => ({
   ...record,
-  fipId: textAt('fipId', record),
-  fipName: textAt('fipName', record),
-  accType: textAt('accType', record),
-  maskedAccNumber: textAt('maskedAccNumber', record),
-  accRefNumber: textAt('accRefNumber', record),
+  fipId: stringAt('fipId', record),
+  fipName: stringAt('fipName', record),
+  accType: stringAt('accType', record),
+  maskedAccNumber: stringAt('maskedAccNumber', record),
+  accRefNumber: stringAt('accRefNumber', record),
 });
 
 /**
@@ -44,15 +50,15 @@ const accountOf = (record: Record<string, unknown>): LinkedAccount => ({
  */
 export const ResponsePayload = {
   loginOtp(reply: unknown, session: SessionData): Checked {
-    const otpReference = textAt('payload.otpReference', reply);
-    if (textAt('payload.status', reply) !== 'SEND' || !otpReference) return failed();
+    const otpReference = stringAt('payload.otpReference', reply);
+    if (stringAt('payload.status', reply) !== 'SEND' || !otpReference) return failed();
     session.otpReference = otpReference;
     return { status: 'SUCCESS' };
   },
 
   loginOtpVerify(reply: unknown, session: SessionData): Checked {
-    const [sessionId, userId] = [textAt('header.sid', reply), textAt('payload.userId', reply)];
-    if (textAt('payload.status', reply) !== 'SUCCESS' || !sessionId || !userId) return failed();
+    const [sessionId, userId] = [stringAt('header.sid', reply), stringAt('payload.userId', reply)];
+    if (stringAt('payload.status', reply) !== 'SUCCESS' || !sessionId || !userId) return failed();
     Object.assign(session, { sessionId, userId });
     return { status: 'SUCCESS' };
   },
@@ -60,10 +66,10 @@ export const ResponsePayload = {
   userLinkedAccount(reply: unknown): Checked & { linkedAccounts?: readonly LinkedAccount[] } {
     const missing = missingIn(reply, 'payload.status', 'payload.LinkedAccounts');
     if (missing.length > 0) return failed(`${missing.join(', ')} missing in response payload`);
-    const status = textAt('payload.status', reply);
+    const status = stringAt('payload.status', reply);
     if (status === 'RECORD-NOT-FOUND') return { status: 'DISCOVER', errorMessage: 'received not found' };
     if (status !== 'SUCCESS') return failed(`Not valid status -> ${status}`);
-    const linkedAccounts = recordsAt('payload.LinkedAccounts', reply)?.map(accountOf);
+    const linkedAccounts = objectsAt('payload.LinkedAccounts', reply)?.map(accountOf);
     if (!linkedAccounts?.length)
       return { status: 'DISCOVER', errorMessage: 'LinkedAccount is not array or is empty' };
     return { status: 'SUCCESS', linkedAccounts };
@@ -72,16 +78,16 @@ export const ResponsePayload = {
   discover(reply: unknown): Checked & { discoveredAccounts?: readonly DiscoveredAccount[] } {
     const missing = missingIn(reply, 'payload.status', 'payload.DiscoveredAccounts');
     if (missing.length > 0) return failed(`${missing.join(' ,')} missing in getDiscoverAccountsResponse`);
-    if (textAt('payload.status', reply) !== 'SUCCESS') return failed();
-    const discoveredAccounts = recordsAt('payload.DiscoveredAccounts', reply);
+    if (stringAt('payload.status', reply) !== 'SUCCESS') return failed();
+    const discoveredAccounts = objectsAt('payload.DiscoveredAccounts', reply);
     return discoveredAccounts ? { status: 'SUCCESS', discoveredAccounts } : { status: 'NOT_FOUND' };
   },
 
   linking(reply: unknown, session: SessionData): Checked {
     const missing = missingIn(reply, 'payload.status', 'payload.RefNumber');
     if (missing.length > 0) return failed(`${missing.join(' ,')} missing in getAccountLinkingResponse`);
-    if (textAt('payload.status', reply) !== 'SUCCESS') return failed();
-    session.RefNumber = textAt('payload.RefNumber', reply);
+    if (stringAt('payload.status', reply) !== 'SUCCESS') return failed();
+    session.RefNumber = stringAt('payload.RefNumber', reply);
     return { status: 'SUCCESS' };
   },
 
@@ -90,7 +96,7 @@ export const ResponsePayload = {
   mobileVerificationVerify: statusOnly('ACCEPT', 'getMobileVerificationVerifyResponse'),
 
   consentRequestDetailsResponse(reply: unknown, session: SessionData): Checked & { textData?: ConsentTexts } {
-    const payload = recordAt('payload', reply) ?? {};
+    const payload = objectAt('payload', reply) ?? {};
     const members = ['status', 'Purpose', 'DataLife', 'Frequency', 'fetchType', 'DataDateTimeRange', 'FIU'];
     const missing = missingIn(payload, ...members);
     if (missing.length > 0)
@@ -100,15 +106,15 @@ export const ResponsePayload = {
   },
 
   accountConsentRequest(reply: unknown): Checked {
-    const [consent] = listAt('payload.fipConsentInfos', reply) ?? [];
+    const [consent] = arrayAt('payload.fipConsentInfos', reply) ?? [];
     const missing = [
       ...missingIn(reply, 'payload.status'),
       ...missingIn(consent, 'consentId'),
       ...missingIn(reply, 'header.mid'),
     ];
     if (missing.length > 0) return failed(`${missing.join(' ,')} missing in getAccountConsentResponse`);
-    if (textAt('payload.status', reply) === 'SUCCESS') return { status: 'SUCCESS' };
-    return failed(`Failed status in getAccountConsentResponse for ${textAt('consentId', consent)}`);
+    if (stringAt('payload.status', reply) === 'SUCCESS') return { status: 'SUCCESS' };
+    return failed(`Failed status in getAccountConsentResponse for ${stringAt('consentId', consent)}`);
   },
 };
 export type ReplyName = keyof typeof ResponsePayload;

@@ -1,5 +1,5 @@
 import { formatDate } from '../../../core/helpers/dates';
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
 
 /** "Term deposit" for "TERM_DEPOSIT" and "termDeposit". */
 export function sentenceCase(name = ''): string {
@@ -19,7 +19,7 @@ const units: readonly (readonly [name: string, count: number])[] = [
 
 /** "a month", "3 months", "a year": in the largest unit that it fills. Empty for what is no duration. */
 export function durationInWords(duration: unknown): string {
-  const unit = textAt('unit', duration)?.toLowerCase().replace(/s$/, '');
+  const unit = stringAt('unit', duration)?.toLowerCase().replace(/s$/, '');
   let value = numberAt('value', duration) ?? 0;
   if (unit === 'week') value *= 7;
   let place = units.findIndex(([name]) => name === (unit === 'week' ? 'day' : unit));
@@ -36,7 +36,7 @@ export function durationInWords(duration: unknown): string {
 
 /** In the phone's time zone; empty for what is no date. */
 function dateAt(path: string, record: unknown, pattern: string): string {
-  const date = new Date(textAt(path, record) ?? '');
+  const date = new Date(stringAt(path, record) ?? '');
   return Number.isNaN(date.getTime()) ? '' : formatDate(date, pattern);
 }
 
@@ -59,12 +59,12 @@ export interface ConsentTexts {
 }
 
 export function consentTextsOf(details: Record<string, unknown>): ConsentTexts {
-  const kind = sentenceCase(textAt('fetchType', details));
+  const kind = sentenceCase(stringAt('fetchType', details));
   const until = dateAt('DataDateTimeRange.to', details, 'MMMM YYYY');
   const [from, to] = ['from', 'to'].map((end) => dateAt(`DataDateTimeRange.${end}`, details, 'Do MMM YYYY'));
   const consent = kind && `${kind} consent`;
   return {
-    purposeText: textAt('Purpose.text', details) ?? '',
+    purposeText: stringAt('Purpose.text', details) ?? '',
     consentHeaderText: until ? `${consent || 'Consent'} till ${until}` : consent,
     frequency: { header: kind, subText: everyIn('every', details.Frequency) },
     dataTimeRange: {

@@ -1,24 +1,24 @@
 import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynLoader } from '../../../ui/VynLoader';
-import { JourneyPage } from './JourneyPage';
-import { useJourney } from './useJourney';
+import { ConsentFlowPage } from './ConsentFlowPage';
+import { useConsentFlow } from './useConsentFlow';
 
-/** Begins a journey: the company names the aggregator, and the line to it opens. */
+/** Begins a journey: the backend names the aggregator, and the line to it opens. */
 export default function AALoader() {
   const navigation = useNavigation();
   useEffect(() => {
-    const { start, abandon } = useJourney.getState();
+    const { start, abandon } = useConsentFlow.getState();
     start().then((isOpen) => {
-      if (isOpen) navigation.whenInFront(() => navigation.navigate('AccountAggregatorOTP'));
+      if (isOpen) navigation.whenFocused(() => navigation.navigate('AccountAggregatorOTP'));
     });
-    const { begun } = useJourney.getState();
+    const { begun } = useConsentFlow.getState();
     // The loader lies below all other pages of the journey.
     return () => abandon(begun);
   }, [navigation]);
   return (
-    <JourneyPage>
+    <ConsentFlowPage>
       <VynLoader />
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }

@@ -1,5 +1,5 @@
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
+import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
 import { MessagePage } from '../../../ui/MessagePage';
 import { useExits } from './useExits';
 
@@ -12,11 +12,11 @@ export default function AccountAggregatorErrorScreen() {
   };
   return (
     <MessagePage
-      picture={<ErrorPicture />}
+      picture={<ErrorIllustration />}
       title="Oh no!"
       paragraphs={["Looks like we've encountered an error. Please retry loading your app in sometime."]}
       onBackPress={leave}
-      foot={<VynButton text="Retry" onPress={leave} />}
+      footer={<VynButton text="Retry" onPress={leave} />}
     />
   );
 }

@@ -8,7 +8,7 @@ import { CodeInputContainer } from '../../../ui/forms/CodeInputContainer';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { JourneyPage } from './JourneyPage';
+import { ConsentFlowPage } from './ConsentFlowPage';
 import { useClient } from './useClient';
 
 const LENGTH = 6;
@@ -45,12 +45,12 @@ export default function AccountAggregatorOTP() {
     });
   const type = otp.length === LENGTH && isSent !== false ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
-    <JourneyPage
+    <ConsentFlowPage
       title="Verify OTP"
       subTitle={isSent ? 'An OTP has been shared on the registered mobile number.' : undefined}
       isBusy={isVerifying}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton text="Verify" type={isVerifying ? VynButtonTypes.LOADING : type} onPress={validateAAOtp} />
       }
     >
@@ -80,7 +80,7 @@ export default function AccountAggregatorOTP() {
           Powered by FinVu, RBI licensed NBFC Account Aggregator
         </VynText>
       </ScrollView>
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 

@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
-import { JourneyPage } from './JourneyPage';
+import { ConsentFlowPage } from './ConsentFlowPage';
 import { useClient } from './useClient';
 import { useExits } from './useExits';
 
@@ -28,7 +28,7 @@ export default function LinkedAccounts() {
     };
   });
   return (
-    <JourneyPage>
+    <ConsentFlowPage>
       <View style={styles.page}>
         <LoaderAnimation width={SCREEN_WIDTH * 0.4} height={SCREEN_WIDTH * 0.4} />
         <VynText size="xl" fontStyle="bold">
@@ -39,7 +39,7 @@ export default function LinkedAccounts() {
           {`+91 - ${client.session.registeredMobileNumber}`}
         </VynText>
       </View>
-    </JourneyPage>
+    </ConsentFlowPage>
   );
 }
 

@@ -1,16 +1,16 @@
 import { endSession } from '../../../core/session/endSession';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { giveConsents } from '../consent/giveConsents';
 import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
-import { useJourney } from './useJourney';
+import { useConsentFlow } from './useConsentFlow';
 
 const said = (name: string) =>
   requests(`aggregator.${name}`).map(({ body }) => (body as { payload: Record<string, unknown> }).payload);
 
 async function start(): Promise<FinvuWebSocket> {
-  expect(await useJourney.getState().start()).toBe(true);
-  const { client } = useJourney.getState();
+  expect(await useConsentFlow.getState().start()).toBe(true);
+  const { client } = useConsentFlow.getState();
   if (!client) throw new Error('There is no line');
   return client;
 }
@@ -26,9 +26,9 @@ async function beforeConsent() {
 }
 
 beforeEach(() => signInAs('asha'));
-afterEach(() => useJourney.getState().end());
+afterEach(() => useConsentFlow.getState().end());
 
-test('each account gets a consent of its own, and the company hears of each once', async () => {
+test('each account gets a consent of its own, and the backend hears of each once', async () => {
   const { client, linkedAccounts } = await beforeConsent();
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
   const asked = said('accountConsentRequest');
@@ -43,14 +43,14 @@ test('each account gets a consent of its own, and the company hears of each once
 
 test('one consent is enough, and none is no success', async () => {
   const refused = { key: 'aggregator.accountConsentRequest', status: 200, body: { status: 'FAILURE' } };
-  answerNext(refused);
-  answerNext({ key: 'fipDataFetch', status: 500 });
+  mockNextResponse(refused);
+  mockNextResponse({ key: 'fipDataFetch', status: 500 });
   const { client, linkedAccounts } = await beforeConsent();
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
-  answerNext({ ...refused, times: 2 });
+  mockNextResponse({ ...refused, times: 2 });
   const again = await beforeConsent();
   expect(await giveConsents(again.client, again.linkedAccounts)).toBe(false);
-  answerNext({ key: 'fipDataFetch', status: 500, times: 2 });
+  mockNextResponse({ key: 'fipDataFetch', status: 500, times: 2 });
   const untaken = await beforeConsent();
   expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
@@ -63,12 +63,12 @@ test('a journey that was left has no say in the next one', async () => {
   left.ask('userLinkedAccount');
   expect(said('userLinkedAccount')).toHaveLength(1);
 
-  answerNext({ key: 'aggregator.loginOtp', isLost: true });
+  mockNextResponse({ key: 'aggregator.loginOtp', isLost: true });
   client.ask('loginOtp');
   await new Promise(setImmediate);
-  expect(useJourney.getState().hasFailed).toBe(true);
+  expect(useConsentFlow.getState().hasFailed).toBe(true);
   await start();
-  expect(useJourney.getState().hasFailed).toBe(false);
+  expect(useConsentFlow.getState().hasFailed).toBe(false);
 });
 
 test.each<[string, object]>([
@@ -76,9 +76,9 @@ test.each<[string, object]>([
   ['a refusal', { status: 500 }],
   ['a record without an address', { status: 200, body: { finvuId: 'asha@aa', mobileNumber: '9876500001' } }],
 ])('%s instead of the consent record ends the journey', async (_, answer) => {
-  answerNext({ key: 'createAccountAggregatorConsent', ...answer });
-  expect(await useJourney.getState().start()).toBe(false);
-  expect(useJourney.getState().hasFailed).toBe(true);
+  mockNextResponse({ key: 'createAccountAggregatorConsent', ...answer });
+  expect(await useConsentFlow.getState().start()).toBe(false);
+  expect(useConsentFlow.getState().hasFailed).toBe(true);
 });
 
 test.each([
@@ -86,15 +86,19 @@ test.each([
   ['goes on with what was accepted', true, 0],
 ])('a journey whose pages a link took away %s', async (_, isAccepted, goodbyes) => {
   const { client, linkedAccounts } = await beforeConsent();
-  await trackStatus.get();
-  const { begun, abandon } = useJourney.getState();
-  useJourney.setState({ accepted: isAccepted ? linkedAccounts : undefined });
+  await trackStatus.ensureData();
+  const { begun, abandon } = useConsentFlow.getState();
+  useConsentFlow.setState({ accepted: isAccepted ? linkedAccounts : undefined });
   abandon(begun);
   expect(said('logout')).toHaveLength(goodbyes);
-  expect(useJourney.getState()).toMatchObject({ client: undefined, hasFailed: false, accepted: undefined });
+  expect(useConsentFlow.getState()).toMatchObject({
+    client: undefined,
+    hasFailed: false,
+    accepted: undefined,
+  });
   if (!isAccepted) return;
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
-  expect(await trackStatus.get()).toBe('PENDING');
+  expect(await trackStatus.ensureData()).toBe('PENDING');
   client.close();
 });
 
@@ -102,5 +106,5 @@ test('the next customer finds no journey', async () => {
   await beforeConsent();
   endSession();
   expect(said('logout')).toHaveLength(1);
-  expect(useJourney.getState()).toMatchObject({ client: undefined, hasFailed: false });
+  expect(useConsentFlow.getState()).toMatchObject({ client: undefined, hasFailed: false });
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
-import { useJourney } from './useJourney';
+import { useConsentFlow } from './useConsentFlow';
 
 /** For a page that was opened without a journey: it asks nobody and hears nothing. */
 function nobody(): FinvuWebSocket {
@@ -14,10 +14,10 @@ function nobody(): FinvuWebSocket {
 
 /** The journey's line to the aggregator. */
 export function useClient(): FinvuWebSocket {
-  const [client] = useState(() => useJourney.getState().client);
+  const [client] = useState(() => useConsentFlow.getState().client);
   const [instead] = useState(() => client ?? nobody());
   useEffect(() => {
-    if (!client) useJourney.getState().fail();
+    if (!client) useConsentFlow.getState().fail();
   }, [client]);
   return instead;
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
-import { typedNumber } from '../../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -60,7 +60,7 @@ export default function CibilAltMobile() {
         isError={form.mobileNumberError}
         errMsg={form.mobileNumberErrorMsg}
         canPickFromContacts
-        onContactSelect={({ number }) => change(typedNumber(number) ?? '')}
+        onContactSelect={({ number }) => change(parseMobileNumber(number) ?? '')}
       />
       <VynButton
         text="I don’t use another number"

@@ -6,9 +6,9 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { dropQuestion } from '../../../shared/application/bureauQuestion';
 import { ConfirmButton } from '../../../shared/application/kit/ConfirmButton';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
-import { HeardText } from '../../../ui/HeardText';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -46,7 +46,7 @@ export default function CibilKba() {
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      foot={
+      footer={
         currIndex === questions.length - 1 ? (
           <ConfirmButton isActive onPress={confirm} />
         ) : (
@@ -62,9 +62,9 @@ export default function CibilKba() {
         <Touchable label="Quit" onPress={quit} style={styles.close}>
           <Icon name="close" />
         </Touchable>
-        <HeardText color={THEME.text_body_main}>
+        <AnnouncedText color={THEME.text_body_main}>
           {questions.length > 0 && `Question ${currIndex + 1} of ${questions.length}`}
-        </HeardText>
+        </AnnouncedText>
       </View>
       <ScrollView
         ref={pages}
@@ -94,8 +94,8 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     left: DIMENSIONS.SPACING.sm,
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -2,8 +2,8 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
 /** Too few right answers for the credit bureau. */
@@ -11,8 +11,8 @@ export default function CibilKbaFailed() {
   const navigation = useNavigation();
   useFocusEffect(() => analytics.event('Page_KBAFailed'));
   return (
-    <EndPage
-      picture={<DecisionPicture subject="form" mark="warning" width={SCREEN_WIDTH * 0.6} />}
+    <ApplicationStoppedPage
+      picture={<DecisionIllustration subject="form" mark="warning" width={SCREEN_WIDTH * 0.6} />}
       title="CIBIL couldn’t verify you"
       paragraphs={[
         'As per CIBIL you answered less than 4 questions correctly.',
@@ -20,6 +20,6 @@ export default function CibilKbaFailed() {
       ]}
     >
       <OnboardingButton text="Continue" onPress={() => navigation.navigate('ApplicationStatus')} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -3,8 +3,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { dropQuestion } from '../../../shared/application/bureauQuestion';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
@@ -26,8 +26,8 @@ export default function CibilMobExists() {
     navigation.navigate('ApplicationStatus');
   };
   return (
-    <EndPage
-      picture={<DecisionPicture subject="phone" mark="lock" width={SCREEN_HEIGHT * 0.25} />}
+    <ApplicationStoppedPage
+      picture={<DecisionIllustration subject="phone" mark="lock" width={SCREEN_HEIGHT * 0.25} />}
       title="CIBIL could not authenticate your phone number."
       paragraphs={[
         'Your details exist with CIBIL with another phone number.',
@@ -37,6 +37,6 @@ export default function CibilMobExists() {
     >
       <OnboardingButton text="Continue" onPress={begin} />
       <UnderlineButton text="Quit" onPress={quit} btnStyle={{ marginTop: 20 }} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

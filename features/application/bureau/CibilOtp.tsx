@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { flagAt, idAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -49,7 +49,7 @@ export default function CibilOtp() {
       onBackPress={() => true}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Continue" loading={isBtnLoading} disabled={isBtnLoading} onPress={submit} />}
+      footer={<VynButton text="Continue" loading={isBtnLoading} disabled={isBtnLoading} onPress={submit} />}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormHeader
@@ -69,7 +69,7 @@ export default function CibilOtp() {
           timer={40}
           textContentType="oneTimeCode"
           onFulfill={Keyboard.dismiss}
-          resendAvailable={flagAt('resendEligible', otpData) === true}
+          resendAvailable={booleanAt('resendEligible', otpData) === true}
           onResend={resendOtp}
         />
         <SentTo mobile={idAt('mobile', otpData)} email={otpData?.email} />

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -30,7 +30,7 @@ export async function askBureau(key: BureauKey, body: object, failure: Failure):
       EventLogger.errorLog({ ...failure, type: API, respStatus: status });
       return { is: 'refused' };
     }
-    const answer = recordAt('', data);
+    const answer = objectAt('', data);
     if (!answer) throw new Error('The answer is no record');
     return { is: 'answered', data: answer };
   } catch (error) {

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { keepQuestion, openQuestion } from '../../../shared/application/bureauQuestion';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import CibilAltMobile from './CibilAltMobile';
 import CibilKba from './CibilKba';
 import CibilOtp from './CibilOtp';
@@ -22,7 +22,7 @@ describe('the code', () => {
   async function open(otpData: object = {}) {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q1', ...ids, ...otpData };
-    openPage(CibilOtp, undefined, pages);
+    renderScreen(CibilOtp, undefined, pages);
     fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
   const enter = (otp: string) => {
@@ -48,10 +48,10 @@ describe('the code', () => {
     ['refused', { status: 409 }],
   ])('whose answer was lost leads on when it is called %s afterwards', async (_, second) => {
     await open();
-    answerNext({ key: 'cibilOtpSubmit', isLost: true });
+    mockNextResponse({ key: 'cibilOtpSubmit', isLost: true });
     enter('123456');
     await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
-    answerNext({ key: 'cibilOtpSubmit', ...second });
+    mockNextResponse({ key: 'cibilOtpSubmit', ...second });
     enter('123456');
     await screen.findByText('ApplicationStatus');
     expect(show).not.toHaveBeenCalledWith('Wrong OTP!', 'long');
@@ -67,7 +67,7 @@ describe('the code', () => {
   ])('%s', async (_, answer, isOpen) => {
     await open();
     keepQuestion({ questionKey: 'q1' });
-    answerNext({ key: 'cibilOtpSubmit', ...answer });
+    mockNextResponse({ key: 'cibilOtpSubmit', ...answer });
     enter('123456');
     await waitFor(() => expect(show).toHaveBeenCalled());
     expect(openQuestion() !== undefined).toBe(isOpen);
@@ -76,7 +76,7 @@ describe('the code', () => {
   test('that went to a mistyped number can go to another one', async () => {
     await signInAs('varun');
     APPLICATION_FORM_DATA.otpData = { questionKey: 'q2', ...ids, mobile: '9123456789' };
-    openPage(CibilOtp, { calledFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
+    renderScreen(CibilOtp, { calledFrom: 'ALT_MOBILE' }, ['CibilAltMobile']);
     press('Change the number');
     await screen.findByText('CibilAltMobile');
   });
@@ -101,7 +101,7 @@ describe('another number', () => {
     await signInAs('varun');
     GLOBAL_DATA.mobileNumber = '9876500421';
     phone.contacts = [{ displayName: 'Office', number: '+91 91234 56780' }];
-    openPage(CibilAltMobile, { data }, pages);
+    renderScreen(CibilAltMobile, { data }, pages);
     fireEvent.changeText(field(), '9876500421');
     press('Send OTP');
     screen.getByText('Please enter a different mobile number');
@@ -114,8 +114,8 @@ describe('another number', () => {
 
   test('that the bureau doesn’t like leaves the page ready for the next one', async () => {
     await signInAs('varun');
-    openPage(CibilAltMobile, { data }, pages);
-    answerNext({ key: 'cibilAltenateMobile', status: 500 });
+    renderScreen(CibilAltMobile, { data }, pages);
+    mockNextResponse({ key: 'cibilAltenateMobile', status: 500 });
     fireEvent.changeText(field(), '9123456780');
     press('Send OTP');
     await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/sometime/), 'long'));
@@ -127,12 +127,12 @@ describe('another number', () => {
 
 test('another number that was taken without an answer doesn’t hold the applicant', async () => {
   await signInAs('varun');
-  openPage(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
+  renderScreen(CibilAltMobile, { data: { alternateMobile: true, questionKey: 'q1', ...ids } }, pages);
   fireEvent.changeText(screen.getByLabelText('Your other mobile number'), '9123456780');
-  answerNext({ key: 'cibilAltenateMobile', isLost: true });
+  mockNextResponse({ key: 'cibilAltenateMobile', isLost: true });
   press('Send OTP');
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/sometime/), 'long'));
-  answerNext({ key: 'cibilAltenateMobile', status: 409 });
+  mockNextResponse({ key: 'cibilAltenateMobile', status: 409 });
   press('Send OTP');
   await screen.findByText('ApplicationStatus');
 });
@@ -146,7 +146,7 @@ describe('the questions', () => {
   async function open(kbaData: object) {
     await signInAs('yamini');
     APPLICATION_FORM_DATA.kbaData = { ...ids, ...kbaData };
-    openPage(CibilKba, undefined, pages);
+    renderScreen(CibilKba, undefined, pages);
   }
 
   test.each([
@@ -159,7 +159,7 @@ describe('the questions', () => {
     expect(show).toHaveBeenCalledWith('Please answer all questions', 'long');
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
     fireEvent.press(screen.getByRole('radio', { name: '2021' }));
-    answerNext({ key: 'cibilKbaSubmit', status: 200, body });
+    mockNextResponse({ key: 'cibilKbaSubmit', status: 200, body });
     press('Confirm');
     await screen.findByText(route);
     const answers = [{ questionKey: 'k1', option: 1 }];
@@ -169,10 +169,10 @@ describe('the questions', () => {
   test('count once: after a lost answer a second one can’t fail', async () => {
     await open({ kba: [question('k1', 'Pune')] });
     fireEvent.press(screen.getByRole('radio', { name: 'Pune' }));
-    answerNext({ key: 'cibilKbaSubmit', isLost: true });
+    mockNextResponse({ key: 'cibilKbaSubmit', isLost: true });
     press('Confirm');
     await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
-    answerNext({ key: 'cibilKbaSubmit', status: 200, body: { correctAnswers: 0 } });
+    mockNextResponse({ key: 'cibilKbaSubmit', status: 200, body: { correctAnswers: 0 } });
     fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
     await screen.findByText('ApplicationStatus');
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getDefinedKeysFromData, idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { getDefinedKeysFromData, idAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
@@ -23,11 +23,11 @@ const failure = { errMsg: 'Something went wrong!', funcName: 'checkAndSubmit', f
 /** The bureau's questions, under either name that it has for them. One that can't be answered isn't asked. */
 function readQuestions(): Question[] {
   const { kbaData } = APPLICATION_FORM_DATA;
-  const asked = recordsAt('questions', kbaData);
-  return (asked?.length ? asked : (recordsAt('kba', kbaData) ?? [])).flatMap((question) => {
+  const asked = objectsAt('questions', kbaData);
+  return (asked?.length ? asked : (objectsAt('kba', kbaData) ?? [])).flatMap((question) => {
     const questionKey = idAt('questionKey', question);
-    const questionText = textAt('questionText', question);
-    const options = recordsAt('optionArray', question)?.map((option) => idAt('optionText', option) ?? '–');
+    const questionText = stringAt('questionText', question);
+    const options = objectsAt('optionArray', question)?.map((option) => idAt('optionText', option) ?? '–');
     return questionKey && questionText && options?.length ? [{ questionKey, questionText, options }] : [];
   });
 }
@@ -42,7 +42,7 @@ export function useKnowledgeQuestions() {
   const setSelectedQuestion = (index: number, selected: number) =>
     setQuestions((all) => all.map((each, place) => (place === index ? { ...each, selected } : each)));
 
-  /** Answers the first question that is still open, if there is one. */
+  /** Returns the first question that is still open, if there is one. */
   function checkAndSubmit(): number | undefined {
     const open = questions.findIndex(({ selected }) => selected === undefined);
     if (open >= 0) {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import EmbossingName from './EmbossingName';
 import { questionOn } from './useEmbossingName';
 
@@ -22,7 +22,7 @@ test.each([
 
 async function open() {
   await signInAs('suhana');
-  openPage(EmbossingName);
+  renderScreen(EmbossingName);
   await screen.findByText('Name on your card');
 }
 const confirm = (firstName: string) => {
@@ -55,7 +55,7 @@ test.each([
   [{ status: 202, body: null }, 'Error in Service'],
 ])('after %j the name is still there', async (answer, text) => {
   await open();
-  answerNext({ key: 'updateEmbossingName', ...answer });
+  mockNextResponse({ key: 'updateEmbossingName', ...answer });
   confirm('Suhana');
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
   expect(await screen.findByDisplayValue('SUHANA')).toBeOnTheScreen();
@@ -64,15 +64,15 @@ test.each([
 test('a product that nobody knows keeps nobody waiting', async () => {
   await signInAs('suhana');
   GLOBAL_DATA.product = 'NEW';
-  openPage(EmbossingName);
+  renderScreen(EmbossingName);
   await screen.findByText('Name on your card');
 });
 
 test('an answer that comes behind another page takes nobody from it', async () => {
   await signInAs('suhana');
-  const page = openPage(EmbossingName, undefined, ['VynBot']);
+  const page = renderScreen(EmbossingName, undefined, ['VynBot']);
   await screen.findByText('Name on your card');
-  answerNext({ key: 'updateEmbossingName', delayMs: 100 });
+  mockNextResponse({ key: 'updateEmbossingName', delayMs: 100 });
   confirm('Suhana');
   act(() => page.navigation.push('VynBot'));
   await waitFor(() => expect(personNamed('suhana').nameOnCard).toBeDefined());

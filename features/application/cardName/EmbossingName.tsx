@@ -32,7 +32,7 @@ export default function EmbossingName() {
       navigation={navigation}
       isLoading={productType === null || isSending}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Continue" onPress={onConfirm} />}
+      footer={<VynButton text="Continue" onPress={onConfirm} />}
     >
       <CommonHeader text="Name on your card" showBack={false} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>

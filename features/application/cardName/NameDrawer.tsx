@@ -3,7 +3,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { CardName, NameQuestion } from './useEmbossingName';
@@ -35,7 +35,7 @@ interface NameDrawerProps {
 /** Shows the name for the last time, or says what is wrong with it. */
 export function NameDrawer({ drawer, closeModal, name, isSecured, onConfirm }: NameDrawerProps) {
   // On its way out it still says what it said.
-  const shown = useLast(drawer);
+  const shown = useLastNonNull(drawer);
   const fault = shown && shown !== 'confirm' ? faults[shown] : undefined;
   return (
     <Drawer isVisible={drawer !== null} closeModal={closeModal} label={fault?.title ?? 'Your name'}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, recordAt } from '../../../core/helpers/lookups';
+import { booleanAt, objectAt } from '../../../core/helpers/lookups';
 import { getProductType } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
@@ -65,8 +65,8 @@ export function useEmbossingName() {
     });
 
   function takeAnswer(answer: unknown): (() => void) | undefined {
-    if (!recordAt('', answer)) throw new Error('The answer can not be read');
-    const nameMatched = flagAt('nameMatched', answer) === true;
+    if (!objectAt('', answer)) throw new Error('The answer can not be read');
+    const nameMatched = booleanAt('nameMatched', answer) === true;
     analytics.event('Data_NameMatchEmbossing', { nameMatched, nameEntered: name.firstName + name.lastName });
     if (nameMatched) return finishStep;
     setDrawer('mismatch');

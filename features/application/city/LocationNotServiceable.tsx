@@ -7,5 +7,5 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 export default function LocationNotServiceable() {
   const problem = useParams('LocationNotServiceable') ?? {};
   const retry = useLocationRetry(problem);
-  return <LocationNotice {...problem} foot={<VynButton text="Retry" onPress={retry} />} />;
+  return <LocationNotice {...problem} footer={<VynButton text="Retry" onPress={retry} />} />;
 }

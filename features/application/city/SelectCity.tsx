@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { links } from '../../../platform/links';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -53,11 +53,11 @@ export default function SelectCity() {
       onBackPress={() => true}
       isLoading={isLoading}
       hasSafeArea
-      foot={<VynButton text="Grant Access" onPress={grantAccess} />}
+      footer={<VynButton text="Grant Access" onPress={grantAccess} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Floating>
-          <DecisionPicture subject="place" />
+          <DecisionIllustration subject="place" />
         </Floating>
         <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.text}>
           {getTheHeaderText(2, cities)}

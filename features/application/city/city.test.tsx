@@ -4,8 +4,8 @@ import { os } from '../../../platform/os';
 import { permissions } from '../../../platform/permissions';
 import { PositionError, position } from '../../../platform/position';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SelectCity from './SelectCity';
 
 let show: jest.SpyInstance;
@@ -21,7 +21,7 @@ const isConfirmed = () =>
 
 async function open(name = 'vasant') {
   await signInAs(name);
-  openPage(SelectCity, undefined, pages);
+  renderScreen(SelectCity, undefined, pages);
 }
 
 test.each(['android', 'ios'] as const)('on %s the city is found and confirmed by itself', async (system) => {
@@ -37,10 +37,10 @@ test.each([
   [{ cityName: 'Goa', locationUnserviceable: true }, false, 'LocationNotServiceable'],
   [{ cityName: 'Goa', locationUnserviceable: true }, true, 'FamilyLocationMisMatch'],
 ])('%j, family %s, leads to %s', async (body, family, route) => {
-  answerNext({ key: 'getLocationDetail', status: 200, body });
+  mockNextResponse({ key: 'getLocationDetail', status: 200, body });
   await signInAs('vasant');
   GLOBAL_DATA.family = family;
-  openPage(SelectCity, undefined, pages);
+  renderScreen(SelectCity, undefined, pages);
   await screen.findByText(route);
   expect(requests('updateCustomerCity')).toHaveLength(0);
 });
@@ -50,7 +50,7 @@ test.each([
   { key: 'getLocationDetail', status: 200, body: { cityName: null } },
   { key: 'updateCustomerCity', status: 500 },
 ])('after %j the whole check can be repeated', async (answer) => {
-  answerNext(answer);
+  mockNextResponse(answer);
   await open();
   await press('Retry');
   await isConfirmed();
@@ -59,7 +59,7 @@ test.each([
 test.each([{ status: 500 }, { status: 200, body: {} }, { status: 0, times: 3 }])(
   'without the cities (%j) nothing goes on',
   async (answer) => {
-    answerNext({ key: 'fetch_golive_cities', ...answer });
+    mockNextResponse({ key: 'fetch_golive_cities', ...answer });
     await open();
     await screen.findByText('ErrorScreen');
   },

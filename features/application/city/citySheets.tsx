@@ -5,8 +5,8 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { useLast } from '../../../ui/sheets/useLast';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface AccessRequiredModalProps {
@@ -17,7 +17,7 @@ interface AccessRequiredModalProps {
 
 /** Only its button leads on: without the position there is no city. */
 export function AccessRequiredModal({ refusal, onGrant }: AccessRequiredModalProps) {
-  const isBlocked = useLast(refusal) === 'blocked';
+  const isBlocked = useLastNonNull(refusal) === 'blocked';
   return (
     <ModalLayer isVisible={refusal !== null} label="Access Required" entrance="fade" style={styles.middle}>
       <View style={styles.card}>
@@ -72,7 +72,7 @@ export const ApiFailureDrawer = ({ isVisible, closeModal, onRetry }: ApiFailureD
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', alignItems: 'center' },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, recordAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import { booleanAt, objectAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { MeasuredPlace } from '../../../platform/position';
 import { useStepDone } from '../../../shared/application/useStepDone';
@@ -20,7 +20,7 @@ const PAUSE_BEFORE_CHECK = 500;
 async function fetchGoLiveCities(): Promise<string[]> {
   const { status, data } = await apiFetchInstance(API_URLS.fetch_golive_cities, 'GET');
   if (status !== 200) throw new Error(`Status ${status}`);
-  return needed(textsAt('goliveCities', data), 'goliveCities');
+  return required(stringsAt('goliveCities', data), 'goliveCities');
 }
 
 /** Finds out by the phone's position in which city the applicant is, and has the bank confirm it. */
@@ -34,7 +34,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
   useEffect(() => {
     isGone.current = false;
     let start: ReturnType<typeof setTimeout>;
-    readOnline(fetchGoLiveCities).then(
+    fetchWithRetry(fetchGoLiveCities).then(
       (found) => {
         if (isGone.current) return;
         setCities(found);
@@ -43,7 +43,7 @@ export function useCityCheck(navigation: ScreenNavigation) {
       (error) => {
         if (isGone.current || isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in fetchGoLiveCities in SelectCity ${error}`);
-        navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+        navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
       },
     );
     return () => {
@@ -62,10 +62,10 @@ export function useCityCheck(navigation: ScreenNavigation) {
       const { altitude, accuracy, speed } = measured;
       const place = { lat: latitude, lng: longitude, altitude, accuracy, speed };
       const { status, data } = await apiFetchInstance(API_URLS.getLocationDetail, 'POST', place);
-      const city = textAt('cityName', data);
+      const city = stringAt('cityName', data);
       if (status !== 200 || !city) setHasFailed(true);
-      else if (flagAt('cityMismatched', data)) explain('mismatch', city, data);
-      else if (flagAt('locationUnserviceable', data)) explain('unserviceable', city, data);
+      else if (booleanAt('cityMismatched', data)) explain('mismatch', city, data);
+      else if (booleanAt('locationUnserviceable', data)) explain('unserviceable', city, data);
       else await updateCustomerCity(city);
     } catch (error) {
       if (!isSessionExpired(error))
@@ -81,10 +81,10 @@ export function useCityCheck(navigation: ScreenNavigation) {
 
   /** In the place of this page: a customer who comes back is located anew. */
   function explain(reason: 'mismatch' | 'unserviceable', city: string, answer: unknown): void {
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       if (GLOBAL_DATA.family === true) {
         // An add-on card goes to the address of whoever holds the first one.
-        const primaryCardholderDetails = recordAt('primaryCardHolderAddress', answer);
+        const primaryCardholderDetails = objectAt('primaryCardHolderAddress', answer);
         navigation.replace('FamilyLocationMisMatch', { reason, city, primaryCardholderDetails });
       } else navigation.replace('LocationNotServiceable', { reason, city });
     });

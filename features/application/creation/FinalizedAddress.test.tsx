@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { finish, moveOn } from '../../../sandbox/records/application';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import FinalizedAddress from './FinalizedAddress';
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -19,7 +19,7 @@ const button = (name: string) => screen.findByRole('button', { name });
 async function open() {
   const { address } = await signInAs('tejas');
   finish(personNamed('tejas'), 'ADDRESS_CHOICE');
-  const page = openPage(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
+  const page = renderScreen(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
   await waitFor(async () => expect(await button('Create my card')).toBeEnabled());
   return page;
 }
@@ -46,7 +46,7 @@ test.each([{ status: 0 }, { status: 500 }, { isLost: true }])(
   'after %j nobody makes a second card: the account is looked at first',
   async (answer) => {
     await open();
-    answerNext({ key: 'createCard', ...answer });
+    mockNextResponse({ key: 'createCard', ...answer });
     await create();
     fireEvent.press(await button('Look for my card'));
     expect(requests('createCard')).toHaveLength(1);
@@ -60,7 +60,7 @@ test.each([
   [406, {}, 'OnboardingProcessing'],
 ])('a refusal with %i %j leads to %s', async (status, body, route) => {
   await open();
-  answerNext({ key: 'createCard', status, body });
+  mockNextResponse({ key: 'createCard', status, body });
   await create();
   await screen.findByText(route);
 });
@@ -68,7 +68,7 @@ test.each([
 test('a creation that the phone sent twice locks nobody out', async () => {
   await open();
   moveOn(personNamed('tejas'), { tasks: [], hasCard: true });
-  answerNext({ key: 'createCard', status: 403, body: {} });
+  mockNextResponse({ key: 'createCard', status: 403, body: {} });
   await create();
   await waitFor(() => expect(requests('cardStatus')).toHaveLength(1));
   await button('Create my card');
@@ -77,7 +77,7 @@ test('a creation that the phone sent twice locks nobody out', async () => {
 
 test('a refusal that nobody can read, or a card that was not found, can be tried again', async () => {
   await open();
-  answerNext({ key: 'createCard', status: 404 });
+  mockNextResponse({ key: 'createCard', status: 404 });
   await create();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Error in Generating Card!', 'long'));
   await create();
@@ -86,7 +86,7 @@ test('a refusal that nobody can read, or a card that was not found, can be tried
 
 test.each(['cardProductDetails', 'retrieveCreateCardToken'])('without %s there is no card', async (key) => {
   const { address } = await signInAs('tejas');
-  answerNext({ key, status: 404 });
-  openPage(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
+  mockNextResponse({ key, status: 404 });
+  renderScreen(FinalizedAddress, { deliveryAddress: address, backDisabled: true }, pages);
   await screen.findByText('ErrorScreen');
 });

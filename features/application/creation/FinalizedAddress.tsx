@@ -7,8 +7,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -22,7 +22,7 @@ const pageName = 'Page_FinalizedAddress';
 /** The last look at the address, and the press that makes the card. */
 export default function FinalizedAddress() {
   const params = useParams('FinalizedAddress');
-  return params?.deliveryAddress ? <LastLook {...params} /> : <Detour />;
+  return params?.deliveryAddress ? <LastLook {...params} /> : <Redirect />;
 }
 
 function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['FinalizedAddress']>) {
@@ -40,7 +40,7 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
     <Screen
       navigation={navigation}
       onBackPress={() => backDisabled || showCardCreation}
-      foot={
+      footer={
         !showCardCreation && (
           <VynButton
             text={mayExist ? 'Look for my card' : 'Create my card'}

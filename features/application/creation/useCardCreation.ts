@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import type { AnswerInfo } from '../../../core/requests/APIService';
 import type { Answer } from '../../../core/requests/apiFetchInstance';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
@@ -37,7 +37,7 @@ function getCreateCardToken(cardProductToken: string): Promise<string> {
  * Phones and browsers send a request again by themselves when the line breaks. The second one is refused, because the
  * first has made the card: then the account has moved on.
  */
-const waitsForCard = async () => textAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
+const waitsForCard = async () => stringAt('status', await askAccount(asRecord)) === 'DELIVERY_ADDRESS';
 
 const asAnswer = (data: unknown, { status }: AnswerInfo): Answer => ({ status, data });
 
@@ -53,13 +53,13 @@ export function useCardCreation(navigation: ScreenNavigation) {
     let isGone = false;
     const fetchTokens = async () => {
       try {
-        const product = await readOnline(readCardProductToken);
-        const card = await readOnline(() => getCreateCardToken(product));
+        const product = await fetchWithRetry(readCardProductToken);
+        const card = await fetchWithRetry(() => getCreateCardToken(product));
         if (!isGone) setTokens({ product, card });
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in getCardProduct in ${fileName} ${error}`);
-        if (!isGone) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+        if (!isGone) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
       }
     };
     fetchTokens();
@@ -80,7 +80,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
     });
   }
 
-  /** Answers how to go on, like what it calls. */
+  /** Returns how to go on, like what it calls. */
   async function createCard(token: string, cardProductToken: string): Promise<(() => void) | undefined> {
     const card = { token, cardProductToken, cardHolderToken, network: GLOBAL_DATA.network };
     const options = { timeout: CREATION_TIMEOUT, validator: asAnswer, handleErrorResp: asAnswer };
@@ -107,7 +107,7 @@ export function useCardCreation(navigation: ScreenNavigation) {
       406: () => navigation.navigate('OnboardingProcessing', { reason: 'CIF_FAILURE' }),
       412: () => kyc.handleKycForCardCreation({ res, navigation }),
     };
-    return status === 403 ? findReason(needed(recordAt('', data), 'reason')) : leads[status];
+    return status === 403 ? findReason(required(objectAt('', data), 'reason')) : leads[status];
   }
 
   async function findReason(reason: Readonly<Record<string, unknown>>): Promise<() => void> {

@@ -44,7 +44,7 @@ export default function ConfirmAddress() {
       onBackPress={() => true}
       isLoading={choice.isLoading}
       hasSafeArea
-      foot={
+      footer={
         Boolean(addresses) && (
           <VynButton
             text="Confirm"

@@ -43,7 +43,7 @@ export default function ConfirmAddressNew() {
       navigation={navigation}
       onBackPress={() => true}
       isLoading={store.isLoading}
-      foot={
+      footer={
         !isEmpty && (
           <VynButton
             text="Confirm"

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import ConfirmAddress from './ConfirmAddress';
 import ConfirmAddressNew from './ConfirmAddressNew';
 import InputAddress from './InputAddress';
@@ -24,7 +24,7 @@ async function signIn(name: string, allowAddressUpdate: boolean | null) {
 describe('the known addresses', () => {
   test('the one on the screen is the one that is taken, as the bank has it', async () => {
     await signIn('suhana', true);
-    openPage(ConfirmAddress, undefined, pages);
+    renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);
     await press('Confirm');
     await toldLast('Please select Address declaration');
@@ -38,7 +38,7 @@ describe('the known addresses', () => {
 
   test('after a look elsewhere nothing is chosen any more', async () => {
     await signIn('suhana', true);
-    const page = openPage(ConfirmAddress, undefined, pages);
+    const page = renderScreen(ConfirmAddress, undefined, pages);
     await choose(/Koregaon Park/);
     act(() => page.navigation.navigate('InputAddress'));
     await screen.findByText('InputAddress');
@@ -56,8 +56,8 @@ describe('the known addresses', () => {
     [null, { key: 'customerConfirmedAddress', status: 204 }, 'ErrorScreen'],
   ])('with the choice %s, %j leads to %s', async (mayChoose, answer, text) => {
     await signIn('suhana', mayChoose);
-    answerNext(answer);
-    openPage(ConfirmAddress, undefined, pages);
+    mockNextResponse(answer);
+    renderScreen(ConfirmAddress, undefined, pages);
     await screen.findByText(text);
     if (text !== 'Retry') return;
     await press('Retry');
@@ -68,11 +68,11 @@ describe('the known addresses', () => {
 describe('the newer page', () => {
   test('sends the confirmed address unless another is chosen', async () => {
     await signIn('tejas', true);
-    openPage(ConfirmAddressNew, undefined, pages);
+    renderScreen(ConfirmAddressNew, undefined, pages);
     await press('View more');
     await choose(/^411004, 12 Law/);
     await choose('Yes');
-    answerNext({ key: 'set_card_delivery_address', status: 404 });
+    mockNextResponse({ key: 'set_card_delivery_address', status: 404 });
     await press('Confirm');
     await toldLast('Not able to set Delivery Address');
     fireEvent.press(screen.getAllByText(/^1 MG Road/)[0]);
@@ -83,15 +83,15 @@ describe('the newer page', () => {
 
   test('shows the one list that came, and can be asked again for none', async () => {
     await signIn('tejas', true);
-    answerNext({ key: 'customerConfirmedAddress', status: 500 });
-    openPage(ConfirmAddressNew, undefined, pages);
+    mockNextResponse({ key: 'customerConfirmedAddress', status: 500 });
+    renderScreen(ConfirmAddressNew, undefined, pages);
     await choose('Yes');
     await press('Confirm');
     await toldLast('Please select address');
     screen.unmount();
 
-    answerNext({ key: 'customerConfirmedAddress', status: 0 });
-    openPage(ConfirmAddressNew, undefined, pages);
+    mockNextResponse({ key: 'customerConfirmedAddress', status: 0 });
+    renderScreen(ConfirmAddressNew, undefined, pages);
     await press('Retry');
     await screen.findByText('Your current address');
   });
@@ -110,7 +110,7 @@ describe('another address', () => {
   };
   async function open(values: Record<string, string>) {
     await signIn('suhana', true);
-    openPage(InputAddress, undefined, pages);
+    renderScreen(InputAddress, undefined, pages);
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     fill(values);
     act(() => jest.advanceTimersByTime(1000));

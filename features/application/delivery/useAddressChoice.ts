@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -56,14 +56,14 @@ export function useAddressChoice(navigation: ScreenNavigation) {
   }
 
   function takeAddresses({ status, data }: Answer): void {
-    const found = recordsAt('customerAddresses', data);
+    const found = objectsAt('customerAddresses', data);
     if (status !== 200) toast.show(failures[status] ?? 'Error Occurred', 'long');
     else if (found) setAddresses(found);
     else navigation.navigate('InputAddress');
   }
 
   function takeConfirmedAddress({ status, data }: Answer): void {
-    const found = recordAt('customerConfirmedAddress', data);
+    const found = objectAt('customerConfirmedAddress', data);
     if (status === 204) navigation.navigate('ErrorScreen');
     else if (status !== 200) toast.show(failures[status] ?? 'Error Occurred', 'long');
     else if (found) {

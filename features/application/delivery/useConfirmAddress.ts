@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -43,7 +43,7 @@ const optionOf = (address: AddressRecord, value: number): AddressOption => ({
 });
 
 function formatAllAddresses(answer: unknown): KnownAddresses {
-  const allAddresses = recordsAt('customerAddresses', answer) ?? [];
+  const allAddresses = objectsAt('customerAddresses', answer) ?? [];
   const [first, ...extraOptions] = allAddresses.map(optionOf);
   return { allAddresses, radioOptions: first ? [first] : [], extraOptions };
 }
@@ -79,7 +79,7 @@ export function useConfirmAddress(navigation: ScreenNavigation) {
 
   function takeAnswers(selected: Answer, all: Answer | null): void {
     if (selected.status === 200)
-      setPreSelectedAddress(recordAt('customerConfirmedAddress', selected.data) ?? null);
+      setPreSelectedAddress(objectAt('customerConfirmedAddress', selected.data) ?? null);
     if (all?.status === 200) setAllAddress(formatAllAddresses(all.data));
     if (selected.status === 200 || all?.status === 200) return;
     const ofAll = all ? `allStatus - ${all.status}  | ` : '';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, recordsAt } from '../../../core/helpers/lookups';
+import { booleanAt, objectsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -64,8 +64,8 @@ export function useInputAddress(navigation: ScreenNavigation) {
     try {
       const { status, data } = await save(typed);
       if (status !== 200) return tell(status === 500 ? 'Service Unavailable' : 'Please try after sometime');
-      const saved = recordsAt('addressList', data)?.[0];
-      if (flagAt('disallowedPincodePresent', data) !== false)
+      const saved = objectsAt('addressList', data)?.[0];
+      if (booleanAt('disallowedPincodePresent', data) !== false)
         tell('Please Input Address of pre selected city');
       else if (saved) return await deliverTo(saved);
       else tell('Please try after sometime');

@@ -19,7 +19,7 @@ interface OccupationSelectorProps {
 export function OccupationSelector({ choice, onChoose }: OccupationSelectorProps) {
   const { occupation, subCategory } = choice;
   const { data, hasFailed } = professions.use();
-  useEffect(() => void professions.refresh(), []);
+  useEffect(() => void professions.fetchIfNeeded(), []);
 
   const professionsOf = (value: string | null) =>
     data?.find((each) => each.value === value)?.subCategories ?? [];
@@ -30,7 +30,7 @@ export function OccupationSelector({ choice, onChoose }: OccupationSelectorProps
         label="Your Occupation"
         data={data}
         loading={!hasFailed}
-        onRetry={() => void professions.refresh()}
+        onRetry={() => void professions.fetchIfNeeded()}
         value={occupation}
         onSelect={(chosen) =>
           onChoose({

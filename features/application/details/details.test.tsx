@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { preCardHolderOf } from '../../../shared/application/details/PersonalDetails';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DobAndGender from './DobAndGender';
 import NameAndNationality from './NameAndNationality';
 import { checkNameEqual, isNameEqual } from './names';
@@ -52,7 +52,7 @@ test.each([
 describe('names and nationality', () => {
   test('of whom only the mother is unknown names her and is done', async () => {
     await signInAs('damini');
-    openPage(NameAndNationality, missing('motherName'), forms);
+    renderScreen(NameAndNationality, missing('motherName'), forms);
     goOn();
     type('Mother’s first name', 'Damini2');
     type('Mother’s last name', 'Barua');
@@ -74,7 +74,7 @@ describe('names and nationality', () => {
 
   test('somebody whose own name is unknown is asked for it', async () => {
     await signInAs('jatin');
-    openPage(NameAndNationality, missing('firstName', 'dob'), forms);
+    renderScreen(NameAndNationality, missing('firstName', 'dob'), forms);
     choose('Indian');
     goOn();
     expect(screen.queryByText('DobAndGender')).toBeNull();
@@ -85,7 +85,7 @@ describe('names and nationality', () => {
 
   test('a relative’s name that was the applicant’s is right once the applicant’s own is corrected', async () => {
     await signInAs('jatin');
-    openPage(NameAndNationality, missing('firstName', 'motherName'));
+    renderScreen(NameAndNationality, missing('firstName', 'motherName'));
     for (const whose of ['Your', 'Mother’s']) {
       type(`${whose} first name`, 'Kamala');
       type(`${whose} last name`, 'Rao');
@@ -100,7 +100,7 @@ describe('names and nationality', () => {
 describe('work and family', () => {
   test('whoever is married names the spouse; another occupation asks for its own professions', async () => {
     await signInAs('damini');
-    openPage(OccupationType, missing('occupationType', 'maritalStatus'), forms);
+    renderScreen(OccupationType, missing('occupationType', 'maritalStatus'), forms);
     fireEvent.press(await screen.findByText('Salaried'));
     choose('Private sector');
     choose('Self-employed');
@@ -128,7 +128,7 @@ describe('work and family', () => {
 
   test('whoever is unmarried gets on although the bank lacks the name of a spouse', async () => {
     await signInAs('harini');
-    openPage(OccupationType, missing('spouseName'), forms);
+    renderScreen(OccupationType, missing('spouseName'), forms);
     goOn();
     expect(sent()).toEqual([]);
     choose('Married');
@@ -142,8 +142,8 @@ describe('work and family', () => {
 
   test('a list of occupations that didn’t load can be asked for again', async () => {
     await signInAs('damini');
-    answerNext({ key: 'fetchProfessionList', status: 500 });
-    openPage(OccupationType, missing('occupationType'), forms);
+    mockNextResponse({ key: 'fetchProfessionList', status: 500 });
+    renderScreen(OccupationType, missing('occupationType'), forms);
     fireEvent.press(await screen.findByText(/Try again$/));
     await screen.findByText('Salaried');
   });
@@ -152,7 +152,7 @@ describe('work and family', () => {
 describe('date of birth and gender', () => {
   test('a step back to an earlier form makes no man of a woman', async () => {
     await signInAs('damini');
-    const open = () => openPage(DobAndGender, missing('dob', 'gender'));
+    const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));
     open();
     choose('Female');
     type('Date Of Birth', '14-08-1994');
@@ -165,7 +165,7 @@ describe('date of birth and gender', () => {
   test('a date that was too late isn’t sent after a step back', async () => {
     await signInAs('damini');
     const show = jest.spyOn(toast, 'show');
-    const open = () => openPage(DobAndGender, missing('dob', 'gender'));
+    const open = () => renderScreen(DobAndGender, missing('dob', 'gender'));
     open();
     type('Date Of Birth', '14-08-2020');
     screen.getByText(/greater than 18/);
@@ -177,7 +177,7 @@ describe('date of birth and gender', () => {
 
   test('who is asked only for the date keeps the gender that the bank has', async () => {
     await signInAs('gita');
-    openPage(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
+    renderScreen(DobAndGender, { ...missing('dob'), nationality: 'Indian' });
     goOn();
     type('Date Of Birth', '14-08-2020');
     goOn();
@@ -198,8 +198,8 @@ describe('date of birth and gender', () => {
   ])('after the answer %i the form can be sent again', async (status, message) => {
     await signInAs('gita');
     const show = jest.spyOn(toast, 'show');
-    openPage(DobAndGender, missing('gender'));
-    answerNext({ key: 'create_precardholder', status });
+    renderScreen(DobAndGender, missing('gender'));
+    mockNextResponse({ key: 'create_precardholder', status });
     choose('Female');
     goOn();
     await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));

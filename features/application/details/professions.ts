@@ -1,9 +1,9 @@
 import { listValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { toast } from '../../../platform/toast';
 
 export interface Profession {
@@ -18,8 +18,8 @@ interface Occupation extends Profession {
 
 const toProfessions = (records: Record<string, unknown>[] = []): Profession[] =>
   records.flatMap((record) => {
-    const label = textAt('label', record);
-    const value = textAt('value', record);
+    const label = stringAt('label', record);
+    const value = stringAt('value', record);
     return label && value ? [{ label, value }] : [];
   });
 
@@ -27,12 +27,12 @@ const toOccupations = (answer: unknown): Occupation[] =>
   listValidator(answer).flatMap((record) =>
     toProfessions([record]).map((occupation) => ({
       ...occupation,
-      subCategories: toProfessions(recordsAt('subCategories', record)),
+      subCategories: toProfessions(objectsAt('subCategories', record)),
     })),
   );
 
 /** What applicants can do for a living, by the bank's list. */
-export const professions = createReading({
+export const professions = createQuery({
   async request() {
     try {
       return await new APIService(API_URLS.fetchProfessionList, { validator: toOccupations }).sendRequest();

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt } from '../../../core/helpers/lookups';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -21,7 +21,7 @@ export function useReferralCode() {
   useEffect(() => {
     if (isMigrationOffer()) return;
     apiFetchInstance(`${API_URLS.referralStatus}/?featureName=${FEATURE}`, 'GET').then(
-      ({ status, data }) => status === 200 && setShown(flagAt('isValidAssociation', data) ?? false),
+      ({ status, data }) => status === 200 && setShown(booleanAt('isValidAssociation', data) ?? false),
       report('Error in getReferralCodeStatus', 'OccupationType index'),
     );
   }, []);

@@ -4,7 +4,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -13,7 +13,7 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 import { checkForValidationMethod } from '../../../shared/application/checkForValidationMethod';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { handleDeepLinkdata } from '../../../shared/links/attributionLinks';
 import { BasicScreen } from '../../../ui/BasicScreen';
@@ -31,14 +31,14 @@ function report(error: unknown): never {
   throw error;
 }
 
-/** Sends the application. Answers how to go on, for instance with what the credit bureau asks. */
-async function apply(hasConsent: boolean, navigation: AppNavigator): Promise<() => void> {
+/** Sends the application. Returns how to go on, for instance with what the credit bureau asks. */
+async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<() => void> {
   const start = Date.now();
   beginSending();
   const sent = await sendOnce({ id: 'application', send: () => applyForQuorvel(hasConsent).catch(report) });
   // The session has expired.
   if (sent.is === 'refused') return () => {};
-  // The application may have arrived. There the company says whether it has.
+  // The application may have arrived. There the backend says whether it has.
   if (sent.is === 'unknown') return () => navigation.navigate('ApplicationStatus');
   const { made: bureauAnswer } = sent;
   if (!bureauAnswer)
@@ -65,7 +65,7 @@ export default function DirectLoader() {
     if (application.current === 'unsent' && hasConsent && APPLICATION_FORM_DATA.pan) {
       application.current = 'sent';
       apply(hasConsent, navigation).then((lead) =>
-        navigation.whenInFront(() => {
+        navigation.whenFocused(() => {
           application.current = 'answered';
           lead();
         }),
@@ -85,7 +85,7 @@ export default function DirectLoader() {
         This may take upto 2 minutes to complete, please do not close
       </VynText>
       <Floating>
-        <DecisionPicture subject="form" mark="clock" width={SCREEN_WIDTH * 0.7} />
+        <DecisionIllustration subject="form" mark="clock" width={SCREEN_WIDTH * 0.7} />
       </Floating>
       <LoaderAnimation width={64} height={64} />
     </BasicScreen>

@@ -1,14 +1,14 @@
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
 
-/** The company asks the credit bureau before it answers: the page speaks of two minutes. */
+/** The backend asks the credit bureau before it answers: the page speaks of two minutes. */
 const TIMEOUT = 150_000;
 
 /**
- * Sends the whole application and answers what the credit bureau asks; null where the company refuses it. Rejects where
+ * Sends the whole application and answers what the credit bureau asks; null where the backend refuses it. Rejects where
  * no answer came or none that can be read: it may be in all the same.
  */
 export async function applyForQuorvel(
@@ -32,7 +32,7 @@ export async function applyForQuorvel(
     timeout: TIMEOUT,
   });
   if (status !== 200) return null;
-  const bureauAnswer = recordAt('', data);
+  const bureauAnswer = objectAt('', data);
   if (!bureauAnswer) throw new Error('The answer is no record');
   return bureauAnswer;
 }

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { assignStateToDirectData } from '../kit/formData';
 import BasicDetails from './BasicDetails';
 import DirectConfirmDetails from './DirectConfirmDetails';
@@ -29,7 +29,7 @@ const known = {
 };
 
 test('who applies is kept for the application once it makes sense', () => {
-  openPage(BasicDetails, undefined, pages);
+  renderScreen(BasicDetails, undefined, pages);
   press('Continue');
   screen.getByText('Please enter your first name.');
   type('First Name', 'Urmila ');
@@ -52,7 +52,7 @@ test('who applies is kept for the application once it makes sense', () => {
 });
 
 test('whoever goes back finds what was typed when the page opens again', () => {
-  const { navigation, pressBack } = openPage(BasicDetails, undefined, pages);
+  const { navigation, pressBack } = renderScreen(BasicDetails, undefined, pages);
   type('First Name', 'Urmila');
   type('Date Of Birth', '14081994');
   pressBack();
@@ -67,9 +67,9 @@ test.each([
   [422, 'Please enter a valid PAN number.'],
 ])('a PAN answered with %i leads to "%s"', async (status, text) => {
   await signInAs('urmila');
-  openPage(PanDetails, undefined, pages);
+  renderScreen(PanDetails, undefined, pages);
   type('Enter your PAN', 'abcpa0420y');
-  answerNext({ key: 'applicationPan', status, body: {} });
+  mockNextResponse({ key: 'applicationPan', status, body: {} });
   press('Continue');
   await screen.findByText(text);
   expect(requests('applicationPan')[0].body).toEqual({ pan: 'ABCPA0420Y' });
@@ -78,7 +78,7 @@ test.each([
 
 test('nothing is sent without both consents', () => {
   Object.assign(APPLICATION_FORM_DATA, known);
-  openPage(DirectConfirmDetails, undefined, pages);
+  renderScreen(DirectConfirmDetails, undefined, pages);
   const [ckyc, terms] = screen.getAllByRole('checkbox');
   press('Submit application');
   fireEvent.press(ckyc);
@@ -95,12 +95,12 @@ describe('the application', () => {
     await signInAs('urmila');
     Object.assign(APPLICATION_FORM_DATA, known);
     Object.assign(GLOBAL_DATA, { firstName: '', lastName: '' });
-    return () => openPage(DirectLoader, params, [...pages, ...bureauPages]);
+    return () => renderScreen(DirectLoader, params, [...pages, ...bureauPages]);
   }
 
   test('goes out whole, and once, however often its page comes to the front', async () => {
     const openLoader = await open();
-    answerNext({ key: 'apply_quorvel', delayMs: 50 });
+    mockNextResponse({ key: 'apply_quorvel', delayMs: 50 });
     const { navigation } = openLoader();
     act(() => navigation.push('ErrorScreen'));
     act(() => navigation.pop());
@@ -135,7 +135,7 @@ describe('the application', () => {
     [0, undefined, 'ApplicationStatus'],
   ])('answered with %i %j opens %s', async (status, body, route) => {
     const openLoader = await open();
-    answerNext({ key: 'apply_quorvel', status, body });
+    mockNextResponse({ key: 'apply_quorvel', status, body });
     openLoader();
     await screen.findByText(route);
   });
@@ -144,13 +144,13 @@ describe('the application', () => {
     const openLoader = await open();
     const entered = { ...known, dob: '14-08-1994' };
     assignStateToDirectData(Object.keys(entered), entered);
-    answerNext({ key: 'apply_quorvel', status: 500 });
+    mockNextResponse({ key: 'apply_quorvel', status: 500 });
     openLoader();
     await screen.findByText('ErrorScreen');
     screen.unmount();
     // The app has ended meanwhile.
     for (const key of Object.keys(known)) Object.assign(APPLICATION_FORM_DATA, { [key]: '' });
-    const { navigation } = openPage(BasicDetails, undefined, [...pages, 'DirectConfirmDetails']);
+    const { navigation } = renderScreen(BasicDetails, undefined, [...pages, 'DirectConfirmDetails']);
     screen.getByText('DirectConfirmDetails');
     expect(APPLICATION_FORM_DATA).toMatchObject(entered);
     // An applicant who goes back wants to change something.
@@ -160,7 +160,7 @@ describe('the application', () => {
 
   test('answered behind another page leads on once that is left', async () => {
     const openLoader = await open();
-    answerNext({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
+    mockNextResponse({ key: 'apply_quorvel', status: 200, body: { questionKey: 'q1' }, delayMs: 20 });
     const { navigation } = openLoader();
     act(() => navigation.push('ErrorScreen'));
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -173,7 +173,7 @@ describe('the application', () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show').mockClear();
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-    answerNext({ key: 'apply_quorvel', delayMs: 120_000 });
+    mockNextResponse({ key: 'apply_quorvel', delayMs: 120_000 });
     openLoader();
     await act(() => jest.advanceTimersByTimeAsync(119_000));
     screen.getByText('Almost there!');
@@ -186,7 +186,7 @@ describe('the application', () => {
   test('whose session has expired says only that', async () => {
     const openLoader = await open();
     const show = jest.spyOn(toast, 'show');
-    answerNext({ key: 'apply_quorvel', status: 401 });
+    mockNextResponse({ key: 'apply_quorvel', status: 401 });
     openLoader();
     await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
     screen.getByText('Almost there!');

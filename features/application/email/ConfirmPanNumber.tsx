@@ -9,7 +9,7 @@ import { toast } from '../../../platform/toast';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { EmailSheet, SheetButton } from '../../../shared/launch/email/EmailSheet';
-import { MailPicture } from '../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../shared/launch/email/MailIllustration';
 import { SupportDialog } from '../../../ui/errorPages/SupportDialog';
 import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
@@ -79,7 +79,7 @@ export default function ConfirmPanNumber() {
         close={goBackToSignIn}
         onSwipe={() => setSheet(undefined)}
         title="Email ID updated successfully"
-        picture={<MailPicture mark="check" width={120} />}
+        picture={<MailIllustration mark="check" width={120} />}
       >
         <SheetButton text="Okay" onPress={finish} />
       </EmailSheet>

@@ -7,11 +7,11 @@ import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { ResendCode } from '../../../shared/application/kit/ResendCode';
-import { CodeCells } from '../../../ui/forms/CodeCells';
+import { CodeInput } from '../../../ui/forms/CodeInput';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../ui/useCountdown';
 import { tellRefusal, useEmailChange } from './useEmailChange';
 
 const pageName = 'EmailOTPScreen';
@@ -22,7 +22,7 @@ export default function EmailOTPScreen() {
   const navigation = useNavigation();
   const email = useParams('EmailOTPScreen')?.email ?? '';
   const { otpPhoneNumber, changeTo, isBusy, run, send } = useEmailChange('EmailOTPScreen');
-  const { left, isOver, restart } = useSecondsLeft(40, { last: 1 });
+  const { left, isOver, restart } = useCountdown(40, { last: 1 });
   const [otp, setOtp] = useState('');
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
@@ -60,7 +60,7 @@ export default function EmailOTPScreen() {
       onConfirmPress={() => submitDetails(otp)}
     >
       <FormCard style={styles.card}>
-        <CodeCells
+        <CodeInput
           label="Code from the email"
           value={otp}
           codeLength={CODE_LENGTH}

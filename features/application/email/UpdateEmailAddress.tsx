@@ -7,7 +7,7 @@ import { checkEmailValidation, isValidEmail } from '../../../core/validators/ema
 import { toast } from '../../../platform/toast';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { EmailSheet, SheetButton } from '../../../shared/launch/email/EmailSheet';
-import { MailPicture } from '../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../shared/launch/email/MailIllustration';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { useForm } from '../../../ui/forms/useForm';
@@ -84,7 +84,7 @@ export default function UpdateEmailAddress() {
         isVisible={showInvalidEmailModal}
         close={closeSheet}
         title="Invalid Email ID"
-        picture={<MailPicture mark="warning" width={120} />}
+        picture={<MailIllustration mark="warning" width={120} />}
       >
         <VynText color={THEME.text_body_main} numberOfLines={2}>
           Email already registered with a different mobile number

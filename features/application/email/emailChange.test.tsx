@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import ConfirmPanNumber from './ConfirmPanNumber';
 import EmailOTPScreen from './EmailOTPScreen';
 import UpdateEmailAddress from './UpdateEmailAddress';
@@ -22,7 +22,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the new address is typed twice, and sent as it was typed first', async () => {
-  openPage(UpdateEmailAddress, { otpPhoneNumber }, pages);
+  renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
   confirm();
   await screen.findByText('Email ID is compulsory');
   type('New email ID', email);
@@ -42,9 +42,9 @@ test.each([
   [500, 'Service Unavailable'],
   [418, 'Error Occurred'],
 ])('a new address answered with %i stays on the page', async (status, message) => {
-  openPage(UpdateEmailAddress, { otpPhoneNumber }, pages);
+  renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
   for (const field of ['New email ID', 'Enter it once more']) type(field, email);
-  answerNext({ key: 'updateEmailAddressVerifyEmailAddress', status });
+  mockNextResponse({ key: 'updateEmailAddressVerifyEmailAddress', status });
   confirm();
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
   expect(requests('updateEmailAddressSendOtpToEmail')).toEqual([]);
@@ -52,7 +52,7 @@ test.each([
 
 test('a code can be asked for again, each time after the count-down', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  openPage(EmailOTPScreen, { otpPhoneNumber, email }, pages);
+  renderScreen(EmailOTPScreen, { otpPhoneNumber, email }, pages);
   const resendAfter = async (seconds: number) => {
     await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
     fireEvent.press(screen.getByRole('button', { name: 'Resend OTP' }));
@@ -67,7 +67,7 @@ test('a code can be asked for again, each time after the count-down', async () =
 
 describe('the PAN', () => {
   const open = () => {
-    openPage(ConfirmPanNumber, { otpPhoneNumber, email }, pages);
+    renderScreen(ConfirmPanNumber, { otpPhoneNumber, email }, pages);
     type('Enter your PAN', 'abcpn5678j');
   };
 
@@ -76,7 +76,7 @@ describe('the PAN', () => {
     ['updateEmailAddressUpdateEmailAddress', 412],
   ])('whose %s is answered with %i leaves the support', async (key, status) => {
     open();
-    answerNext({ key, status });
+    mockNextResponse({ key, status });
     confirm();
     await screen.findByText('We couldn’t change your email');
     fireEvent.press(screen.getByText(/@/));
@@ -87,7 +87,7 @@ describe('the PAN', () => {
 
   test('of whoever goes back before the answer replaces no address', async () => {
     open();
-    answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
+    mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 200, delayMs: 20 });
     confirm();
     fireEvent.press(screen.getByRole('button', { name: 'Back' }));
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -96,10 +96,10 @@ describe('the PAN', () => {
 
   test('of a session that has expired asks to begin again; without an answer it stays typed', async () => {
     open();
-    answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
+    mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 401 });
     confirm();
     await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
-    answerNext({ key: 'updateEmailAddressVerifyPanMatch', status: 0 });
+    mockNextResponse({ key: 'updateEmailAddressVerifyPanMatch', status: 0 });
     confirm();
     await waitFor(() => expect(show).toHaveBeenLastCalledWith('Error in Service', 'long'));
     expect(screen.getByLabelText('Enter your PAN').props.value).toBe('ABCPN5678J');

@@ -29,7 +29,7 @@ export function useEmailChange(route: 'UpdateEmailAddress' | 'EmailOTPScreen' | 
   const { isBusy, run } = useTask();
   const customerNo = GLOBAL_DATA.customerNo[0];
 
-  /** Sends one step; true when the company has accepted it. `refuse` tells the applicant why it hasn't. */
+  /** Sends one step; true when the backend has accepted it. `refuse` tells the applicant why it hasn't. */
   async function send(step: keyof typeof steps, body: object, refuse = tellRefusal): Promise<boolean> {
     const [key, name] = steps[step];
     const method = step === 'replaceAddress' ? 'PUT' : 'POST';

@@ -9,7 +9,7 @@ import { fieldOf } from '../../../shared/application/kit/fieldOf';
 import { BasicDobSelector } from '../../../ui/forms/BasicDobSelector';
 import { useForm } from '../../../ui/forms/useForm';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { BasicInputContainer } from '../kit/BasicInputContainer';
 import { InvalidModal } from '../kit/InvalidModal';
 import { PanContainer } from '../kit/PanContainer';
@@ -64,10 +64,10 @@ export function IdentityForm({ known, hasFailed, onWrongPan }: IdentityFormProps
       isLoading={isBusy}
       onConfirmPress={confirm}
     >
-      <Reading
+      <QueryContent
         what="your details"
         hasFailed={hasFailed}
-        onRetry={() => void identity.refresh()}
+        onRetry={() => void identity.fetchIfNeeded()}
         placeholder={null}
       />
       <PanContainer pan={form.pan} loading={loading} onPressHandler={onWrongPan} />

@@ -15,7 +15,7 @@ export default function VerifyBasicDetails() {
 
   useEffect(() => {
     analytics.event('Page_PanConfirm');
-    identity.refresh();
+    identity.fetchIfNeeded();
   }, []);
 
   const report = () =>

@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import VerifyBasicDetails from './VerifyBasicDetails';
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 async function open() {
   await signInAs('anil');
-  openPage(VerifyBasicDetails, undefined, ['ApplicationStatus']);
+  renderScreen(VerifyBasicDetails, undefined, ['ApplicationStatus']);
   await screen.findByText('ABCPA0161Z');
 }
 
@@ -29,7 +29,7 @@ test.each([
   [500, 'Confirm Details'],
 ])('details answered with %i can be changed and sent again', async (status, text) => {
   await open();
-  answerNext({ key: 'confirmPanDetails', status, body: {} });
+  mockNextResponse({ key: 'confirmPanDetails', status, body: {} });
   press('Confirm');
   await screen.findByText(text);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
@@ -37,11 +37,11 @@ test.each([
   await screen.findByText('ApplicationStatus');
 });
 
-test('a PAN that isn’t the applicant’s is reported once the company has taken the report', async () => {
+test('a PAN that isn’t the applicant’s is reported once the backend has taken the report', async () => {
   await open();
   const show = jest.spyOn(toast, 'show');
   press('Not your PAN?');
-  answerNext({ key: 'reportIncorrectPan', status: 500 });
+  mockNextResponse({ key: 'reportIncorrectPan', status: 500 });
   press('Report');
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.stringMatching(/try again later/), 'long'));
   press('Report');

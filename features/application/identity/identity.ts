@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 export interface Identity {
@@ -14,14 +14,14 @@ export interface Identity {
 }
 
 const toIdentity = (answer: unknown): Identity => ({
-  pan: needed(textAt('pan', answer), 'pan'),
-  fName: textAt('firstName', answer) ?? '',
-  lName: textAt('lastName', answer) ?? '',
-  dob: textAt('dob', answer) ?? '',
+  pan: required(stringAt('pan', answer), 'pan'),
+  fName: stringAt('firstName', answer) ?? '',
+  lName: stringAt('lastName', answer) ?? '',
+  dob: stringAt('dob', answer) ?? '',
 });
 
 /** Who the bank takes the applicant for. */
-export const identity = createReading({
+export const identity = createQuery({
   request: () => new APIService(API_URLS.panDetails, { validator: toIdentity }).sendRequest(),
 });
 
@@ -35,7 +35,7 @@ export async function confirmIdentity(details: Identity): Promise<boolean> {
     validator: (_, { status }) => status === 200,
   }).sendRequest();
   if (!isAccepted) return false;
-  identity.change(() => details);
+  identity.updateData(() => details);
   Object.assign(GLOBAL_DATA, { firstName: fName.trim(), lastName: lName.trim() });
   return true;
 }

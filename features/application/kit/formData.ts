@@ -8,7 +8,7 @@ import { createDraft } from '../../../shared/application/drafts';
 /** The same on the phone, for whoever comes back to the application after the app has ended. */
 const enteredData = createDraft<Partial<typeof APPLICATION_FORM_DATA>>('application', {});
 
-/** All of it goes out now. It is kept until the company has it. */
+/** All of it goes out now. It is kept until the backend has it. */
 export const beginSending = () => enteredData.keep({ alreadyCame: true });
 
 export function endSending(): void {
@@ -16,7 +16,7 @@ export function endSending(): void {
   enteredData.markSent();
 }
 
-/** Whether the applicant has sent all of it, and the company hasn't got it. Then it can be sent again as it is. */
+/** Whether the applicant has sent all of it, and the backend hasn't got it. Then it can be sent again as it is. */
 export function takeUnsent(): boolean {
   if (!enteredData.get().alreadyCame) return false;
   enteredData.keep({ alreadyCame: false });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.tabs_top_primary,
   },
   arrow: { position: 'absolute', top: DIMENSIONS.SPACING.s, left: DIMENSIONS.SPACING.r, zIndex: 1 },
-  title: { width: SCREEN_WIDTH * 0.8, paddingHorizontal: TOUCH_SIZE },
+  title: { width: SCREEN_WIDTH * 0.8, paddingHorizontal: MIN_TOUCH_SIZE },
   subTitle: { width: SCREEN_WIDTH * 0.7 },
 });

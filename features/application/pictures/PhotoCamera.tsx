@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type CameraHandle, camera, type Picture, type PictureWish } from '../../../platform/camera';
 import { toast } from '../../../platform/toast';
@@ -48,7 +48,7 @@ export function PhotoCamera({
   const isTaking = useRef(false);
   const [isBroken, setIsBroken] = useState(false);
   // The other app may have been closed meanwhile.
-  useReturnToApp(() => setIsBroken(false));
+  useOnForeground(() => setIsBroken(false));
 
   const takePhoto = async () => {
     // The shutter can be pressed until the picture is taken.
@@ -82,7 +82,7 @@ export function PhotoCamera({
         </VynText>
       </View>
       <View style={[styles.frame, { aspectRatio: frameRatio }, isRound && styles.round]} />
-      <View style={[styles.band, styles.foot, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+      <View style={[styles.band, styles.footer, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <VynText color="white" style={styles.hint}>
           {isBroken ? 'The camera can’t be opened. Please close other apps that use it.' : hint}
         </VynText>
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.r,
     backgroundColor: `${THEME.bg_black}99`,
   },
-  foot: { gap: DIMENSIONS.SPACING.r },
+  footer: { gap: DIMENSIONS.SPACING.r },
   hint: { width: SCREEN_WIDTH * 0.85 },
   frame: {
     flexShrink: 1,

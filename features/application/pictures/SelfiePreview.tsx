@@ -36,7 +36,7 @@ export default function SelfiePreview() {
     <Screen
       navigation={navigation}
       isLoading={isBusy}
-      foot={
+      footer={
         <>
           <VynButton text="Use this selfie" onPress={send} />
           <VynButton text="Take another" {...tinted} onPress={() => navigation.navigate('SelfieScreen')} />

@@ -13,7 +13,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CameraDrawer } from './CameraDrawer';
-import { SelfiePicture } from './SelfiePicture';
+import { SelfieIllustration } from './SelfieIllustration';
 
 const advice: readonly [IconName, string][] = [
   ['visibility', 'Find a bright place, with the light before you.'],
@@ -46,10 +46,10 @@ export default function TakeASelfie() {
   };
 
   return (
-    <Screen navigation={navigation} foot={<VynButton text="Open camera" onPress={cameraPermissionCheck} />}>
+    <Screen navigation={navigation} footer={<VynButton text="Open camera" onPress={cameraPermissionCheck} />}>
       <CommonHeader text="Take a selfie" showBack={false} />
       <ScrollView contentContainerStyle={styles.page}>
-        <SelfiePicture width={220} />
+        <SelfieIllustration width={220} />
         <VynText size="s" color={THEME.text_body_main} style={styles.text}>
           The bank compares your face with your papers, so that nobody else gets a card in your name.
         </VynText>

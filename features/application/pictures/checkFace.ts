@@ -1,13 +1,13 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
-import { flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
 import { readAnswer } from '../../../core/requests/readAnswer';
-import { duringSession } from '../../../core/session/duringSession';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
@@ -48,8 +48,8 @@ async function getIdfyParams(): Promise<Keys | undefined> {
     return undefined;
   }
   return {
-    'api-key': needed(textAt('api-key', data), 'api-key'),
-    'account-id': needed(textAt('account-id', data), 'account-id'),
+    'api-key': required(stringAt('api-key', data), 'api-key'),
+    'account-id': required(stringAt('account-id', data), 'account-id'),
   };
 }
 
@@ -59,7 +59,7 @@ async function faceImageValidationIdfy({ base64 }: Picture, keys: Keys): Promise
     group_id: GLOBAL_DATA.cardHolderToken,
     data: { document1: base64, detect_nsfw: true },
   };
-  const response = await duringSession(
+  const response = await dropAfterSignOut(
     fetchWithTimeout(
       `${settings.livenessUrl}/v3/tasks/sync/check_photo_liveness/face`,
       { method: 'POST', headers: { ...jsonHeaders, ...keys }, body: JSON.stringify(body) },
@@ -67,7 +67,7 @@ async function faceImageValidationIdfy({ base64 }: Picture, keys: Keys): Promise
     ),
   );
   const { status } = response;
-  if (status === 200) return accepts(await duringSession(readAnswer(response, true)));
+  if (status === 200) return accepts(await dropAfterSignOut(readAnswer(response, true)));
   if (status === 422) {
     sendErrorToFirebase(`Response in  faceImageValidationIdfy in SelfieScreen ${status}`);
     toast.show('Service Unavailable');
@@ -79,9 +79,9 @@ async function faceImageValidationIdfy({ base64 }: Picture, keys: Keys): Promise
 }
 
 function accepts(answer: unknown): boolean {
-  const result = needed(recordAt('result', answer), 'result');
-  const quality = needed(recordAt('face_quality', result), 'face_quality');
-  const coverage = needed(recordAt('face_coverage', result), 'face_coverage');
+  const result = required(objectAt('result', answer), 'result');
+  const quality = required(objectAt('face_quality', result), 'face_quality');
+  const coverage = required(objectAt('face_coverage', result), 'face_coverage');
   analytics.event('DataIdfy_FaceValidation', {
     face_coverage_percentage: coverage.percentage,
     face_coverage_status: coverage.status,
@@ -91,8 +91,8 @@ function accepts(answer: unknown): boolean {
     is_live: result.is_live,
     is_nsfw: result.is_nsfw,
   });
-  const isDetected = flagAt('face_detected', result);
-  const areSeveral = flagAt('multiple_faces_detected', result);
+  const isDetected = booleanAt('face_detected', result);
+  const areSeveral = booleanAt('multiple_faces_detected', result);
   if (isDetected === true && areSeveral === false && quality.status === 'optimal') return true;
   if (isDetected === false) toast.show('No Face Detected');
   else if (areSeveral === true) toast.show('Multiple Faces Detected');

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import type { Scene } from '../../../sandbox/phone/scenes';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DocumentScan from './DocumentScan';
 import SelfiePreview from './SelfiePreview';
 import SelfieScreen from './SelfieScreen';
@@ -18,7 +18,7 @@ const tasks = () => personNamed('suhana').application.tasks;
 describe('the PAN card', () => {
   test('goes to the store by its own link, which learns nothing of the session', async () => {
     await signInAs('suhana');
-    openPage(DocumentScan);
+    renderScreen(DocumentScan);
     await press('Take picture');
     await waitFor(() => expect(tasks()).not.toContain('PAN_PICTURE'));
     expect(requests('documentStore')[0].headers).toMatchObject({ 'content-type': 'image/jpeg' });
@@ -32,8 +32,8 @@ describe('the PAN card', () => {
     [{ key: 'retrieve_doc_upload_url', status: 0 }, 'Please try after sometime.'],
   ])('after %j can be photographed again', async (answer, text) => {
     await signInAs('suhana');
-    answerNext(answer);
-    openPage(DocumentScan);
+    mockNextResponse(answer);
+    renderScreen(DocumentScan);
     await press('Take picture');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
     expect(requests('documentStore')).toHaveLength(0);
@@ -46,8 +46,8 @@ describe('the PAN card', () => {
     [{ key: 'documentStore', status: 0 }, 'Please try again.'],
   ])('refused by the store with %j is told by the system', async (answer, text) => {
     await signInAs('suhana');
-    answerNext(answer);
-    openPage(DocumentScan);
+    mockNextResponse(answer);
+    renderScreen(DocumentScan);
     await press('Take picture');
     await waitFor(() => expect(phone.told).toEqual([text]));
   });
@@ -55,7 +55,7 @@ describe('the PAN card', () => {
   test('without the camera there is a way to allow it', async () => {
     phone.permissionAnswer = 'denied';
     await signInAs('suhana');
-    openPage(DocumentScan);
+    renderScreen(DocumentScan);
     await screen.findByText('We need your camera');
     phone.permissionAnswer = 'granted';
     await press('Allow camera');
@@ -67,14 +67,14 @@ describe('the selfie', () => {
   const takeOf = async (scene: Scene) => {
     await signInAs('suhana');
     phone.scene = scene;
-    openPage(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
+    renderScreen(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
     await press('Take picture');
   };
 
   test('can be taken once the app is closed that had the camera', async () => {
     await signInAs('suhana');
     phone.scene = null;
-    openPage(SelfieScreen, undefined, ['SelfiePreview']);
+    renderScreen(SelfieScreen, undefined, ['SelfiePreview']);
     await screen.findByText(/^The camera can’t be opened/);
     phone.scene = 'face';
     await act(async () => {
@@ -88,8 +88,8 @@ describe('the selfie', () => {
   test('that is found good behind another page need not be taken again', async () => {
     await signInAs('suhana');
     phone.scene = 'face';
-    const { navigation } = openPage(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
-    answerNext({ key: 'liveness', delayMs: 50 });
+    const { navigation } = renderScreen(SelfieScreen, undefined, ['SelfiePreview', 'TakeASelfie']);
+    mockNextResponse({ key: 'liveness', delayMs: 50 });
     await press('Take picture');
     await waitFor(() => expect(requests('liveness')).toHaveLength(1));
     act(() => navigation.push('TakeASelfie'));
@@ -106,7 +106,7 @@ describe('the selfie', () => {
     expect(requests('liveness')[0].headers).not.toHaveProperty('authorization-info');
     screen.unmount();
 
-    openPage(SelfiePreview, undefined, ['TakeASelfie']);
+    renderScreen(SelfiePreview, undefined, ['TakeASelfie']);
     await press('Use this selfie');
     await waitFor(() => expect(tasks()).not.toContain('SELFIE'));
   });
@@ -134,7 +134,7 @@ describe('the selfie', () => {
     [{ key: 'liveness', status: 0 }, 'Error in Service'],
     [{ key: 'liveness', status: 200, body: { result } }, 'Error in Service'],
   ])('that nobody could examine (%j) is taken again', async (answer, text) => {
-    answerNext(answer);
+    mockNextResponse(answer);
     await takeOf('face');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith(text));
     await screen.findByRole('button', { name: 'Take picture' });
@@ -143,7 +143,7 @@ describe('the selfie', () => {
   test('that the phone has lost is taken again', async () => {
     await signInAs('suhana');
     GLOBAL_DATA.userSelfieImageObject[0] = null;
-    openPage(SelfiePreview, undefined, ['TakeASelfie']);
+    renderScreen(SelfiePreview, undefined, ['TakeASelfie']);
     await screen.findByText('TakeASelfie');
   });
 
@@ -153,7 +153,7 @@ describe('the selfie', () => {
   ] as const)('needs the camera; once it is %s the sheet says what to do', async (answer, text, button) => {
     phone.permissionAnswer = answer;
     await signInAs('suhana');
-    openPage(TakeASelfie, undefined, ['SelfieScreen']);
+    renderScreen(TakeASelfie, undefined, ['SelfieScreen']);
     await press('Open camera');
     await screen.findByText(text);
     screen.getByRole('button', { name: button });

@@ -1,9 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { duringSession } from '../../../core/session/duringSession';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import type { Picture } from '../../../platform/camera';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { systemDialog } from '../../../platform/systemDialog';
@@ -37,8 +37,8 @@ async function getDocUploadUrl(documentType: DocumentType) {
   try {
     const { status, data } = await apiFetchInstance(API_URLS.retrieve_doc_upload_url + query, 'GET');
     if (status !== 200) return void tell(status);
-    const uploadLink = textAt('signedUrlMeta.uploadLink', data);
-    const fileName = textAt('signedUrlMeta.fileName', data);
+    const uploadLink = stringAt('signedUrlMeta.uploadLink', data);
+    const fileName = stringAt('signedUrlMeta.fileName', data);
     if (!uploadLink || !fileName) throw new Error('No link in the answer');
     return { uploadLink, fileName };
   } catch (error) {
@@ -51,7 +51,9 @@ const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (character) =>
 /** The store knows nobody: who holds the link may write, so it gets no header of the session. */
 async function uploadDoc(link: string, documentType: DocumentType, { base64 }: Picture): Promise<boolean> {
   const sent = { method: 'PUT', headers: { 'Content-Type': 'image/jpeg' }, body: bytesOf(base64) };
-  const response = await duringSession(fetchWithTimeout(link, sent, UPLOAD_TIMEOUT)).catch(() => undefined);
+  const response = await dropAfterSignOut(fetchWithTimeout(link, sent, UPLOAD_TIMEOUT)).catch(
+    () => undefined,
+  );
   if (response?.status === 200) return true;
   const said = (await response?.text().catch(() => '')) ?? '';
   if (documentType === 'PHOTO') sendErrorToFirebase(` uploadDoc error status is ${response?.status}`);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { type PermissionAnswer, permissions } from '../../../platform/permissions';
 
@@ -7,7 +7,7 @@ const ask = () => permissions.request('CAMERA').catch((): PermissionAnswer => 'u
 
 /**
  * Asks for the camera each time the page shows. Null: not answered yet. `onRefused` learns why it can't be had, and
- * answers whether to ask again.
+ * returns whether to ask again.
  */
 export function useCameraAccess(onRefused: (answer: PermissionAnswer) => boolean | void) {
   const [access, setAccess] = useState<PermissionAnswer | null>(null);
@@ -30,7 +30,7 @@ export function useCameraAccess(onRefused: (answer: PermissionAnswer) => boolean
     };
   });
   // The settings may have changed it. Asking here would answer the system's own question with the next one.
-  useReturnToApp(async () => {
+  useOnForeground(async () => {
     if ((await permissions.check('CAMERA').catch(() => null)) === 'granted') setAccess('granted');
   });
 

@@ -9,8 +9,8 @@ import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface AddressModalProps {
@@ -24,7 +24,7 @@ interface AddressModalProps {
 
 /** The whole address for the last time, or that the bank doesn't find it. */
 export function AddressModal({ type, closeModal, ...final }: AddressModalProps) {
-  const isNotFound = useLast(type) === 'notFound';
+  const isNotFound = useLastNonNull(type) === 'notFound';
   return (
     <Drawer
       isVisible={type !== null}
@@ -99,7 +99,7 @@ const AddressNotFound = ({ retryHandler, contactHandler }: AddressNotFoundProps)
 
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.l },
-  card: { ...CARD, alignSelf: 'stretch', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, alignSelf: 'stretch', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   head: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
   address: { fontSize: 18, lineHeight: 26 },

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { FormCard, fieldGround } from '../../../ui/forms/FormCard';
 import { Icon } from '../../../ui/icons/Icon';
@@ -92,7 +92,7 @@ function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListPro
     const motion = Animated.timing(opening, {
       toValue: isOpen ? 1 : 0,
       duration: MOTION,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     motion.start(({ finished }) => finished && !isOpen && setIsMounted(false));
     return () => motion.stop();

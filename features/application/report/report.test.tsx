@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AddNewAddress from './AddNewAddress';
 import AddressAutofill from './AddressAutofill';
 import { readable } from './knownAddresses';
@@ -29,7 +29,7 @@ test('an address in capitals, with numbers and gaps, is written for people', () 
 describe('the known addresses', () => {
   test('can be corrected one by one', async () => {
     await signInAs('yashodhara');
-    openPage(SelectAddress, undefined, pages);
+    renderScreen(SelectAddress, undefined, pages);
     await press(/^Flat 5b Sunrise/);
     await screen.findByText('AddNewAddress');
   });
@@ -41,8 +41,8 @@ describe('the known addresses', () => {
     { status: 200, body: { nothing: true } },
   ])('that are none (%j) give way to the form, and are not in the way back', async (answer) => {
     await signInAs('yashodhara');
-    answerNext({ key: 'reportAddress', ...answer });
-    const page = openPage(SelectAddress, undefined, pages);
+    mockNextResponse({ key: 'reportAddress', ...answer });
+    const page = renderScreen(SelectAddress, undefined, pages);
     await screen.findByText('AddNewAddress');
     act(() => page.navigation.goBack());
     await screen.findByText('home');
@@ -53,7 +53,7 @@ describe('the typed address', () => {
   const data = { pinCode: '411001', line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro' };
   const open = async (known: object = data) => {
     await signInAs('yashodhara');
-    openPage(AddNewAddress, { data: known }, pages);
+    renderScreen(AddNewAddress, { data: known }, pages);
     await press('Confirm Address');
   };
 
@@ -67,8 +67,8 @@ describe('the typed address', () => {
 
   test('taken behind another page leads on from its own', async () => {
     await signInAs('yashodhara');
-    const { navigation } = openPage(AddNewAddress, { data }, pages);
-    answerNext({ key: 'reportAddress', delayMs: 20 });
+    const { navigation } = renderScreen(AddNewAddress, { data }, pages);
+    mockNextResponse({ key: 'reportAddress', delayMs: 20 });
     fireEvent.press(screen.getByRole('button', { name: 'Confirm Address' }));
     act(() => navigation.push('ErrorScreen'));
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -91,7 +91,7 @@ describe('the typed address', () => {
     [{ status: 0 }, 'ApplicationStatus'],
     [{ status: 422 }, 'Invalid Pincode'],
   ])('answered with %j leads to %s', async (answer, text) => {
-    answerNext({ key: 'reportAddress', ...answer });
+    mockNextResponse({ key: 'reportAddress', ...answer });
     await open();
     await screen.findByText(text);
   });
@@ -100,7 +100,7 @@ describe('the typed address', () => {
 describe('the address from the lists', () => {
   const open = async (pinCode = '411001') => {
     await signInAs('yashodhara');
-    return openPage(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
+    return renderScreen(AddressAutofill, { pinCode, data: { city: 'Pune' }, transition: 'FadeIn' }, pages);
   };
 
   test('is sent as it was confirmed', async () => {
@@ -148,7 +148,7 @@ describe('the address from the lists', () => {
     await open();
     await press('Street or area, East Street');
     await press('Continue');
-    answerNext({ key: 'reportAddress', ...answer });
+    mockNextResponse({ key: 'reportAddress', ...answer });
     await press('Confirm Address');
     await screen.findByText(text);
   });
@@ -157,7 +157,7 @@ describe('the address from the lists', () => {
     await open();
     await press('Locality, Camp');
     fill('Flat No./House/Building', '12 B');
-    answerNext({ key: 'autofillLocality', status: 0 });
+    mockNextResponse({ key: 'autofillLocality', status: 0 });
     fill('Pincode', '411002');
     fireEvent.changeText(await screen.findByLabelText('Locality'), 'Shivajinagar');
     await press('Continue');
@@ -174,7 +174,7 @@ describe('the address from the lists', () => {
     await press('Continue');
     expect(screen.queryByText('Final Address')).toBeNull();
 
-    answerNext({ key: 'autofillLocality', delayMs: 200 });
+    mockNextResponse({ key: 'autofillLocality', delayMs: 200 });
     fill('Pincode', '411002');
     fill('Pincode', '560001');
     await screen.findByLabelText('Locality');
@@ -188,7 +188,7 @@ describe('the address from the lists', () => {
   test('a late answer for another locality fills no list', async () => {
     await open();
     await press('Locality, Camp');
-    answerNext({ key: 'autofillSubLocality', delayMs: 300 });
+    mockNextResponse({ key: 'autofillSubLocality', delayMs: 300 });
     fireEvent.press(await screen.findByText('Koregaon Park'));
     await press('Locality, Koregaon Park');
     fireEvent.press(await screen.findByText('Kothrud'));

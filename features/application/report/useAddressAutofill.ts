@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { addressLine } from '../../../core/helpers/addressLine';
-import { textsAt } from '../../../core/helpers/lookups';
+import { stringsAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -104,7 +104,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       const place = { pincode, city: inCity, locality: name };
       const address = new UrlHelper(API_URLS.autofillSubLocality, { queryParams: place }).createUrl();
       const { status, data: answer } = await apiFetchInstance(address, 'GET');
-      if (status === 200) options = textsAt('subLocalities', answer) ?? [];
+      if (status === 200) options = stringsAt('subLocalities', answer) ?? [];
       else failure = 'Something went wrong. Please try again later.';
     } catch (error) {
       if (isSessionExpired(error)) return;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -18,7 +18,7 @@ import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
@@ -63,13 +63,13 @@ function Entry() {
     setIsRejected(false);
   };
   const fail = (name: string, error: unknown): (() => void) | undefined => {
-    const status = statusOf(error);
+    const status = httpStatusOf(error);
     if (status === 412) return () => navigation.navigate('PennyDropAppLock');
     if (status === 400 || name === 'pennyVerification') setVpa('');
     if (status === 400) setIsRejected(true);
     else {
       const otherwise = status === undefined ? 'Error in service' : 'Please try after sometime';
-      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+      showErrorToast(error, { 500: 'Service Unavailable' }, otherwise, 'long');
       if (status === undefined) sendErrorToFirebase(`Error in ${name} in ${page} ${error}`);
     }
     return undefined;
@@ -118,7 +118,7 @@ function Entry() {
       isLoading={isBusy}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text="Verify"
           type={vpa.trim() ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -185,7 +185,7 @@ function Entry() {
           </View>
         </View>
       </Drawer>
-      <NoteSheet
+      <InfoSheet
         isVisible={sheet === 'name'}
         onClose={() => setSheet(null)}
         icon="person"

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { getProductType } from '../../../core/helpers/product';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -15,7 +15,7 @@ import { emptyEntry, ifscOf } from '../../../shared/bank-verification/entry/acco
 import type { PennyDrop } from '../../../shared/bank-verification/pennyDrop';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { Screen } from '../../../ui/Screen';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { THEME } from '../../../ui/theme/THEME';
 import { HelpWebView } from '../../../ui/web/HelpWebView';
 import { ReversePennyContainer } from '../reverse/ReversePennyContainer';
@@ -81,13 +81,13 @@ function Entry() {
       }
     });
   const fail = (error: unknown): (() => void) | undefined => {
-    const status = statusOf(error);
+    const status = httpStatusOf(error);
     if (status === 412) return () => navigation.navigate('PennyDropAppLock');
     setEntry(emptyEntry);
     if (status === 500) {
       logPennyDrop(page, '2', false);
       setResult('failed');
-    } else if (status !== 400) tellFailure(error, {}, 'Please try after sometime', 'long');
+    } else if (status !== 400) showErrorToast(error, {}, 'Please try after sometime', 'long');
     return undefined;
   };
 
@@ -123,7 +123,7 @@ function Entry() {
         <ReversePennyContainer penny={reversePenny} />
         <UnderlineButton text="Need help?" onPress={() => setSheet('help')} />
       </AccountForm>
-      <NoteSheet
+      <InfoSheet
         isVisible={sheet === 'note'}
         onClose={() => setSheet(null)}
         icon="account-balance"
@@ -134,7 +134,7 @@ function Entry() {
         ]}
         button="Got It"
       />
-      <NoteSheet
+      <InfoSheet
         isVisible={sheet === 'name'}
         onClose={() => setSheet(null)}
         icon="person"

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { stringAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
@@ -28,7 +28,7 @@ export const ownerOf = (vpa: string): Promise<string> =>
   new PennyApiService(API_URLS.pennyDropValidateVpa, {
     method: 'POST',
     body: { vpa },
-    validator: (answer) => needed(textAt('verifiedName', answer), 'verifiedName'),
+    validator: (answer) => required(stringAt('verifiedName', answer), 'verifiedName'),
   }).sendRequest();
 
 /** The page shows: analytics follow the applicants' road by it. */

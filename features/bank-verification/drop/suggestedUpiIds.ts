@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
@@ -10,7 +10,7 @@ import { readProfile } from '../../../shared/card/details/CardCustomer';
 async function emailOfProfile(): Promise<string | null> {
   const { cardHolderToken } = GLOBAL_DATA;
   if (cardHolderToken === null) return null;
-  return textAt('emailId', await readProfile(cardHolderToken)) ?? null;
+  return stringAt('emailId', await readProfile(cardHolderToken)) ?? null;
 }
 
 /** UPI IDs that may be the applicant's, each once. */

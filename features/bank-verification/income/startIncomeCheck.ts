@@ -1,7 +1,7 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { textAt } from '../../../core/helpers/lookups';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -13,13 +13,13 @@ export async function startIncomeCheck(mode: 'NETBANKING' | 'STATEMENT'): Promis
     return await new APIService(API_URLS.startIncomeVerificationRequest, {
       pathParams: mode,
       validator: (answer) => ({
-        url: needed(textAt('url', answer), 'url'),
-        txnId: needed(textAt('txnId', answer), 'txnId'),
+        url: required(stringAt('url', answer), 'url'),
+        txnId: required(stringAt('txnId', answer), 'txnId'),
       }),
     }).sendRequest();
   } catch (error) {
-    tellFailure(error, { 400: 'Something went wrong' }, 'Service Unavailable', 'long');
-    if (!isSessionExpired(error) && statusOf(error) !== 400)
+    showErrorToast(error, { 400: 'Something went wrong' }, 'Service Unavailable', 'long');
+    if (!isSessionExpired(error) && httpStatusOf(error) !== 400)
       sendErrorToFirebase(`Error in fetchPerfiosUrl in Perfios${error}`);
     return undefined;
   }

@@ -1,4 +1,4 @@
-import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MessagePage, type MessagePageProps } from '../../../ui/MessagePage';
 import { palette } from '../../../ui/theme/palette';
@@ -15,7 +15,7 @@ export const LockPage = ({ onBack, ...message }: LockPageProps) => (
     {...message}
     picture={<RoundIcon name="lock" size={112} color={palette.red} backgroundColor={palette.redTint} />}
     back={
-      onBack && <RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={{ goBack: onBack }} />
+      onBack && <RippleButton size={MIN_TOUCH_SIZE / 2} color={palette.ink} navigation={{ goBack: onBack }} />
     }
     onBackPress={() => {
       onBack?.();

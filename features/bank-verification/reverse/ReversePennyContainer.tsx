@@ -6,8 +6,8 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { ReversePenny } from './useReversePenny';
 
@@ -62,7 +62,7 @@ export function ReversePennyContainer({ penny }: { penny: ReversePenny }) {
           ))}
         </View>
       </Drawer>
-      <NoteSheet
+      <InfoSheet
         isVisible={showsReason}
         onClose={() => setShowsReason(false)}
         icon="info"
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   header: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   tag: {

@@ -7,7 +7,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { getChannelsAndVendors } from '../../../shared/launch/router/getChannelsAndVendors';
-import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MessagePage } from '../../../ui/MessagePage';
@@ -98,8 +98,8 @@ export default function ReversePennyStatus() {
         outcome?.attempts && status === 'fail' && <VynText fontStyle="semiBold">{outcome.attempts}</VynText>
       }
       paragraphs={[text]}
-      back={<RippleButton size={TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />}
-      foot={<VynButton text={button} onPress={goOn} />}
+      back={<RippleButton size={MIN_TOUCH_SIZE / 2} color={palette.ink} navigation={navigation} />}
+      footer={<VynButton text={button} onPress={goOn} />}
     >
       {outcome?.rows.map(({ label, value }) => (
         <View key={label} style={styles.row}>

@@ -1,6 +1,6 @@
 import { createKycError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { checkInNested, recordAt, textAt } from '../../../core/helpers/lookups';
+import { checkInNested, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { PennyApiService } from '../../../shared/bank-verification/PennyApiService';
 
@@ -29,8 +29,8 @@ const labels = {
 };
 
 function statusValidator(answer: unknown): PennyStatus {
-  const response = recordAt('RESPONSE', answer);
-  const said = textAt('status', response)?.toLowerCase();
+  const response = objectAt('RESPONSE', answer);
+  const said = stringAt('status', response)?.toLowerCase();
   const status = statuses.find((each) => each === said);
   if (!status)
     throw createKycError(`Unknown status : ${said} in reversePennyStatus`, errorNames.ValidatorFailed);
@@ -38,7 +38,7 @@ function statusValidator(answer: unknown): PennyStatus {
     status,
     attempts: attemptsText(checkInNested('attemptsLeft', response, true)),
     rows: Object.entries(labels).flatMap(([name, label]) => {
-      const value = status === 'success' ? textAt(`bankAccountDetails.${name}`, response) : undefined;
+      const value = status === 'success' ? stringAt(`bankAccountDetails.${name}`, response) : undefined;
       return value ? [{ label, value }] : [];
     }),
   };

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../../shared/paymentSdk/QuorvelUPISDK';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import PennyDropDetails from '../drop/PennyDropDetails';
 import { attemptsText } from './pennyStatus';
 
@@ -28,7 +28,8 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const open = (params: object) => openPage(PennyDropDetails, params, ['ReversePennyStatus', 'ErrorScreen']);
+const open = (params: object) =>
+  renderScreen(PennyDropDetails, params, ['ReversePennyStatus', 'ErrorScreen']);
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const leaveAndReturn = () => {
   moveApp('background');
@@ -72,7 +73,7 @@ test('a phone that hands no payment on lets its owner choose among the apps it h
 });
 
 test('whoever has no try left today is told so, and asks no more', async () => {
-  answerNext({ key: 'reversePennyData', status: 429 });
+  mockNextResponse({ key: 'reversePennyData', status: 429 });
   open(byLink);
   await press('UPI Quick Verify');
   await act(async () => {});
@@ -106,7 +107,7 @@ test('a payment SDK that doesn’t start is told about, and the button works aga
   expect(told).toEqual(['something went wrong please try again']);
 });
 
-test('attempts are counted as the company says them', () => {
+test('attempts are counted as the backend says them', () => {
   expect(['1', 0, 'x', undefined].map(attemptsText)).toEqual([
     '1 attempts left for today.',
     'You have exhausted your attempts for the day.',

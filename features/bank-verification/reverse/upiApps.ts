@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { getInstalledApps } from '../../../shared/launch/router/getInstalledApps';
@@ -23,7 +23,7 @@ export async function appsToChooseFrom(): Promise<string[]> {
   const starts = intents();
   const names =
     os.name === 'android'
-      ? ((await getInstalledApps(true)) ?? []).map((app) => textAt('appName', app) ?? '')
+      ? ((await getInstalledApps(true)) ?? []).map((app) => stringAt('appName', app) ?? '')
       : Object.keys(starts);
   const known = names.filter((name) => Object.hasOwn(starts, name));
   const found = await Promise.all(known.map((name) => canOpen(starts[name])));

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -50,7 +50,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     usePaymentSdk.getState().leave();
   });
 
-  useReturnToApp(() => endWait.current?.(true));
+  useOnForeground(() => endWait.current?.(true));
   const closeChooser = () => {
     setChooser(null);
     endWait.current?.(false);
@@ -85,7 +85,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
       return () => navigation.navigate('ReversePennyStatus');
     } catch (error) {
       if (isSessionExpired(error)) return;
-      if (statusOf(error) === 429) {
+      if (httpStatusOf(error) === 429) {
         setIsDisabled(true);
         toast.show(NONE_LEFT, 'long');
         return;

@@ -15,7 +15,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { ResultPage } from '../../../ui/ResultPage';
 import { Screen } from '../../../ui/Screen';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type Addition, addAccount } from './addAccount';
 
@@ -168,7 +168,7 @@ export default function BankAccount() {
         />
         {paysDeposit && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />}
       </AccountForm>
-      <NoteSheet
+      <InfoSheet
         isVisible={showsNote}
         onClose={() => setShowsNote(false)}
         icon="account-balance"

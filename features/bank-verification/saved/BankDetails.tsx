@@ -12,10 +12,10 @@ import { Detail } from '../../../ui/boxes/Detail';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import { refundTerms } from './refundTerms';
@@ -36,7 +36,7 @@ export default function BankDetails() {
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
   useEffect(() => {
-    if (handed) refundTerms.refresh();
+    if (handed) refundTerms.fetchIfNeeded();
     else navigation.replace('MultipleBanks');
   }, [handed, navigation]);
   if (!account) return <Screen navigation={navigation} isLoading />;
@@ -48,12 +48,12 @@ export default function BankDetails() {
     setIsAsking(false);
     run(async () => {
       await payBackTo(uid, 'ECRA');
-      await savedAccounts.refresh();
+      await savedAccounts.fetchIfNeeded();
     });
   };
 
   return (
-    <TopPage navigation={navigation} title="My Bank Account">
+    <ScreenWithHeader navigation={navigation} title="My Bank Account">
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <Detail label="Bank" value={bankName} />
@@ -110,7 +110,7 @@ export default function BankDetails() {
           )}
         </View>
       </Drawer>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   text: { flex: 1 },

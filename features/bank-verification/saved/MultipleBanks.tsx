@@ -5,9 +5,9 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { type SavedAccount, savedAccounts } from '../../../shared/bank-verification/savedAccounts';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 
@@ -29,8 +29,8 @@ export default function MultipleBanks() {
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    savedAccounts.markOld();
-    savedAccounts.refresh();
+    savedAccounts.invalidate();
+    savedAccounts.fetchIfNeeded();
   });
   const add = () => {
     EventLogger.actionEvent({ action: 'NewBankAccountPressed', pageName });
@@ -43,13 +43,13 @@ export default function MultipleBanks() {
   };
 
   return (
-    <TopPage navigation={navigation} title="My Bank Account">
+    <ScreenWithHeader navigation={navigation} title="My Bank Account">
       <ScrollView contentContainerStyle={styles.page}>
         <ActionRow icon="add" title="Add a new account" onPress={add} />
-        <Reading
+        <QueryContent
           what="your accounts"
           hasFailed={hasFailed}
-          onRetry={savedAccounts.refresh}
+          onRetry={savedAccounts.fetchIfNeeded}
           placeholder={<VynLoader height={80} />}
         >
           {data && (
@@ -60,9 +60,9 @@ export default function MultipleBanks() {
               ))}
             </>
           )}
-        </Reading>
+        </QueryContent>
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

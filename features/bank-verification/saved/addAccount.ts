@@ -1,10 +1,10 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { readBeforeSending } from '../../../core/requests/sendOnce';
@@ -24,13 +24,13 @@ const operation = 'pennyValidateBankAccount in BankAccount Profile';
 async function send(body: { accountNumber: string; ifscCode: string }): Promise<Addition> {
   const answer = await apiFetchInstance(API_URLS.bankAccounts, 'POST', body);
   const { status, data } = answer;
-  if (status === 200) return { is: 'added', uid: needed(textAt('data.uid', data), 'uid') };
-  if (status === 400 && textAt('message', data) === 'NAME_NOT_MATCHED') return { is: 'otherName' };
+  if (status === 200) return { is: 'added', uid: required(stringAt('data.uid', data), 'uid') };
+  if (status === 400 && stringAt('message', data) === 'NAME_NOT_MATCHED') return { is: 'otherName' };
   throw createQuorvelError(`Resp ${status} in ${operation}`, undefined, errorNames.ValidatorFailed, answer);
 }
 
 /**
- * Has the company prove an account by a rupee and keep it. One whose answer is lost may have been added. Undefined:
+ * Has the backend prove an account by a rupee and keep it. One whose answer is lost may have been added. Undefined:
  * nobody knows yet, which the customer was told, or the session has expired.
  */
 export async function addAccount({
@@ -43,21 +43,21 @@ export async function addAccount({
     const addition = await sendRupee({
       id: `${accountNumber} ${ifscCode}`,
       async send() {
-        before = (await readBeforeSending(savedAccounts.get)).map(({ uid }) => uid);
+        before = (await readBeforeSending(savedAccounts.ensureData)).map(({ uid }) => uid);
         return send({ accountNumber, ifscCode });
       },
       operation,
       async find(): Promise<Addition | undefined> {
-        const added = (await savedAccounts.readAgain()).find(
+        const added = (await savedAccounts.refetch()).find(
           (account) => account.accountNumber === accountNumber && !before.includes(account.uid),
         );
         return added && { is: 'added', uid: added.uid };
       },
       name: `Bank account ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`,
     });
-    savedAccounts.markOld();
+    savedAccounts.invalidate();
     return addition;
   } catch (error) {
-    return isSessionExpired(error) ? undefined : { is: 'refused', status: statusOf(error) };
+    return isSessionExpired(error) ? undefined : { is: 'refused', status: httpStatusOf(error) };
   }
 }

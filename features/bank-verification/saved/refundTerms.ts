@@ -1,12 +1,12 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
-/** What the company says of paying a credit balance back; empty where it says nothing. */
-export const refundTerms = createReading({
+/** What the backend says of paying a credit balance back; empty where it says nothing. */
+export const refundTerms = createQuery({
   request: () =>
     new APIService(API_URLS.bankFeatures, {
-      validator: (answer) => textAt('[0].desc', answer) ?? '',
+      validator: (answer) => stringAt('[0].desc', answer) ?? '',
     }).sendRequest(),
 });

@@ -8,8 +8,8 @@ import { useTask } from '../../../core/navigation/useTask';
 import { type Biller, bbpsFlowType } from '../../../shared/bills/Bill';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { DropSelector } from '../../../ui/forms/DropSelector';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { BillerHeader } from '../BillerHeader';
@@ -27,20 +27,20 @@ const { getState, setState } = useBBPSStore;
 /** Asks what a biller must know to find the customer's account. */
 export default function BBPSForm() {
   const { customerDataPayload: biller, subCategory } = useBBPSStore();
-  if (!biller || !subCategory) return <Detour backTo="BBPSEntry" />;
+  if (!biller || !subCategory) return <Redirect backTo="BBPSEntry" />;
   return <FormContainer key={biller.billerId} biller={biller} subCategory={subCategory} />;
 }
 
 function FormContainer({ biller, subCategory }: { biller: Biller; subCategory: string }) {
   const navigation = useNavigation();
-  const reading = billerInfo({ billerId: biller.billerId, subCategory });
-  const { data: info, hasFailed } = reading.use();
+  const query = billerInfo({ billerId: biller.billerId, subCategory });
+  const { data: info, hasFailed } = query.use();
   const { billPayload, group: chosenGroup } = useBBPSStore();
   const { isBusy, run } = useTask();
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    reading.refresh();
-  }, [reading]);
+    query.fetchIfNeeded();
+  }, [query]);
 
   const groups = Object.keys(info?.groupData ?? {});
   const group = chosenGroup ?? groups[0] ?? '';
@@ -68,8 +68,8 @@ function FormContainer({ biller, subCategory }: { biller: Biller; subCategory: s
     <BillPage
       title="Your Details"
       isError={!info && hasFailed}
-      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
-      foot={
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded }}
+      footer={
         info !== undefined && (
           <VynButton
             text="Continue"

@@ -5,9 +5,9 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { recentBills } from '../../../shared/bills/pastBills';
-import { Detour } from '../../../ui/Detour';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { Icon } from '../../../ui/icons/Icon';
+import { Redirect } from '../../../ui/Redirect';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { THEME } from '../../../ui/theme/THEME';
 import { BillerList, useBillers } from '../BillerList';
@@ -22,7 +22,7 @@ const pageName = 'BBPSHome';
 /** The billers of one category. */
 export default function BBPSHome() {
   const { subCategory = '' } = useParams('BBPSHome') ?? {};
-  if (!Object.hasOwn(BBPS_CATEGORY_ENUMS, subCategory)) return <Detour backTo="BBPSEntry" />;
+  if (!Object.hasOwn(BBPS_CATEGORY_ENUMS, subCategory)) return <Redirect backTo="BBPSEntry" />;
   // Another category may be put in this one's place.
   return <Category key={subCategory} subCategory={subCategory} />;
 }
@@ -30,18 +30,18 @@ export default function BBPSHome() {
 function Category({ subCategory }: { subCategory: string }) {
   const navigation = useNavigation();
   const { billers, failure, refresh } = useBillers(subCategory);
-  const past = recentBills(subCategory).use((reading) => reading.data);
-  const categories = billCategories.use((reading) => reading.data);
+  const past = recentBills(subCategory).use((query) => query.data);
+  const categories = billCategories.use((query) => query.data);
   const category = categories?.flatMap((each) => each.categories).find(({ code }) => code === subCategory);
   useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
   useFocusEffect(() => {
     startBill({ subCategory });
     refresh();
-    recentBills(subCategory).refresh();
-    billCategories.refresh();
+    recentBills(subCategory).fetchIfNeeded();
+    billCategories.fetchIfNeeded();
   });
 
-  const choose = useNewest(({ billerId, billerName, itemIconUrl }: ListedBiller) => {
+  const choose = useStableCallback(({ billerId, billerName, itemIconUrl }: ListedBiller) => {
     startBill({ subCategory, customerDataPayload: { billerId, billerName, itemIconUrl } });
     navigation.navigate('BBPSForm');
     EventLogger.actionEvent({

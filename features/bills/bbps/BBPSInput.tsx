@@ -1,5 +1,5 @@
 import { Keyboard, StyleSheet } from 'react-native';
-import { typedNumber } from '../../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { FormCard, fieldGround } from '../../../ui/forms/FormCard';
 import { TextInput } from '../../../ui/TextInput';
@@ -29,7 +29,7 @@ export function BBPSInput({ input, value, onChange }: BBPSInputProps) {
         aria-invalid={isWrong}
         value={value ?? ''}
         // Cut to its length, a pasted number would be somebody else's.
-        onChangeText={(text) => onChange((maxLength === 10 && typedNumber(text)) || text)}
+        onChangeText={(text) => onChange((maxLength === 10 && parseMobileNumber(text)) || text)}
         placeholder={placeholder}
         keyboardType={dataType === 'ALPHANUMERIC' ? 'default' : 'numeric'}
         autoCorrect={false}

@@ -5,9 +5,9 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { type Biller, billPaymentType } from '../../../shared/bills/Bill';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { shortenText } from '../../../shared/bills/shortenText';
-import { Detour } from '../../../ui/Detour';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { ListError } from '../../../ui/placeholders/ListError';
+import { Redirect } from '../../../ui/Redirect';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
@@ -22,20 +22,20 @@ const pageName = 'BBPSPlans';
 /** For what a biller can be paid that sends no bills. */
 export default function BBPSPlans() {
   const { customerDataPayload: biller, subCategory } = useBBPSStore();
-  if (!biller || !subCategory) return <Detour backTo="BBPSEntry" />;
+  if (!biller || !subCategory) return <Redirect backTo="BBPSEntry" />;
   return <Plans key={biller.billerId} biller={biller} subCategory={subCategory} />;
 }
 
 function Plans({ biller, subCategory }: { biller: Biller; subCategory: string }) {
   const navigation = useNavigation();
-  const reading = billerPlans({ billerId: biller.billerId, subCategory });
-  const { data: plans, hasFailed } = reading.use();
+  const query = billerPlans({ billerId: biller.billerId, subCategory });
+  const { data: plans, hasFailed } = query.use();
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    reading.refresh();
-  }, [reading]);
+    query.fetchIfNeeded();
+  }, [query]);
 
-  const choose = useNewest(({ planId, billerId, amountInRupees: amount, name }: BillerPlan) => {
+  const choose = useStableCallback(({ planId, billerId, amountInRupees: amount, name }: BillerPlan) => {
     EventLogger.actionEvent({ action: 'Plan_Selected', pageName, planName: name, planId, billerId, amount });
     const additionalParams = { Plan: name };
     useBBPSStore.setState({
@@ -56,7 +56,7 @@ function Plans({ biller, subCategory }: { biller: Biller; subCategory: string })
         return true;
       }}
       isError={!plans && hasFailed}
-      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded }}
     >
       {plans ? (
         <VynList

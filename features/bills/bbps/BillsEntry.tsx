@@ -25,12 +25,12 @@ const log = (action: string, details?: object) => EventLogger.actionEvent({ acti
 export default function BillsEntry() {
   const navigation = useNavigation();
   const { data: sections, hasFailed } = billCategories.use();
-  const past = recentBills(undefined).use((reading) => reading.data);
+  const past = recentBills(undefined).use((query) => query.data);
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
   useFocusEffect(() => {
     startBill();
-    billCategories.refresh();
-    recentBills(undefined).refresh();
+    billCategories.fetchIfNeeded();
+    recentBills(undefined).fetchIfNeeded();
   });
 
   return (
@@ -48,7 +48,7 @@ export default function BillsEntry() {
         log('My_Purchase_Clicked');
       }}
       isError={!sections && hasFailed}
-      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: billCategories.refresh }}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: billCategories.fetchIfNeeded }}
     >
       {sections ? (
         <ScrollView bounces={false} contentContainerStyle={styles.page}>

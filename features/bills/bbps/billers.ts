@@ -1,11 +1,11 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { flagAt, idAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import type { Biller } from '../../../shared/bills/Bill';
 
 export interface ListedBiller extends Biller {
@@ -20,23 +20,23 @@ function billerOf(record: unknown): ListedBiller[] {
   return [
     {
       billerId,
-      billerName: textAt('billerName', record) ?? '',
-      itemIconUrl: textAt('itemIconUrl', record),
+      billerName: stringAt('billerName', record) ?? '',
+      itemIconUrl: stringAt('itemIconUrl', record),
       ...(operatorCode && { operatorCode }),
     },
   ];
 }
 
 /** Who can be paid in a category. A category without anybody is a failure of the service. */
-export const billersOf = oncePer((subCategory: string) =>
-  createReading({
+export const billersOf = memoize((subCategory: string) =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.getAllBillerByCategory, {
         queryParams: { service: 'BILL', subCategory },
         service: services.Bill,
         validator(answer) {
-          const billers = recordsAt('billers', answer)?.flatMap(billerOf) ?? [];
-          return needed(billers.length > 0 ? billers : undefined, 'billers');
+          const billers = objectsAt('billers', answer)?.flatMap(billerOf) ?? [];
+          return required(billers.length > 0 ? billers : undefined, 'billers');
         },
       }).sendRequest(),
   }),
@@ -77,42 +77,42 @@ interface BillerInfo {
 
 const inputsIn = (records: readonly unknown[]) =>
   records.flatMap((record): BillerInput[] => {
-    const paramName = textAt('paramName', record);
+    const paramName = stringAt('paramName', record);
     if (!paramName) return [];
     return [
       {
         paramName,
-        dataType: textAt('dataType', record),
-        regex: textAt('regex', record),
+        dataType: stringAt('dataType', record),
+        regex: stringAt('regex', record),
         minLength: numberAt('minLength', record) ?? 0,
         maxLength: numberAt('maxLength', record) || undefined,
-        placeholder: textAt('placeholder', record),
-        validationFailureErrorMessage: textAt('validationFailureErrorMessage', record),
+        placeholder: stringAt('placeholder', record),
+        validationFailureErrorMessage: stringAt('validationFailureErrorMessage', record),
         // The biller compares them as it has written them, blanks included.
-        values: textAt('values', record)?.split(','),
+        values: stringAt('values', record)?.split(','),
       },
     ];
   });
 
 function infoOf(answer: unknown): BillerInfo {
-  const isGrouped = flagAt('isGrouped', answer) ?? false;
+  const isGrouped = booleanAt('isGrouped', answer) ?? false;
   const groups = isGrouped
-    ? needed(recordAt('customerParamInputGroups', answer), 'customerParamInputGroups')
-    : { '': needed(recordsAt('billerCustomerParamInputs', answer), 'billerCustomerParamInputs') };
+    ? required(objectAt('customerParamInputGroups', answer), 'customerParamInputGroups')
+    : { '': required(objectsAt('billerCustomerParamInputs', answer), 'billerCustomerParamInputs') };
   return {
     isGrouped,
     groupData: Object.fromEntries(
-      Object.entries(groups).map(([name, inputs]) => [name, inputsIn(recordsAt('', inputs) ?? [])]),
+      Object.entries(groups).map(([name, inputs]) => [name, inputsIn(objectsAt('', inputs) ?? [])]),
     ),
-    bbpsFlowType: textAt('bbpsFlowType', answer),
+    bbpsFlowType: stringAt('bbpsFlowType', answer),
     minAmount: amountAt('minAmount', answer),
     maxAmount: amountAt('maxAmount', answer),
   };
 }
 
 /** How a biller is paid, and what it has to be told. */
-export const billerInfo = oncePer(({ billerId, subCategory }: { billerId: string; subCategory: string }) =>
-  createReading({
+export const billerInfo = memoize(({ billerId, subCategory }: { billerId: string; subCategory: string }) =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.getBillerInfo, {
         queryParams: { billerId, subCategory },
@@ -130,14 +130,14 @@ export interface BillerPlan {
 }
 
 /** For what a prepaid biller can be paid. */
-export const billerPlans = oncePer(({ billerId, subCategory }: { billerId: string; subCategory: string }) =>
-  createReading({
+export const billerPlans = memoize(({ billerId, subCategory }: { billerId: string; subCategory: string }) =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.getBillerPlans, {
         queryParams: { subCategory, billerId },
         service: services.Bill,
         validator: (answer) =>
-          needed(recordsAt('billerPlans', answer), 'billerPlans').flatMap((record): BillerPlan[] => {
+          required(objectsAt('billerPlans', answer), 'billerPlans').flatMap((record): BillerPlan[] => {
             const [planId, amount] = [idAt('planId', record), idAt('amountInRupees', record)];
             if (!planId || !amount) return [];
             return [
@@ -145,7 +145,7 @@ export const billerPlans = oncePer(({ billerId, subCategory }: { billerId: strin
                 planId,
                 billerId: idAt('billerId', record) ?? billerId,
                 amountInRupees: amount,
-                name: textAt('additionalInfo.Package Name', record) ?? '',
+                name: stringAt('additionalInfo.Package Name', record) ?? '',
               },
             ];
           }),

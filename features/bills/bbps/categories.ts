@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 interface Category {
   /** Of `BBPS_CATEGORY_ENUMS`. */
@@ -15,23 +15,23 @@ interface Category {
 }
 
 const categoriesIn = (answer: unknown, section: string): Category[] =>
-  (recordsAt('', recordAt('', answer)?.[section]) ?? []).flatMap((record) => {
-    const [code, name] = [textAt('code', record), textAt('name', record)];
+  (objectsAt('', objectAt('', answer)?.[section]) ?? []).flatMap((record) => {
+    const [code, name] = [stringAt('code', record), stringAt('name', record)];
     if (!code || !name) return [];
-    return [{ code, name, iconUrl: textAt('iconUrl', record), tags: textAt('tags', record) }];
+    return [{ code, name, iconUrl: stringAt('iconUrl', record), tags: stringAt('tags', record) }];
   });
 
 /** What can be paid, by the titles of its sections. */
-export const billCategories = createReading({
+export const billCategories = createQuery({
   request: () =>
     new APIService(API_URLS.getBillSubCategories, {
       queryParams: { tagged: true },
       service: services.Bill,
       validator(answer) {
-        const sections = Object.keys(recordAt('', answer) ?? {})
+        const sections = Object.keys(objectAt('', answer) ?? {})
           .map((title) => ({ title, categories: categoriesIn(answer, title) }))
           .filter(({ categories }) => categories.length > 0);
-        return needed(sections.length > 0 ? sections : undefined, 'subCategoryWithTags');
+        return required(sections.length > 0 ? sections : undefined, 'subCategoryWithTags');
       },
     }).sendRequest(),
 });

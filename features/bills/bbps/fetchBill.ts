@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createBBPSError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { flagAt, idAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import {
@@ -30,27 +30,27 @@ const titles = {
 /** What is written on the bill, and what the biller adds. */
 function detailsOf(answer: unknown): Record<string, string> {
   const written = Object.entries(titles).map(([field, title]) => [title, idAt(field, answer)]);
-  const params = recordAt('billFetchInfo.additionalParams', answer) ?? {};
+  const params = objectAt('billFetchInfo.additionalParams', answer) ?? {};
   const added = Object.keys(params).map((title) => [title, idAt('', params[title])]);
   return Object.fromEntries([...written, ...added].filter(([, value]) => value));
 }
 
 function billValidator(answer: unknown): FetchedBill | NothingDue {
-  if (flagAt('billFetchUnsuccessful', answer))
-    return { isAlreadyPaid: true, errorMessage: textAt('errorMessage', answer) ?? '' };
-  const info = needed(recordAt('billFetchInfo', answer), 'billFetchInfo');
-  const exactness = textAt('amountExactness', answer) ?? '';
+  if (booleanAt('billFetchUnsuccessful', answer))
+    return { isAlreadyPaid: true, errorMessage: stringAt('errorMessage', answer) ?? '' };
+  const info = required(objectAt('billFetchInfo', answer), 'billFetchInfo');
+  const exactness = stringAt('amountExactness', answer) ?? '';
   // A biller that doesn't say so wants what it has billed.
   const amountExactness = Object.hasOwn(billPaymentType, exactness)
     ? (exactness as AmountExactness)
     : billPaymentType.EXACT;
-  const isOverNothing = needed(amountAt('amount', info), 'amount') === 0;
+  const isOverNothing = required(amountAt('amount', info), 'amount') === 0;
   if (isOverNothing && amountExactness !== billPaymentType.EXACT_AND_ABOVE)
     return { isAlreadyPaid: true, errorMessage: '' };
   return {
-    billFetchInfo: { ...info, amount: needed(idAt('amount', info), 'amount') },
+    billFetchInfo: { ...info, amount: required(idAt('amount', info), 'amount') },
     amountExactness,
-    message: textAt('message', answer),
+    message: stringAt('message', answer),
     details: detailsOf(answer),
   };
 }
@@ -65,13 +65,13 @@ export const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerP
     validator: billValidator,
     handleErrorResp(answer, { status }) {
       // The biller's own words: that it knows no such customer.
-      const message = textAt('message', answer);
+      const message = stringAt('message', answer);
       throw createBBPSError(message ?? `Status ${status}`, errorNames.ValidatorFailed, { status, message });
     },
   }).sendRequest();
 
 /** Why there is no bill, in the biller's own words. */
-export const billersWords = (error: unknown): string | undefined => textAt('data.message', error);
+export const billersWords = (error: unknown): string | undefined => stringAt('data.message', error);
 
 /**
  * Asks for the bill that is being paid, and keeps it with it. "left": the customer has chosen another biller or typed
@@ -84,7 +84,7 @@ export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
   const isLeft = () =>
     getState().billPayload !== billPayload || getState().customerDataPayload !== customerDataPayload;
   try {
-    const biller = needed(customerDataPayload ?? undefined, 'biller');
+    const biller = required(customerDataPayload ?? undefined, 'biller');
     const answer = await getBBPSBill(biller, billPayload, subCategory ?? '');
     if (isLeft()) return 'left';
     if ('isAlreadyPaid' in answer) {
@@ -100,7 +100,7 @@ export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
 }
 
 /** Leads to the payment of the bill that was just found, unless another one was begun before the page showed again. */
-export function toPayment(navigation: Pick<AppNavigator, 'navigate'>): () => void {
+export function toPayment(navigation: Pick<AppNavigation, 'navigate'>): () => void {
   const { billFetchData } = useBBPSStore.getState();
   return () => {
     if (billFetchData && useBBPSStore.getState().billFetchData === billFetchData)

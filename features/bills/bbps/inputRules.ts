@@ -1,9 +1,9 @@
-import { oncePer } from '../../../core/helpers/oncePer';
+import { memoize } from '../../../core/helpers/memoize';
 import type { CustomerParams } from '../../../shared/bills/Bill';
 import type { BillerInput } from './billers';
 
 /** As the biller wrote it. One that makes no sense holds nothing: the biller looks again anyway. */
-const patternOf = oncePer((regex: string): RegExp | null => {
+const patternOf = memoize((regex: string): RegExp | null => {
   try {
     return new RegExp(regex);
   } catch {

@@ -1,5 +1,5 @@
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { recentBills } from '../../../shared/bills/pastBills';
 import { payAgain } from '../past/payAgain';
 import { useRechargePlansStore } from '../recharge/useRechargePlansStore';
@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 
 test('a bill that comes late never takes the place of the one chosen since', async () => {
-  answerNext({ key: 'fetchBill', delayMs: 60 });
+  mockNextResponse({ key: 'fetchBill', delayMs: 60 });
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const late = fetchBill();
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: hill, billPayload });
@@ -51,12 +51,12 @@ test.each([
   ['none', 'EXACT', 'unreadable'],
 ])('a bill over %j (%s) is %s', async (amount, amountExactness, what) => {
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
-  answerNext({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
+  mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
   expect(await fetchBill().catch(() => 'unreadable')).toBe(what);
 });
 
 test('past bills are paid again by one press, each in its way', async () => {
-  const past = await recentBills(undefined).get();
+  const past = await recentBills(undefined).ensureData();
   const again = async (name: string) => {
     const found = past.find(({ billerName }) => billerName === name);
     if (!found) throw new Error(`No past bill of ${name}`);
@@ -86,11 +86,11 @@ test('past bills are paid again by one press, each in its way', async () => {
   expect(useBBPSStore.getState().isAlreadyPaid).toBe(false);
 
   const say = jest.spyOn(toast, 'show').mockReturnValue();
-  answerNext({ key: 'fetchBill', status: 400, body: { message: 'Consumer not found' } });
+  mockNextResponse({ key: 'fetchBill', status: 400, body: { message: 'Consumer not found' } });
   navigation.navigate.mockClear();
   expect(await again('City Power')).toBeUndefined();
   expect(say).toHaveBeenLastCalledWith('Consumer not found', 'short');
-  answerNext({ key: 'fetchBill', status: 0 });
+  mockNextResponse({ key: 'fetchBill', status: 0 });
   expect(await again('City Power')).toBe('BBPSForm');
   expect(useBBPSStore.getState()).toMatchObject({
     customerDataPayload: { billerId: 'bl-city' },
@@ -110,7 +110,7 @@ test.each([
 });
 
 test('among 600 schools every word counts, and nobody is asked', async () => {
-  const schools = await billersOf('EDUCATION').get();
+  const schools = await billersOf('EDUCATION').ensureData();
   const before = requests().length;
   expect(findBillers(schools, '  pune  SHANTI ')).toHaveLength(50);
   expect(findBillers(schools, ' ')).toBe(schools);

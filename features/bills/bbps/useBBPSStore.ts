@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/Bill';
 
 interface BillInProgress {
@@ -25,7 +25,7 @@ const nothing: BillInProgress = {
 };
 
 /** The one bill that is being paid, from the choice of the biller to the amount. */
-export const useBBPSStore = createStore<BillInProgress>(() => nothing);
+export const useBBPSStore = createSessionStore<BillInProgress>(() => nothing);
 
 type Chosen = Partial<Pick<BillInProgress, 'subCategory' | 'customerDataPayload' | 'billPayload'>>;
 

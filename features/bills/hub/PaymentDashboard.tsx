@@ -6,8 +6,8 @@ import { redirectTo } from '../../../shared/links/redirectTo';
 import { trendingGiftCards } from '../../../shared/store/giftCards/trendingGiftCards';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { Tile, tileGrid } from '../Tile';
@@ -23,7 +23,7 @@ export default function PaymentDashboard() {
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
   const { title, sections } = paymentDashboardData;
   return (
-    <TopPage navigation={navigation} title={title}>
+    <ScreenWithHeader navigation={navigation} title={title}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {sections.map((section) =>
           section.type === 'GIFT_CARDS' ? (
@@ -43,7 +43,7 @@ export default function PaymentDashboard() {
           ),
         )}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -74,7 +74,7 @@ function PaymentSection({
 function GiftCards({ section }: { section: PaymentSectionData }) {
   const navigation = useNavigation();
   const { data: cards, hasFailed } = trendingGiftCards.use();
-  useEffect(() => void trendingGiftCards.refresh(), []);
+  useEffect(() => void trendingGiftCards.fetchIfNeeded(), []);
   if (!cards) return hasFailed ? null : <Skeleton style={styles.placeholder} />;
   if (cards.length === 0) return null;
   return (

@@ -24,14 +24,14 @@ export default function BBPSBills() {
   }, []);
   useFocusEffect(() => startBill());
   useEffect(() => {
-    if (pages.isOld && isFocused) allPastBills.refresh();
+    if (pages.isOld && isFocused) allPastBills.fetchIfNeeded();
   }, [pages.isOld, isFocused]);
 
   return (
     <BillPage title="My Payments">
       <PagedList<PastBill>
         pages={pages}
-        readOn={allPastBills.readOn}
+        fetchNextPage={allPastBills.fetchNextPage}
         what="your payments"
         idOf={({ orderNo }) => orderNo}
         rowHeight={REMINDER_HEIGHT}

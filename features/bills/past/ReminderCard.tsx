@@ -4,7 +4,7 @@ import { OperatorLogo } from '../../../shared/bills/OperatorLogo';
 import type { PastBill } from '../../../shared/bills/pastBills';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Spinner } from '../../../ui/Spinner';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface ReminderCardProps {
@@ -43,7 +43,7 @@ export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }
           </VynText>
         </View>
       </View>
-      <View style={[styles.row, styles.foot]}>
+      <View style={[styles.row, styles.footer]}>
         <VynText size="xxs" textAlign="left" numberOfLines={1} color={THEME.text_gray} style={styles.texts}>
           {tags}
         </VynText>
@@ -61,7 +61,7 @@ export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: HEIGHT,
     alignSelf: 'center',
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
-  foot: {
+  footer: {
     paddingTop: DIMENSIONS.SPACING.sm,
     borderTopWidth: 1,
     borderTopColor: THEME.borderColor,

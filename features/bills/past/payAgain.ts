@@ -10,7 +10,7 @@ import { ownAmount } from '../bbps/ownAmount';
 import { startBill, useBBPSStore } from '../bbps/useBBPSStore';
 import { startRecharge } from '../recharge/useRechargePlansStore';
 
-/** Begins the same payment anew, and answers how to go on with it. Nothing: there is no bill, or another was begun. */
+/** Begins the same payment anew, and returns how to go on with it. Nothing: there is no bill, or another was begun. */
 export async function payAgain(
   bill: PastBill,
   navigation: Pick<ScreenNavigation, 'navigate'>,
@@ -25,7 +25,7 @@ export async function payAgain(
   if (bill.bbpsFlowType === bbpsFlowType.PREPAID) return () => navigation.navigate('BBPSPlans');
   try {
     if (bill.bbpsFlowType === bbpsFlowType.RECHARGE) {
-      const info = await billerInfo({ billerId, subCategory }).get();
+      const info = await billerInfo({ billerId, subCategory }).ensureData();
       if (useBBPSStore.getState().customerDataPayload !== customerDataPayload) return undefined;
       useBBPSStore.setState({ billFetchData: ownAmount(customerDataPayload, info) });
       return toPayment(navigation);

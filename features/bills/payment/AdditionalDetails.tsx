@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** What stands on a bill, by its titles; the first of it, and the rest on request. */
@@ -40,7 +40,7 @@ export function AdditionalDetails({ data }: { data: Readonly<Record<string, stri
 
 const styles = StyleSheet.create({
   box: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,

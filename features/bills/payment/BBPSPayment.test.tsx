@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
-import { patience } from '../../../core/requests/patience';
+import { timeScale } from '../../../core/requests/timing';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
 import type { Person } from '../../../sandbox/records/person';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { recentBills } from '../../../shared/bills/pastBills';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import { fetchBill } from '../bbps/fetchBill';
 import { startBill } from '../bbps/useBBPSStore';
@@ -25,9 +25,9 @@ jest.mock('react-native-webview', () => ({
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-let opened: ReturnType<typeof openPage>;
+let opened: ReturnType<typeof renderScreen>;
 function openBill() {
-  opened = openPage(BBPSPayment, undefined, ['BBPSEntry', 'OrderHistory', 'VoucherOrderDetails']);
+  opened = renderScreen(BBPSPayment, undefined, ['BBPSEntry', 'OrderHistory', 'VoucherOrderDetails']);
 }
 
 async function open() {
@@ -59,7 +59,7 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
 
 test('what stands on the page is paid, once, also when another bill is begun meanwhile', async () => {
   const person = await open();
-  await recentBills(undefined).get();
+  await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
   fireEvent.changeText(screen.getByLabelText('Amount'), '99');
   screen.getByText('Minimum amount required is ₹250');
@@ -99,7 +99,7 @@ test('what stands on the page is paid, once, also when another bill is begun mea
   await screen.findByText('Bill paid');
   // Somebody who has left the page meanwhile looks at them.
   await waitFor(() =>
-    expect(recentBills(undefined).known()?.[0]).toMatchObject({ orderNo: orders[0].orderNo }),
+    expect(recentBills(undefined).getData()?.[0]).toMatchObject({ orderNo: orders[0].orderNo }),
   );
   press('Close');
   // Its button would pay the same once more.
@@ -135,10 +135,10 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
   await comeBack();
   // It is the same as before.
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 503.54' })).toBeEnabled());
-  answerNext({ key: 'fetchBill', status: 0 });
+  mockNextResponse({ key: 'fetchBill', status: 0 });
   await comeBack();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 503.54' })).toBeEnabled());
-  answerNext({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
+  mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
   await comeBack();
   await screen.findByText('BBPSEntry');
   expect(requests('fetchBill')).toHaveLength(4);
@@ -146,19 +146,19 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
 
 describe('right before a bill is paid the biller is asked once more', () => {
   beforeEach(() => {
-    patience.speed = 5;
+    timeScale.speed = 5;
   });
   const fetchRefs = (person: Person) =>
-    ordersOf(person).map(({ body }) => textAt('bbps.bill.fetchRef', body));
+    ordersOf(person).map(({ body }) => stringAt('bbps.bill.fetchRef', body));
   const says = (amount: string, fetchRef: string, more?: object) => {
     const billFetchInfo = { amount, fetchRef, billerId: 'bl-hill' };
-    answerNext({ key: 'fetchBill', status: 200, body: { billFetchInfo }, ...more });
+    mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo }, ...more });
   };
 
   test('one that was paid on another phone leads back', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
-    answerNext({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
+    mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
     press('Pay ₹ 253.54');
     await screen.findByText('BBPSEntry');
     expect(ordersOf(person)).toEqual([]);
@@ -179,7 +179,7 @@ describe('right before a bill is paid the biller is asked once more', () => {
   test('a part of it is paid as it was typed, while that much is owed', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
-      answerNext({
+      mockNextResponse({
         key: 'fetchBill',
         status: 200,
         body: { billFetchInfo: { amount, fetchRef }, amountExactness: 'EXACT_AND_BELOW' },
@@ -231,19 +231,23 @@ describe('right before a bill is paid the biller is asked once more', () => {
   });
 });
 
-test('a refusal is told in the company’s words, a lost order in ours', async () => {
+test('a refusal is told in the backend’s words, a lost order in ours', async () => {
   await open();
   await screen.findByText(/By Proceeding/);
-  answerNext({ key: 'createOrder', status: 200, body: { status: false, message: 'Your card is locked.' } });
+  mockNextResponse({
+    key: 'createOrder',
+    status: 200,
+    body: { status: false, message: 'Your card is locked.' },
+  });
   press('Pay ₹ 253.54');
   await screen.findByText('Your card is locked.');
   press('Close');
-  answerNext({ key: 'createOrder', status: 0 });
+  mockNextResponse({ key: 'createOrder', status: 0 });
   press('Pay ₹ 253.54');
   await screen.findByText(/We couldn’t start your payment/);
 });
 
-test('a payment page that breaks off leaves the outcome open, until the company knows it', async () => {
+test('a payment page that breaks off leaves the outcome open, until the backend knows it', async () => {
   const person = await open();
   await pay('Pay ₹ 253.54');
   await act(async () =>

@@ -10,10 +10,10 @@ import { STORE_MITC } from '../../../shared/store/STORE_MITC';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { BillerHeader } from '../BillerHeader';
 import { AdditionalDetails } from './AdditionalDetails';
 import { amountFault, amountRuleOf, withoutZeros } from './amountRules';
@@ -30,7 +30,7 @@ const category = 'BBPS';
 /** The last page before a bill is paid. What it shows is what is paid. */
 export default function BBPSPayment() {
   const toPay = useBillToPay();
-  return toPay ? <Payment key={toPay.id} toPay={toPay} /> : <Detour backTo="BBPSEntry" />;
+  return toPay ? <Payment key={toPay.id} toPay={toPay} /> : <Redirect backTo="BBPSEntry" />;
 }
 
 function Payment({ toPay }: { toPay: BillToPay }) {
@@ -43,7 +43,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
   const [consent, setConsent] = useState<CardConsent>({ saveCard: false });
   const [isBreakdownVisible, setIsBreakdownVisible] = useState(false);
   const { message, details } = bill;
-  const { isAsking, readAgain } = useBillAgain(toPay, () => checkout.current?.isPaying() ?? false);
+  const { isAsking, refetch } = useBillAgain(toPay, () => checkout.current?.isPaying() ?? false);
   useEffect(() => EventLogger.pageEvent({ pageName, subCategory }), [subCategory]);
 
   const fault = amountFault(currentAmount, rule);
@@ -75,8 +75,8 @@ function Payment({ toPay }: { toPay: BillToPay }) {
       subCategory,
       amount: currentAmount,
       bill: billIn(bill),
-      async readAgain() {
-        const newest = await readAgain(Number(currentAmount));
+      async refetch() {
+        const newest = await refetch(Number(currentAmount));
         return newest && billIn(newest);
       },
       consent,
@@ -91,10 +91,10 @@ function Payment({ toPay }: { toPay: BillToPay }) {
   const type = isPayable ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
     <>
-      <TopPage
+      <ScreenWithHeader
         navigation={navigation}
         title="Pay Bill"
-        foot={
+        footer={
           <>
             <VynButton
               text={`Pay ${getMoney(totalPayable)}`}
@@ -149,7 +149,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
           totalPayable={totalPayable}
           onPay={pay}
         />
-      </TopPage>
+      </ScreenWithHeader>
       <BillCheckout ref={checkout} returnScreen="BBPSEntry" />
     </>
   );
@@ -158,7 +158,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
   amount: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     alignItems: 'center',

@@ -19,7 +19,7 @@ export interface BillOrder {
   /** Who is paid, for which account, with the references of both. */
   bill: Readonly<Record<string, unknown>>;
   /** The same right before it is paid. Undefined: nothing is paid, and the page has said why. */
-  readAgain?: () => Promise<BillOrder['bill'] | undefined>;
+  refetch?: () => Promise<BillOrder['bill'] | undefined>;
   consent: CardConsent;
   /** The same as the customer has read it. */
   summary: BillSummary;
@@ -63,7 +63,7 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
     (order) => setOutcome(billOutcomeOf(order)),
   );
 
-  const pay = ({ summary, category, subCategory, amount, bill, readAgain, consent }: BillOrder) =>
+  const pay = ({ summary, category, subCategory, amount, bill, refetch, consent }: BillOrder) =>
     run(async () => {
       setWanted(summary);
       await payment.current?.initFlow({
@@ -74,8 +74,8 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
         subCategory,
         ...consent,
         bbps: { bill },
-        async readAgain() {
-          const newest = readAgain ? await readAgain() : bill;
+        async refetch() {
+          const newest = refetch ? await refetch() : bill;
           return newest && { bbps: { bill: newest } };
         },
         deviceDetails: await deviceDetails(),

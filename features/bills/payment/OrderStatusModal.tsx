@@ -8,13 +8,13 @@ import { type BillSummary, summaryOf } from '../../../shared/orders/bill/billSum
 import { RechargeOrderInfo } from '../../../shared/orders/bill/RechargeOrderInfo';
 import { RechargeTransactionStatus } from '../../../shared/orders/bill/RechargeTransactionStatus';
 import { stateByStage } from '../../../shared/orders/orderStates';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Confetti } from '../../../ui/Confetti';
-import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Dialog } from '../../../ui/sheets/Dialog';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import type { BillOutcome } from './billOutcome';
 
@@ -32,7 +32,7 @@ interface OrderStatusModalProps {
 export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: OrderStatusModalProps) {
   const navigation = useNavigation();
   // On its way out the dialog still says the same.
-  const shown = useLast(outcome);
+  const shown = useLastNonNull(outcome);
   const order = shown?.is === 'order' ? shown.order : undefined;
   const pageName = navigation.currentRouteName ?? returnScreen;
   useEffect(() => {
@@ -63,8 +63,8 @@ export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: Ord
       boxStyle={styles.box}
     >
       <SheetScroll
-        foot={
-          <View style={styles.foot}>
+        footer={
+          <View style={styles.footer}>
             {order && <VynButton text="View Details" onPress={viewDetails} />}
             <VynButton text="Close" {...tinted} onPress={onClose} />
           </View>
@@ -93,12 +93,12 @@ function WithoutOrder({ outcome }: { outcome: Exclude<BillOutcome, { is: 'order'
   return (
     <View style={styles.content}>
       <StatusMark isGood={false} size={48} />
-      <HeardText size="s" fontStyle="bold" accessibilityRole="header">
+      <AnnouncedText size="s" fontStyle="bold" accessibilityRole="header">
         {title}
-      </HeardText>
-      <HeardText size="xs" color={THEME.text_body_main}>
+      </AnnouncedText>
+      <AnnouncedText size="xs" color={THEME.text_body_main}>
         {outcome.is === 'refused' ? outcome.message : text}
-      </HeardText>
+      </AnnouncedText>
     </View>
   );
 }
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 0,
   },
   content: { width: INSIDE, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
-  foot: { width: INSIDE, gap: DIMENSIONS.SPACING.s, paddingTop: DIMENSIONS.SPACING.sm },
+  footer: { width: INSIDE, gap: DIMENSIONS.SPACING.s, paddingTop: DIMENSIONS.SPACING.sm },
   confetti: { left: -DIMENSIONS.SCREEN_WIDTH * 0.05, top: 0 },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -12,14 +12,14 @@ interface FeeQuestion {
   amount: string;
 }
 
-/** What the company takes for the payment of a bill, its tax included, in whole paise. */
+/** What the backend takes for the payment of a bill, its tax included, in whole paise. */
 const getPlatformFee = (body: FeeQuestion): Promise<number> =>
   new APIService(API_URLS.getBillPlatformFee, {
     method: APIService.requestMethods.POST,
     body,
     service: services.Bill,
     validator(answer) {
-      const config = needed(recordAt('platformFeeConfig', answer), 'platformFeeConfig');
+      const config = required(objectAt('platformFeeConfig', answer), 'platformFeeConfig');
       const [fee, gst] = [amountAt('fee', config) ?? 0, amountAt('gstPercentage', config) ?? 0];
       return Math.round(fee * (100 + gst)) / 100;
     },

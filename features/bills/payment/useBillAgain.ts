@@ -1,5 +1,5 @@
 import { idAt } from '../../../core/helpers/lookups';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -45,7 +45,7 @@ export function useBillAgain(
     return undefined;
   }
 
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (!isOwed(bill) || isPaying() || !navigation.isFocused()) return;
     run(async () => {
       // Without an answer the page stays as it is.
@@ -55,7 +55,7 @@ export function useBillAgain(
   });
 
   /** The bill to be paid, with the biller's newest references. Undefined: nothing is paid, and the customer sees why. */
-  async function readAgain(amount: number): Promise<FetchedBill | undefined> {
+  async function refetch(amount: number): Promise<FetchedBill | undefined> {
     const newest = isOwed(bill) ? await readAtPress(ask()) : undefined;
     // Nobody pays on a page that was left meanwhile.
     if (!navigation.isFocused()) return undefined;
@@ -63,5 +63,5 @@ export function useBillAgain(
     return newest ? take(newest, isPart ? amount : undefined) : bill;
   }
 
-  return { isAsking: isBusy, readAgain };
+  return { isAsking: isBusy, refetch };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { typedNumber } from '../../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -37,14 +37,14 @@ interface NumberStartProps {
 /** Whose phone is paid for: a number that is typed, one of the contacts, or one that was paid for before. */
 export function NumberStart({ title, route, pageName, subCategory, pastTitle, onChoose }: NumberStartProps) {
   const navigation = useNavigation();
-  const past = recentBills(subCategory).use((reading) => reading.data);
+  const past = recentBills(subCategory).use((query) => query.data);
   const [text, setText] = useState('');
   const [isSearching, setIsSearching] = useState(false);
-  const number = typedNumber(text);
+  const number = parseMobileNumber(text);
   useEffect(() => EventLogger.pageEvent({ pageName }), [pageName]);
   useFocusEffect(() => {
     startBill({ subCategory });
-    recentBills(subCategory).refresh();
+    recentBills(subCategory).fetchIfNeeded();
   });
 
   const goBack = () => {

@@ -1,10 +1,10 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shortenText } from '../../../shared/bills/shortenText';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Plan } from './useRechargePlansStore';
 
@@ -49,7 +49,7 @@ export const PlanCard = memo(function PlanCard({
         </>
       )}
       {isLong && (
-        <Touchable onPress={() => setIsOpen(!isOpen)} hitSlop={slopFor(16)} style={styles.toggle}>
+        <Touchable onPress={() => setIsOpen(!isOpen)} hitSlop={hitSlopFor(16)} style={styles.toggle}>
           <VynText size="xxs" fontStyle="bold" color="primary">
             {isOpen ? 'view less' : 'view more'}
           </VynText>
@@ -76,7 +76,7 @@ const Fact = ({ title, value }: { title: string; value: string | undefined }) =>
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.s,

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2,
   },
   tab: {
-    height: TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     justifyContent: 'center',
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',

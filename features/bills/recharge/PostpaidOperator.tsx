@@ -7,8 +7,8 @@ import { useTask } from '../../../core/navigation/useTask';
 import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { MOBILE_NUMBER } from '../../../shared/bills/Bill';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
-import { Detour } from '../../../ui/Detour';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
+import { Redirect } from '../../../ui/Redirect';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { BillerList, useBillers } from '../BillerList';
 import { BillPage } from '../BillPage';
@@ -21,7 +21,7 @@ const pageName = 'PostpaidOperator';
 /** Who connects the phone whose bill is paid. */
 export default function PostpaidOperator() {
   const number = useBBPSStore(({ billPayload }) => billPayload[MOBILE_NUMBER]);
-  return number ? <Operators /> : <Detour backTo="PostpaidRecharge" />;
+  return number ? <Operators /> : <Redirect backTo="PostpaidRecharge" />;
 }
 
 function Operators() {
@@ -33,7 +33,7 @@ function Operators() {
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
   useFocusEffect(() => void refresh());
 
-  const choose = useNewest(({ billerId, billerName, itemIconUrl }: ListedBiller) => {
+  const choose = useStableCallback(({ billerId, billerName, itemIconUrl }: ListedBiller) => {
     EventLogger.actionEvent({ action: 'OperatorSelected', pageName, billerName });
     run(async () => {
       useBBPSStore.setState({ customerDataPayload: { billerId, billerName, itemIconUrl } });

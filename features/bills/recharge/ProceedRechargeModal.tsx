@@ -11,7 +11,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { BillOrder } from '../payment/BillCheckout';
@@ -32,7 +32,7 @@ const category = 'RECHARGES';
 
 /** Which number is recharged for how much, before it is paid. */
 export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeModalProps) {
-  const shown = useLast(chosen);
+  const shown = useLastNonNull(chosen);
   const { subCategory } = useRechargeStartStore();
   const [consent, setConsent] = useState<CardConsent>({ saveCard: false });
   if (!shown) return null;
@@ -66,7 +66,7 @@ export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeMo
     <Drawer isVisible={chosen !== null} closeModal={close} label="Your recharge">
       <DrawerMarker />
       <SheetScroll
-        foot={
+        footer={
           <VynButton text={`Pay ${getMoney(plan.price)}`} width={VynButtonWidthSize.LARGE} onPress={pay} />
         }
       >

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { typedNumber } from '../../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { CONTACT_ROW } from '../../../shared/family/contacts/ContactListItem';
 import { ContactsPermissionDialog } from '../../../shared/family/contacts/ContactsPermissionDialog';
 import { findEntries } from '../../../shared/family/contacts/contactEntries';
@@ -8,7 +8,7 @@ import { useContactBook } from '../../../shared/family/contacts/useContactBook';
 import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { SearchField } from '../../../ui/forms/SearchField';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { SectionTitle } from '../../../ui/SectionTitle';
@@ -37,14 +37,14 @@ export function RechargeContactList({ pageName, past, onChoose, onLeave }: Recha
   const permission = useContactsPermission(pageName);
   const { book } = useContactBook(permission.ask);
   const [text, setText] = useState('');
-  const choose = useNewest(onChoose);
+  const choose = useStableCallback(onChoose);
 
   const callable = useMemo(
     () => (book.is === 'read' ? book.entries.filter(({ number }) => /^\d{10}$/.test(number)) : []),
     [book],
   );
   const found = useMemo(() => findEntries(callable, text), [callable, text]);
-  const validNumber = found.length === 0 ? typedNumber(text) : undefined;
+  const validNumber = found.length === 0 ? parseMobileNumber(text) : undefined;
 
   if (book.is !== 'loading' && callable.length === 0)
     return (

@@ -23,7 +23,7 @@ export default function SelectCircle() {
   const navigation = useNavigation();
   const { data: circles, hasFailed } = mobileCircles.use();
   const [text, setText] = useState('');
-  useEffect(() => void mobileCircles.refresh(), []);
+  useEffect(() => void mobileCircles.fetchIfNeeded(), []);
 
   const wanted = text.trim().toLowerCase();
   const choose = (circle: Circle) => {
@@ -35,7 +35,7 @@ export default function SelectCircle() {
     <BillPage
       title="Telecom Circle"
       isError={!circles && hasFailed}
-      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: mobileCircles.refresh }}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: mobileCircles.fetchIfNeeded }}
     >
       {circles ? (
         <>

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SelectOperator from './SelectOperator';
 import { useRechargePlansStore } from './useRechargePlansStore';
 
-test('an operator whose name the company writes otherwise can be chosen, too', async () => {
+test('an operator whose name the backend writes otherwise can be chosen, too', async () => {
   await signInAs('asha');
   useRechargePlansStore.setState({ operatorData: { mobileNumber: '9111111111' } });
   const billers = ['JIO (prepaid)', 'Vi Prepaid', 'Airtel Prepaid'].map((billerName) => ({
@@ -12,8 +12,8 @@ test('an operator whose name the company writes otherwise can be chosen, too', a
     billerId: `bl-${billerName}`,
     operatorCode: billerName.slice(0, 3),
   }));
-  answerNext({ key: 'getAllBillerByCategory', status: 200, body: { billers } });
-  openPage(SelectOperator, undefined, ['SelectCircle']);
+  mockNextResponse({ key: 'getAllBillerByCategory', status: 200, body: { billers } });
+  renderScreen(SelectOperator, undefined, ['SelectCircle']);
   const [first] = await screen.findAllByText(/prepaid/i);
   expect(first).toHaveTextContent('Airtel Prepaid');
   fireEvent.press(screen.getByText('JIO (prepaid)'));

@@ -21,7 +21,7 @@ const names = [
   'MTNL Delhi Prepaid',
 ];
 
-/** Operators that the company writes otherwise come last, as it lists them. */
+/** Operators that the backend writes otherwise come last, as it lists them. */
 function placeOf({ billerName }: ListedBiller): number {
   const place = names.indexOf(billerName);
   return place < 0 ? names.length : place;

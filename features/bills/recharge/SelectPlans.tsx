@@ -3,9 +3,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { Detour } from '../../../ui/Detour';
 import type { ScreenErrorViewProps } from '../../../ui/errorPages/ScreenErrorView';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BillerHeader } from '../BillerHeader';
 import { BillPage } from '../BillPage';
@@ -29,7 +29,7 @@ const waysOn: Partial<Record<keyof typeof ErrorEnums, ScreenErrorViewProps>> = {
 /** For what a prepaid number can be recharged. */
 export default function SelectPlans() {
   const operatorData = useRechargePlansStore((state) => state.operatorData);
-  if (!operatorData) return <Detour backTo="RechargeStart" />;
+  if (!operatorData) return <Redirect backTo="RechargeStart" />;
   return <Plans key={operatorData.mobileNumber} operatorData={operatorData} />;
 }
 
@@ -41,7 +41,7 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
   /** With the operator as it stood there when the plan was pressed. */
   const [chosen, setChosen] = useState<ChosenPlan | null>(null);
   const group = groups.find(({ title }) => title === tab) ?? groups[0];
-  const choose = useNewest((plan: Plan) => setChosen({ plan, operatorData }));
+  const choose = useStableCallback((plan: Plan) => setChosen({ plan, operatorData }));
 
   const { mobileNumber, rechargeUserName, operatorName, itemIconUrl, circleName } = operatorData;
   return (

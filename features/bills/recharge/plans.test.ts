@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { familyList } from '../../../shared/family/familyList';
 import { checkNumber } from './checkNumber';
 import {
@@ -17,7 +17,7 @@ const isThere = () => waitFor(() => expect(state().isLoading).toBe(false));
 beforeEach(() => signInAs('asha'));
 
 test('the plans are those of the number chosen last', async () => {
-  answerNext({ key: 'getOperatorCircle', delayMs: 60 });
+  mockNextResponse({ key: 'getOperatorCircle', delayMs: 60 });
   startRecharge(navigation, { mobileNumber: '9876543211', rechargeUserName: 'Ravi' });
   startRecharge(navigation, { mobileNumber: '9876543210', rechargeUserName: 'Priya' });
   await isThere();
@@ -63,7 +63,7 @@ test.each([
   ['getMobilePlans', { errorMessage: 'Wrong', plans: [{}] }, 'OPERATOR_ERROR'],
   ['getMobilePlans', { plans: [] }, 'DATA_NOT_AVAILABLE'],
 ])('%s answers %j', async (key, body, fault) => {
-  answerNext({ key, status: 200, body });
+  mockNextResponse({ key, status: 200, body });
   startRecharge(navigation, { mobileNumber: '9876543210' });
   await isThere();
   expect(state().fault).toBe(fault);
@@ -71,7 +71,7 @@ test.each([
 
 test('what a plan says beyond what is shown stays with it for the order', async () => {
   const plans = [{ plansInfo: [{ plans: [{ plans: [{ planId: 'P-9', price: '299', validity: 28 }] }] }] }];
-  answerNext({ key: 'getMobilePlans', status: 200, body: { plans } });
+  mockNextResponse({ key: 'getMobilePlans', status: 200, body: { plans } });
   startRecharge(navigation, { mobileNumber: '9876543210' });
   await isThere();
   expect(state().plans[0].plans).toMatchObject([{ planId: 'P-9', price: 299, validity: '28' }]);
@@ -81,8 +81,8 @@ test('a number is labelled with whose it is', () => {
   Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
   const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
   const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);
-  familyList.accept({ activeRelationships });
+  familyList.setData({ activeRelationships });
   expect(labels()).toEqual(['ASHA RAO', '', '']);
-  familyList.accept({ activeRelationships, addOnMembersCount: 1 });
+  familyList.setData({ activeRelationships, addOnMembersCount: 1 });
   expect(labels()).toEqual(['ASHA RAO', 'Arjun', '']);
 });

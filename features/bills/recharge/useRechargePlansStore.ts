@@ -1,14 +1,14 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { idAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
 
@@ -39,7 +39,7 @@ export interface Plan {
   talkTime?: string;
   data?: string;
   packageDescription?: string;
-  /** What else the company says of it, like its id: the order hands all of it back. */
+  /** What else the backend says of it, like its id: the order hands all of it back. */
   [detail: string]: unknown;
 }
 
@@ -55,7 +55,7 @@ interface RechargePlans {
   plans: readonly PlanGroup[];
   isLoading: boolean;
   fault: Fault | null;
-  /** The customer knows operator and circle better than the company: nobody is asked for them any more. */
+  /** The customer knows operator and circle better than the backend: nobody is asked for them any more. */
   isEditingFlowActive: boolean;
 }
 
@@ -68,7 +68,7 @@ const nothing: RechargePlans = {
 };
 
 /** The number that is recharged, and for what. */
-export const useRechargePlansStore = createStore<RechargePlans>(() => nothing);
+export const useRechargePlansStore = createSessionStore<RechargePlans>(() => nothing);
 const { getState, setState } = useRechargePlansStore;
 
 const log = (action: string, fields?: object) =>
@@ -82,7 +82,7 @@ const findOperatorAndCircle = (mobileNumber: string): Promise<Operator & Partial
     queryParams: { service: 'BILL', mobileNumber },
     service: services.MobileRecharge,
     validator(answer) {
-      const errorType = textAt('errorType', answer);
+      const errorType = stringAt('errorType', answer);
       if (errorType) log('O&C_Fetch_Validator_Error', { errorType });
       if (errorType === 'BSNL_NOT_SERVICEABLE')
         throw faulty('Cannot recharge for BSNL User error', 'BSNL_NOT_SERVICABLE');
@@ -90,17 +90,17 @@ const findOperatorAndCircle = (mobileNumber: string): Promise<Operator & Partial
       if (!billerId) throw faulty('Operator details not found or biller Id not present');
       return {
         billerId,
-        operatorName: textAt('operatorName', answer),
+        operatorName: stringAt('operatorName', answer),
         operatorCode: idAt('operatorCode', answer),
-        itemIconUrl: textAt('itemIconUrl', answer),
+        itemIconUrl: stringAt('itemIconUrl', answer),
         circleRefID: idAt('circleRefID', answer),
-        circleName: textAt('circleName', answer),
+        circleName: stringAt('circleName', answer),
       };
     },
   })
     .sendRequest()
     .catch((error) => {
-      const ApiStatus = statusOf(error);
+      const ApiStatus = httpStatusOf(error);
       if (ApiStatus !== undefined) log('O&C_Fetch_Return_Status', { ApiStatus });
       log('O&C_Fetch_API_Error', { error: String(error) });
       throw error;
@@ -111,13 +111,13 @@ function planOf(record: unknown): Plan[] {
   if (!price) return [];
   return [
     {
-      ...recordAt('', record),
+      ...objectAt('', record),
       price,
-      planName: textAt('planName', record),
+      planName: stringAt('planName', record),
       validity: idAt('validity', record),
       talkTime: idAt('talkTime', record),
       data: idAt('data', record),
-      packageDescription: textAt('packageDescription', record),
+      packageDescription: stringAt('packageDescription', record),
     },
   ];
 }
@@ -137,10 +137,10 @@ const getPlans = ({ mobileNumber, operatorCode, circleRefID, circleName }: Opera
     service: services.MobileRecharge,
     validator(answer): PlanGroup[] {
       // Plans beside an error are those of another operator.
-      if (textAt('errorMessage', answer)) throw faulty('OPERATOR ERROR', 'OPERATOR_ERROR');
-      const groups = (recordsAt('plans[0].plansInfo[0].plans', answer) ?? []).flatMap((group, index) => {
-        const plans = (recordsAt('plans', group) ?? []).flatMap(planOf);
-        return plans.length > 0 ? [{ title: textAt('title', group) ?? `Plans ${index + 1}`, plans }] : [];
+      if (stringAt('errorMessage', answer)) throw faulty('OPERATOR ERROR', 'OPERATOR_ERROR');
+      const groups = (objectsAt('plans[0].plansInfo[0].plans', answer) ?? []).flatMap((group, index) => {
+        const plans = (objectsAt('plans', group) ?? []).flatMap(planOf);
+        return plans.length > 0 ? [{ title: stringAt('title', group) ?? `Plans ${index + 1}`, plans }] : [];
       });
       if (groups.length === 0) throw faulty('Plans not found');
       return groups;
@@ -170,7 +170,7 @@ export async function fetchOperatorAndCircle(): Promise<void> {
     if (own === newest) setState({ plans, isLoading: false, isEditingFlowActive: false });
   } catch (error) {
     if (own !== newest) return;
-    const fault = (textAt('data.fault', error) as Fault | undefined) ?? 'DATA_NOT_AVAILABLE';
+    const fault = (stringAt('data.fault', error) as Fault | undefined) ?? 'DATA_NOT_AVAILABLE';
     setState({
       isLoading: false,
       fault,
@@ -181,7 +181,7 @@ export async function fetchOperatorAndCircle(): Promise<void> {
 
 /** Begins the recharge of a number, and opens its plans. */
 export function startRecharge(
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
   { mobileNumber, rechargeUserName }: OperatorData,
 ): void {
   setState({ ...nothing, operatorData: { mobileNumber, rechargeUserName } }, true);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { checkInNested, numberAt, textAt } from '../../../core/helpers/lookups';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { checkInNested, numberAt, stringAt } from '../../../core/helpers/lookups';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -16,7 +16,7 @@ interface ChestCampaignsProps {
   data: Record<string, unknown>;
   /** The place in its list. */
   index: number;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** A chest of prizes, and what it costs to open. */
@@ -26,8 +26,8 @@ export const ChestCampaigns = memo(function ChestCampaigns({ data, index, naviga
     <Touchable onPress={() => navigation.navigate('ChestDetails', { campaign: data })} style={styles.tile}>
       <View style={styles.picture}>
         <OfferPicture
-          url={textAt('additionalData.appAdditionalData.bannerUrl', data)}
-          label={textAt('name', data) ?? `Chest ${index + 1}`}
+          url={stringAt('additionalData.appAdditionalData.bannerUrl', data)}
+          label={stringAt('name', data) ?? `Chest ${index + 1}`}
           randomImageIndex={numberAt('randomImageIndex', data)}
         />
         <View style={styles.aboveCost}>

@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { sounds } from '../../../platform/sounds';
 import { vibration } from '../../../platform/vibration';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
@@ -63,7 +63,7 @@ function Chest({ game: given }: { game: Game }) {
     setIsWaiting(false);
     chests.open();
   };
-  useGoOnAfter(graphics.reducesMotion() ? 0 : SHAKE, open, isWaiting);
+  useFocusedTimeout(displayInfo.reducesMotion() ? 0 : SHAKE, open, isWaiting);
   useEffect(() => {
     if (!prize) return;
     vibration.vibrate(200);
@@ -80,7 +80,7 @@ function Chest({ game: given }: { game: Game }) {
     return true;
   };
   const isShaking = isWaiting || isOpening;
-  const logoUrl = textAt('logoUrl', appData);
+  const logoUrl = stringAt('logoUrl', appData);
   return (
     <PrizePage
       navigation={navigation}
@@ -92,7 +92,7 @@ function Chest({ game: given }: { game: Game }) {
       isError={chests.isError}
       onRetry={retry}
       note={chests.note}
-      foot={
+      footer={
         winnings !== undefined && (
           <>
             <VynButton
@@ -112,7 +112,7 @@ function Chest({ game: given }: { game: Game }) {
         )
       }
     >
-      <Reading what="your chests" hasFailed={hasFailed} onRetry={retry} placeholder={<VynLoader />}>
+      <QueryContent what="your chests" hasFailed={hasFailed} onRetry={retry} placeholder={<VynLoader />}>
         {winnings && (
           <ScrollView contentContainerStyle={styles.page}>
             {logoUrl && !prize && (
@@ -122,20 +122,20 @@ function Chest({ game: given }: { game: Game }) {
             {prize ? (
               <CouponComponent data={prize} />
             ) : (
-              <HeardText size="m" fontStyle="semiBold" style={styles.text}>
+              <AnnouncedText size="m" fontStyle="semiBold" style={styles.text}>
                 {isShaking
                   ? 'Let’s see what is in it …'
                   : isChecking
                     ? 'We don’t know yet whether your chest was opened.'
                     : stateText(winnings, game)}
-              </HeardText>
+              </AnnouncedText>
             )}
             {perWinCost > 0 && points !== null && (
               <ChestPointsCard ptsAvailable={points} perwinCost={perWinCost} />
             )}
           </ScrollView>
         )}
-      </Reading>
+      </QueryContent>
       <ChestCouponModal
         showCouponModal={prize !== null && kindOf(prize).isTicket && prize !== seen}
         setShowCouponModal={() => setSeen(prize)}

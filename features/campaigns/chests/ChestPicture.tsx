@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
@@ -10,7 +10,7 @@ interface ChestPictureProps {
   isOpen: boolean;
 }
 
-const useNativeDriver = graphics.nativeDriver;
+const useNativeDriver = displayInfo.nativeDriver;
 
 /** A chest that shakes until it opens. */
 export function ChestPicture({ isShaking, isOpen }: ChestPictureProps) {
@@ -18,7 +18,7 @@ export function ChestPicture({ isShaking, isOpen }: ChestPictureProps) {
   const [lid] = useState(() => new Animated.Value(isOpen ? 1 : 0));
 
   useEffect(() => {
-    if (!isShaking || graphics.reducesMotion()) return;
+    if (!isShaking || displayInfo.reducesMotion()) return;
     const turn = (toValue: number, duration: number) =>
       Animated.timing(shake, { toValue, duration, easing: Easing.inOut(Easing.quad), useNativeDriver });
     const shaking = Animated.loop(Animated.sequence([turn(1, 70), turn(-1, 140), turn(0, 70)]));
@@ -31,7 +31,7 @@ export function ChestPicture({ isShaking, isOpen }: ChestPictureProps) {
 
   useEffect(() => {
     const toValue = isOpen ? 1 : 0;
-    if (graphics.reducesMotion()) return lid.setValue(toValue);
+    if (displayInfo.reducesMotion()) return lid.setValue(toValue);
     const moving = Animated.timing(lid, {
       toValue,
       duration: isOpen ? 500 : 200,

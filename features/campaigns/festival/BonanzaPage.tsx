@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import type { useBonanza } from './useBonanza';
 
@@ -17,7 +17,7 @@ interface BonanzaPageProps {
 export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
   const { festival, isLoading, hasFailed, retry } = bonanza;
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={useNavigation()}
       title={title}
       isLoading={isLoading}
@@ -25,7 +25,7 @@ export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
       errorConfig={{ errorDescription: 'Please try after sometime', onRetryPress: retry }}
     >
       <ScrollView contentContainerStyle={styles.page}>{festival ? children : <NoBonanza />}</ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

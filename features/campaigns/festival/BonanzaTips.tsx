@@ -24,7 +24,7 @@ interface BonanzaTipsProps {
 export const BonanzaTips = ({ isVisible, onPressClose }: BonanzaTipsProps) => (
   <Drawer isVisible={isVisible} closeModal={onPressClose} label="Tips to win the bonanza!">
     <DrawerMarker />
-    <SheetScroll foot={<VynButton text="Got It" onPress={onPressClose} />}>
+    <SheetScroll footer={<VynButton text="Got It" onPress={onPressClose} />}>
       <View style={styles.tips}>
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
           Tips to win the bonanza!

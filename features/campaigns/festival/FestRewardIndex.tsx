@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { companyTime } from '../../../core/helpers/companyTime';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { BonanzaTree } from '../../../shared/rewards/exclusives/BonanzaTree';
@@ -31,7 +31,7 @@ export default function FestRewardIndex() {
   const bonanza = useBonanza();
   const { festival, startAt, isOver } = bonanza;
   /** When the page was opened, or the count-down ended. */
-  const [now, setNow] = useState(companyTime);
+  const [now, setNow] = useState(serverTime);
   const [isReadingTips, setIsReadingTips] = useState(false);
   const hasStart = !Number.isNaN(startAt);
   useEffect(() => {

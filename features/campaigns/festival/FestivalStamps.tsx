@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { usePrizes } from '../prizes/usePrizes';
@@ -11,7 +11,7 @@ import { StampGridWithModal } from './StampGridWithModal';
 export function FestivalStamps({ none }: { none: string }) {
   const { winnings, hasFailed, retry } = usePrizes(BONANZA);
   return (
-    <Reading
+    <QueryContent
       what="your stamps"
       hasFailed={hasFailed}
       onRetry={retry}
@@ -23,7 +23,7 @@ export function FestivalStamps({ none }: { none: string }) {
         ) : (
           <ListError header="No stamps" description={none} />
         ))}
-    </Reading>
+    </QueryContent>
   );
 }
 

@@ -9,7 +9,7 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { pageCard } from '../pageCard';
@@ -28,8 +28,8 @@ function Winners() {
   const { data = [], isLoading, hasFailed } = bigWinners.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
-    bigWinners.markOld();
-    bigWinners.refresh();
+    bigWinners.invalidate();
+    bigWinners.fetchIfNeeded();
   });
   const hasWinners = data.length > 0;
   useEffect(() => {
@@ -37,7 +37,7 @@ function Winners() {
   }, [hasWinners]);
 
   return (
-    <TopPage navigation={navigation} title="Big Winners" isLoading={!hasWinners && isLoading}>
+    <ScreenWithHeader navigation={navigation} title="Big Winners" isLoading={!hasWinners && isLoading}>
       <FlatList
         tabIndex={0}
         data={data}
@@ -65,7 +65,7 @@ function Winners() {
               header="Please try after sometime"
               description="We couldn't read the winners."
             >
-              <VynButton text="Retry" onPress={bigWinners.refresh} />
+              <VynButton text="Retry" onPress={bigWinners.fetchIfNeeded} />
             </ListError>
           ) : (
             <ListError
@@ -76,7 +76,7 @@ function Winners() {
         }
         contentContainerStyle={styles.list}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

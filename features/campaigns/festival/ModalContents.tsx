@@ -5,7 +5,7 @@ import { BackArrow } from '../../../ui/headers/BackArrow';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { StampWin } from '../prizes/campaignWinnings';
@@ -21,7 +21,7 @@ const events = { whatsapp: 'X_Mas_ShareWhatsapp_Stamp', share: 'X_Mas_Share_Comm
 
 /** One stamp of the festival, to be shared. */
 export function ModalContents({ selectedObject, onPressClose }: ModalContentsProps) {
-  const stamp = useLast(selectedObject);
+  const stamp = useLastNonNull(selectedObject);
   if (!stamp) return null;
   const { imageUrl, rewards, shareText = '', imageUrlPng } = stamp;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '../../../core/helpers/dates';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
 import { pageCard } from '../pageCard';
 
@@ -13,7 +13,7 @@ interface RewardCampaignTimerProps {
 
 /** Counts down to the start. */
 export function RewardCampaignTimer({ diff, onEnd }: RewardCampaignTimerProps) {
-  const { left } = useSecondsLeft(Math.round(diff / 1000), { onEnd });
+  const { left } = useCountdown(Math.round(diff / 1000), { onEnd });
   const minutes = Math.floor(left / 60);
   const parts = [
     ['days', Math.floor(minutes / 1440)],

@@ -1,10 +1,10 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
 import { formatDate, localDay, shortMonthOf } from '../../../core/helpers/dates';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt, numberWithCommas } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
 import { momentAt } from '../prizes/Prize';
 
@@ -19,13 +19,13 @@ export interface BigWinner {
   announcedOn?: string;
 }
 
-/** The company writes February with four letters. */
+/** The backend writes February with four letters. */
 const monthOf = (date: Date) => (date.getMonth() === 1 ? 'Febr' : shortMonthOf(date));
 
 export function bigWinnerOf(record: Record<string, unknown>): BigWinner {
   const date = localDay(momentAt('campaignDate', record) ?? Number.NaN);
   const isDated = !Number.isNaN(date.getTime());
-  const name = textAt('merchantName', record) ?? '';
+  const name = stringAt('merchantName', record) ?? '';
   const noon = new Date(date);
   noon.setDate(noon.getDate() + 1);
   noon.setHours(12, 0, 0, 0);
@@ -35,7 +35,7 @@ export function bigWinnerOf(record: Record<string, unknown>): BigWinner {
     day: isDated ? `${date.getDate()} ${monthOf(date)}` : '',
     merchantName: name.length > 30 ? `${name.slice(0, 30)}...` : name,
     amount: amount === undefined ? undefined : `₹ ${numberWithCommas(amount)}`,
-    location: textAt('location', record),
+    location: stringAt('location', record),
     ...(isOpen && {
       announcedOn: isDated
         ? `${shortMonthOf(noon)} ${noon.getDate()}, ${formatDate(noon, 'YYYY h:mm A')}`
@@ -44,9 +44,9 @@ export function bigWinnerOf(record: Record<string, unknown>): BigWinner {
   };
 }
 
-export const bigWinners = createReading({
+export const bigWinners = createQuery({
   request: () =>
     new APIService(API_URLS.highestSpenders + BONANZA, {
-      validator: (answer) => (recordsAt('leaderboard', dataValidator(answer)) ?? []).map(bigWinnerOf),
+      validator: (answer) => (objectsAt('leaderboard', dataValidator(answer)) ?? []).map(bigWinnerOf),
     }).sendRequest(),
 });

@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { settings } from '../../../core/settings';
-import { outsideServices } from '../../../platform/outsideServices';
+import { thirdPartyConfig } from '../../../platform/thirdPartyConfig';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { bigWinnerOf } from './bigWinners';
 import FestRewardIndex from './FestRewardIndex';
 import Participation from './Participation';
@@ -17,13 +17,13 @@ test.each([
   ['pooja', FestRewardIndex, 'There is no bonanza right now'],
 ])('at the festival %s sees what holds on that day', async (person, Page, text) => {
   await signInAs(person);
-  openPage(Page);
+  renderScreen(Page);
   await screen.findByText(text);
 });
 
 test('the festival begins while its count-down is looked at', async () => {
   await signInAs('aparna');
-  openPage(FestRewardIndex);
+  renderScreen(FestRewardIndex);
   await screen.findByText('Offer starts in');
   const start = Date.now() + 4 * 86_400_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
@@ -35,10 +35,10 @@ test('the festival begins while its count-down is looked at', async () => {
 
 describe('sharing', () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  const host = outsideServices.dynamicLinkHost;
+  const host = thirdPartyConfig.dynamicLinkHost;
   beforeEach(() => say.mockClear());
   afterEach(() => {
-    outsideServices.dynamicLinkHost = host;
+    thirdPartyConfig.dynamicLinkHost = host;
   });
   const waitlist = `${settings.scoreWebUrl}/waitlist?referralCode=ASHA10&featureName=`;
 
@@ -46,7 +46,7 @@ describe('sharing', () => {
     ['by a link of the app’s own host', host],
     ['by the plain address where there is no such host', undefined],
   ])('invites %s', async (_, linkHost) => {
-    outsideServices.dynamicLinkHost = linkHost;
+    thirdPartyConfig.dynamicLinkHost = linkHost;
     await signInAs('asha');
     await processBeforeSharing('whatsapp', 'Look', undefined);
     const [{ message, url = '' }] = phone.shared;
@@ -57,7 +57,7 @@ describe('sharing', () => {
 
   test('sends nothing without an invitation', async () => {
     await signInAs('asha');
-    answerNext({ key: 'referralDashboard', status: 200, body: { referralCode: 'ASHA10' } });
+    mockNextResponse({ key: 'referralDashboard', status: 200, body: { referralCode: 'ASHA10' } });
     await processBeforeSharing('share', 'Look', undefined);
     expect(phone.shared).toEqual([]);
     expect(say).toHaveBeenCalledWith('Please try after sometime', 'long');

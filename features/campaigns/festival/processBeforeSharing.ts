@@ -3,20 +3,20 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
-import { outsideServices } from '../../../platform/outsideServices';
+import { thirdPartyConfig } from '../../../platform/thirdPartyConfig';
 import { toast } from '../../../platform/toast';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { shareReferral } from '../../../shared/sharing/shareReferral';
 
 /** The waitlist of the sister score app, with this customer's invitation. */
 async function makeLink(): Promise<string> {
-  const { referralCode, featureName } = await referralProgramme.get();
+  const { referralCode, featureName } = await referralProgramme.ensureData();
   if (!referralCode || !featureName) throw new Error('The customer has no invitation');
   const query = Object.entries({ referralCode, featureName, source: 'QUORVEL' })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
   const link = `${settings.scoreWebUrl}/waitlist?${query}`;
-  const { dynamicLinkHost, scoreAppStoreId } = outsideServices;
+  const { dynamicLinkHost, scoreAppStoreId } = thirdPartyConfig;
   if (!dynamicLinkHost) return link;
   const params = {
     link,

@@ -1,5 +1,5 @@
-import { companyTime } from '../../../core/helpers/companyTime';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals';
@@ -10,19 +10,19 @@ export function useBonanza() {
   const { data, hasFailed } = festivals.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
-    festivals.refresh();
+    festivals.fetchIfNeeded();
     // A customer who shares something invites with it.
-    referralProgramme.refresh();
+    referralProgramme.fetchIfNeeded();
   });
   const festival = data?.find(({ uid }) => uid === BONANZA);
-  const timeAt = (name: string) => new Date(textAt(name, festival?.campaign) ?? Number.NaN).getTime();
+  const timeAt = (name: string) => new Date(stringAt(name, festival?.campaign) ?? Number.NaN).getTime();
   return {
     festival,
     /** Nobody knows yet whether there is one. */
     isLoading: !data && !hasFailed,
     hasFailed: !data && hasFailed && !isExpired,
     startAt: timeAt('startAt'),
-    isOver: companyTime() > timeAt('endAt'),
-    retry: festivals.refresh,
+    isOver: serverTime() > timeAt('endAt'),
+    retry: festivals.fetchIfNeeded,
   };
 }

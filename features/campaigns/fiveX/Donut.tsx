@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { DonutLabel } from './DonutLabel';
 
 interface DonutProps {
@@ -29,7 +29,7 @@ export function Donut({
   const share = max > 0 ? Math.min(percentage / max, 1) : 0;
   const [arc] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (graphics.reducesMotion()) return arc.setValue(share);
+    if (displayInfo.reducesMotion()) return arc.setValue(share);
     const growing = Animated.timing(arc, {
       toValue: share,
       delay: 1000,

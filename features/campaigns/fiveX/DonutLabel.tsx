@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { PointsText } from '../../../shared/rewards/points/PointsText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
@@ -14,13 +14,13 @@ interface DonutLabelProps {
 /** Points that wait to be credited, from the left, or that are, from the right. */
 export function DonutLabel({ points, type }: DonutLabelProps) {
   const isPending = type === 'pending';
-  const [way] = useState(() => new Animated.Value(graphics.reducesMotion() ? 0 : 1));
+  const [way] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 0 : 1));
   useEffect(() => {
     const sliding = Animated.timing(way, {
       toValue: 0,
       duration: 2000,
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     sliding.start();
     return () => sliding.stop();

@@ -9,7 +9,7 @@ import { RankBadge } from '../../../shared/campaigns/fiveX/RankBadge';
 import { type CategoryPointDetail, rangeSummaries } from '../../../shared/rewards/points/summaries';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 
 const stateOf = ({ milestoneAchieved, totalTxnAmount }: CategoryPointDetail) =>
   milestoneAchieved ? 'unlocked' : totalTxnAmount > 0 ? 'assigned' : 'not_assigned';
@@ -18,18 +18,18 @@ const stateOf = ({ milestoneAchieved, totalTxnAmount }: CategoryPointDetail) =>
 export default function FiveXCategoryScreen() {
   const navigation = useNavigation();
   const { data, hasFailed } = rangeSummaries.use();
-  useFocusEffect(() => void rangeSummaries.refresh());
+  useFocusEffect(() => void rangeSummaries.fetchIfNeeded());
   const { categoryPointDetails, nonRewardingCategories, maxPointsCappedCategories } = fiveXMonth(
     data?.current,
   );
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Category Tracker"
       isLoading={!data && !hasFailed}
       isError={!data && hasFailed}
-      errorConfig={{ onRetryPress: rangeSummaries.refresh }}
+      errorConfig={{ onRetryPress: rangeSummaries.fetchIfNeeded }}
     >
       <FlatList
         data={categoryPointDetails}
@@ -60,7 +60,7 @@ export default function FiveXCategoryScreen() {
         close={() => setIsOpen(false)}
         maxPointsCappedCategories={maxPointsCappedCategories}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { format5xData } from '../../../shared/campaigns/fiveX/format5xData';
 import { monthSummary } from '../../../shared/rewards/points/summaries';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { FiveXUnlocked } from './FiveXUnlocked';
 
 /** For a customer who has unlocked 5X this month; others are led to where it can be unlocked. */
@@ -22,8 +22,8 @@ export default function FiveXUnlockScreen() {
 
   const load = async () => {
     setIsNew(false);
-    summary.markOld();
-    await summary.refresh();
+    summary.invalidate();
+    await summary.fetchIfNeeded();
     setIsNew(true);
   };
   useFocusEffect(() => {
@@ -34,11 +34,11 @@ export default function FiveXUnlockScreen() {
     if (isEligible) EventLogger.handleRating(false, 'FiveXUnlock');
   }, [isEligible]);
   useEffect(() => {
-    if (isElsewhere) navigation.whenInFront(() => navigation.navigate('NewRewards'));
+    if (isElsewhere) navigation.whenFocused(() => navigation.navigate('NewRewards'));
   }, [isElsewhere, navigation]);
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="5X Multiplier"
       isLoading={!isEligible && !hasFailed}
@@ -46,6 +46,6 @@ export default function FiveXUnlockScreen() {
       errorConfig={{ onRetryPress: load }}
     >
       {fiveX && <FiveXUnlocked data={fiveX} />}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FiveXIcon } from '../../../shared/campaigns/fiveX/FiveXIcon';
 import type { FiveXData } from '../../../shared/campaigns/fiveX/format5xData';
 import { DashedLine } from '../../../ui/DashedLine';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CommonComponent } from './CommonComponent';
 import { Donut } from './Donut';
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.l,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, overflow: 'hidden' },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, overflow: 'hidden' },
 });

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { monthBack } from '../../../core/helpers/monthsBack';
 import { signInAs } from '../../../sandbox/testing';
 import { monthSummary } from '../../../shared/rewards/points/summaries';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import FiveXCategoryScreen from './FiveXCategoryScreen';
 import FiveXUnlockScreen from './FiveXUnlockScreen';
 
@@ -10,9 +10,9 @@ test('who has unlocked 5X since the points were read sees what it brings', async
   const winston = await signInAs('winston');
   const { current = [] } = winston.rewards.fiveX ?? {};
   const last = current.splice(2);
-  await monthSummary(monthBack(0)).read();
+  await monthSummary(monthBack(0)).fetch();
   current.push(...last);
-  openPage(FiveXUnlockScreen, undefined, ['NewRewards']);
+  renderScreen(FiveXUnlockScreen, undefined, ['NewRewards']);
   for (const points of ['2616.00 points credited', '10464.00 points pending'])
     expect(await screen.findByLabelText(points)).toBeVisible();
   expect(screen.getByText('13,080.00')).toBeVisible();
@@ -20,13 +20,13 @@ test('who has unlocked 5X since the points were read sees what it brings', async
 
 test('a push about 5X leads who hasn’t unlocked it to where that is done', async () => {
   await signInAs('ekta');
-  openPage(FiveXUnlockScreen, undefined, ['NewRewards']);
+  renderScreen(FiveXUnlockScreen, undefined, ['NewRewards']);
   await screen.findByText('NewRewards');
 });
 
 test('the tracker tells of every category how far it is, which are capped, and which don’t count', async () => {
   await signInAs('yuvraj');
-  openPage(FiveXCategoryScreen);
+  renderScreen(FiveXCategoryScreen);
   expect(await screen.findByText('₹ 2,400 / ₹ 5,000.00 to unlock')).toBeVisible();
   expect(screen.getAllByText('Unlocked!')).toHaveLength(3);
   expect(screen.getByText('Rent,Transfers are not eligible for 5X')).toBeVisible();

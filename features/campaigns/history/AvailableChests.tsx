@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
@@ -7,7 +7,7 @@ import { ChestCampaigns } from '../chests/ChestCampaigns';
 
 interface AvailableChestsProps {
   chests: readonly Record<string, unknown>[];
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 export const CHESTS_HEIGHT = 230;

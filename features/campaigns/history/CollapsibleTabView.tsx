@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type FlatListProps, ScrollView, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -50,13 +50,13 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
   });
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
       listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
         newest.current(nativeEvent.contentOffset.y),
     }),
   );
 
-  const show = (index: number, animated = !graphics.reducesMotion()) =>
+  const show = (index: number, animated = !displayInfo.reducesMotion()) =>
     pager.current?.scrollTo({ x: index * SCREEN_WIDTH, animated });
   const barTop = scrollY.interpolate({
     inputRange: [0, Math.max(1, headerHeight)],

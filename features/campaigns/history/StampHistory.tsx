@@ -9,7 +9,7 @@ import type { StampWin } from '../prizes/campaignWinnings';
 import { PrizePage } from '../prizes/PrizePage';
 import { StampModal } from '../prizes/StampModal';
 import { stampFace } from '../prizes/stampFace';
-import { markHistoryOld, stampHistories } from '../prizes/stampHistory';
+import { invalidateHistory, stampHistories } from '../prizes/stampHistory';
 import { StampTile } from '../stamps/StampTile';
 import { AvailableChests, CHESTS_HEIGHT } from './AvailableChests';
 import { CollapsibleTabView } from './CollapsibleTabView';
@@ -30,15 +30,15 @@ export default function StampHistory() {
 
   useFocusEffect(() => {
     analytics.event('Page_StampHistory');
-    chestCampaigns.markOld();
-    chestCampaigns.refresh();
+    chestCampaigns.invalidate();
+    chestCampaigns.fetchIfNeeded();
   });
   useEffect(() => {
     if (!isFocused || !isOld) return;
     for (const history of Object.values(stampHistories)) history.getState().refresh();
   }, [isFocused, isOld]);
   // A customer who comes back later may have won something since.
-  useEffect(() => markHistoryOld, []);
+  useEffect(() => invalidateHistory, []);
 
   const pressStamp = (win: StampWin) =>
     stampFace(win).isClaimable ? claiming.claim(win) : navigation.navigate('StampCampaign', { stamp: win });

@@ -1,12 +1,12 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
-import { recordAt, recordsAt } from '../../../core/helpers/lookups';
-import { createReading } from '../../../core/requests/createReading';
+import { objectAt, objectsAt } from '../../../core/helpers/lookups';
+import { createQuery } from '../../../core/requests/createQuery';
 import { askCampaigns } from '../../../shared/rewards/exclusives/festivals';
 
 const campaignsIn = (answer: unknown): Record<string, unknown>[] =>
-  (recordsAt('campaignList', dataValidator(answer)) ?? [])
-    .map((entry) => recordAt('campaign', entry))
+  (objectsAt('campaignList', dataValidator(answer)) ?? [])
+    .map((entry) => objectAt('campaign', entry))
     .filter((campaign) => campaign !== undefined);
 
 /** The campaigns whose chests can be opened now. */
-export const chestCampaigns = createReading({ request: () => askCampaigns(campaignsIn, 'CHEST') });
+export const chestCampaigns = createQuery({ request: () => askCampaigns(campaignsIn, 'CHEST') });

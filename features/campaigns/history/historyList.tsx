@@ -9,7 +9,7 @@ import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { StampWin } from '../prizes/campaignWinnings';
-import { markHistoryOld, type stampHistories } from '../prizes/stampHistory';
+import { invalidateHistory, type stampHistories } from '../prizes/stampHistory';
 
 type History = ReturnType<(typeof stampHistories)['STAMPS']['getState']>;
 
@@ -72,7 +72,7 @@ export const historyList = (
   onEndReachedThreshold: 0.5,
   initialNumToRender: 6,
   refreshControl: (
-    <RefreshControl refreshing={false} onRefresh={markHistoryOld} tintColor={THEME.bg_button} />
+    <RefreshControl refreshing={false} onRefresh={invalidateHistory} tintColor={THEME.bg_button} />
   ),
 });
 

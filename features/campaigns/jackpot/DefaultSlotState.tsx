@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { SlotSymbol } from './reels';
@@ -45,13 +45,13 @@ const Line = ({ text }: { text: string }) => (
 
 /** Slides up and fades in, a little later than the one before. */
 function Entering({ delay, style, children }: { delay: number; style: object; children: ReactNode }) {
-  const [progress] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
     const entering = Animated.timing(progress, {
       toValue: 1,
       delay,
       duration: 350,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     entering.start();
     return () => entering.stop();

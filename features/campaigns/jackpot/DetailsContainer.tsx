@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 /** One thing that the campaign tells of itself. */
 export function DetailsContainer({ detail }: { detail: Record<string, unknown> }) {
-  const imageUrl = textAt('imageUrl', detail);
+  const imageUrl = stringAt('imageUrl', detail);
   return (
     <View style={styles.tile}>
       {imageUrl && <VynStoreImage uri={imageUrl} contentFit="contain" containerStyle={styles.picture} />}
-      <VynText fontStyle="bold">{textAt('title', detail)}</VynText>
+      <VynText fontStyle="bold">{stringAt('title', detail)}</VynText>
       <VynText size="xxs" color={THEME.text_body_main}>
-        {textAt('description', detail)}
+        {stringAt('description', detail)}
       </VynText>
     </View>
   );

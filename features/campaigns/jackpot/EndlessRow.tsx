@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 
 interface EndlessRowProps {
   /** Milliseconds for each unit of its way. */
@@ -18,7 +18,7 @@ export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps
   /** Where it stood when it was stopped. */
   const last = useRef(0);
   const [totalWidth, setTotalWidth] = useState(0);
-  const isStill = graphics.reducesMotion();
+  const isStill = displayInfo.reducesMotion();
   const runs = isFocused && isInSight && totalWidth > 0 && !isStill;
 
   useEffect(() => {
@@ -30,7 +30,7 @@ export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps
         toValue: -totalWidth,
         duration: (totalWidth + from) * pace,
         easing: Easing.linear,
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       }).start(({ finished }) => finished && isOn && run(0));
     };
     run(last.current > -totalWidth ? last.current : 0);

@@ -3,7 +3,7 @@ import { BulletList } from '../../../ui/BulletList';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Prize } from '../prizes/Prize';
@@ -16,7 +16,7 @@ interface InfoModalProps {
 
 /** The terms of something that was won. */
 export function InfoModal({ isVisible, closeModal, data }: InfoModalProps) {
-  const terms = useLast(data)?.terms ?? [];
+  const terms = useLastNonNull(data)?.terms ?? [];
   return (
     <Drawer isVisible={isVisible} closeModal={closeModal} label="Details of your prize">
       <DrawerMarker />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -10,8 +10,8 @@ import { toast } from '../../../platform/toast';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { TopPage } from '../../../ui/TopPage';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { isUnopened, type StampWin } from '../prizes/campaignWinnings';
@@ -31,7 +31,7 @@ import { TotalPoints } from './TotalPoints';
 import { useSpin } from './useSpin';
 
 export default function Jackpot() {
-  const game = gameOf(recordAt('campaign', useParams('Jackpot')?.jackpot));
+  const game = gameOf(objectAt('campaign', useParams('Jackpot')?.jackpot));
   // Another game, which a push opens here, begins anew.
   return game ? <JackpotGame key={game.uid} game={game} /> : <NoGame />;
 }
@@ -42,7 +42,7 @@ function NoGame() {
     toast.show('Something went wrong!', 'long');
     navigation.leave();
   }, [navigation]);
-  return <TopPage navigation={navigation} title="" isLoading />;
+  return <ScreenWithHeader navigation={navigation} title="" isLoading />;
 }
 
 function JackpotGame({ game: given }: { game: Game }) {
@@ -58,8 +58,8 @@ function JackpotGame({ game: given }: { game: Game }) {
   const isExpired = useSessionExpiry((state) => state.isExpired);
 
   const askForWinners = () => {
-    winners.markOld();
-    winners.refresh();
+    winners.invalidate();
+    winners.fetchIfNeeded();
   };
   useFocusEffect(askForWinners);
   useEffect(() => analytics.event('Page_MerchantOffers', { type: 'Jackpot', campaign_name: uid }), [uid]);
@@ -69,7 +69,7 @@ function JackpotGame({ game: given }: { game: Game }) {
     toast.show('Something went wrong!', 'long');
     navigation.leave();
   }, [cantLoad, navigation]);
-  if (!winnings || !leaders) return <TopPage navigation={navigation} title={name} isLoading />;
+  if (!winnings || !leaders) return <ScreenWithHeader navigation={navigation} title={name} isLoading />;
 
   const opened = winnings.winnings.filter((win) => !isUnopened(win));
   const listed = (list: 'coupons' | 'things') => opened.filter((win) => kindOf(win).gameList === list);
@@ -77,10 +77,10 @@ function JackpotGame({ game: given }: { game: Game }) {
   const isBought = typeof next === 'object' && !next.win && perWinCost > 0;
   const spinText = isBought ? `Spin for ${getMoney(perWinCost, true, true)} points` : 'Spin';
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title={name}
-      foot={
+      footer={
         <VynButton
           text={spins.isChecking ? 'We’re checking …' : spinText}
           onPress={spins.spin}
@@ -98,13 +98,13 @@ function JackpotGame({ game: given }: { game: Game }) {
           leaderBoardData={leaders}
           isInSight={isStripInSight}
         />
-        <Reading what="your spins" hasFailed={spins.hasFailed} onRetry={spins.retry} placeholder={null}>
+        <QueryContent what="your spins" hasFailed={spins.hasFailed} onRetry={spins.retry} placeholder={null}>
           {machine ? (
             <Machine {...machine} />
           ) : (
             <VynText style={styles.text}>The game can’t be played right now.</VynText>
           )}
-        </Reading>
+        </QueryContent>
         <VynText fontStyle="semiBold">{freeSpins === 1 ? '1 free spin' : `${freeSpins} free spins`}</VynText>
         {isBought && freeSpins > 0 && (
           <VynText size="xs" style={styles.note}>
@@ -114,8 +114,8 @@ function JackpotGame({ game: given }: { game: Game }) {
         <TotalPoints availablePoints={spins.points} wonRewards={winnings.wonRewards} />
         <TotalCoupons totalCoupons={listed('coupons').length} navigation={navigation} />
         <RecentActivities recentActivities={listed('things')} onDetailsPress={setChosen} />
-        <Details details={recordsAt('offerDetails', appData)} />
-        <Terms terms={terms.length > 0 ? terms : undefined} termsUrl={textAt('termsUrl', appData)} />
+        <Details details={objectsAt('offerDetails', appData)} />
+        <Terms terms={terms.length > 0 ? terms : undefined} termsUrl={stringAt('termsUrl', appData)} />
       </ScrollView>
       <JackpotModal
         isVisible={spins.isRevealed}
@@ -128,7 +128,7 @@ function JackpotGame({ game: given }: { game: Game }) {
       />
       <NoSpinsModal isVisible={hasNoSpins} closeModal={() => setHasNoSpins(false)} />
       <InfoModal isVisible={chosen !== null} closeModal={() => setChosen(null)} data={chosen} />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,10 +1,10 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { kindOf } from '../prizes/Prize';
 
 /** Somebody who has won something in the game. */
@@ -16,22 +16,22 @@ export interface Winner {
 }
 
 function winnerOf(record: Record<string, unknown>): Winner {
-  const [prizeType, name] = [textAt('prizeType', record), textAt('name', record)];
-  const prize = textAt('additionalData.stampName', record);
+  const [prizeType, name] = [stringAt('prizeType', record), stringAt('name', record)];
+  const prize = stringAt('additionalData.stampName', record);
   const won =
     kindOf({ prizeType }).shows === 'points' ? `${amountAt('wonRewards', record) ?? ''} points` : prize;
   return {
     text: prizeType && name && prize ? `${name} won ${won}` : '',
-    imageUrl: textAt('additionalData.imageUrl', record),
+    imageUrl: stringAt('additionalData.imageUrl', record),
     prizeType,
   };
 }
 
-export const jackpotWinners = oncePer((uid: string) =>
-  createReading({
+export const jackpotWinners = memoize((uid: string) =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.highestSpenders + encodeURIComponent(uid), {
-        validator: (answer) => (recordsAt('leaderboard', dataValidator(answer)) ?? []).map(winnerOf),
+        validator: (answer) => (objectsAt('leaderboard', dataValidator(answer)) ?? []).map(winnerOf),
       }).sendRequest(),
   }),
 );

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { sounds } from '../../../platform/sounds';
 import { vibration } from '../../../platform/vibration';
 import type { Prize } from '../prizes/Prize';
@@ -23,7 +23,7 @@ export function useReels(elements: readonly SlotSymbol[], height: number, prize:
       sounds.play('jackpot');
       setRevealed(prize);
     };
-    if (!sequence || graphics.reducesMotion()) {
+    if (!sequence || displayInfo.reducesMotion()) {
       for (const offset of offsets) offset.setValue(sequence ? end : 0);
       return reveal();
     }
@@ -35,7 +35,7 @@ export function useReels(elements: readonly SlotSymbol[], height: number, prize:
           toValue: end,
           duration: TURNS[reel],
           easing: Easing.out(Easing.cubic),
-          useNativeDriver: graphics.nativeDriver,
+          useNativeDriver: displayInfo.nativeDriver,
         });
       }),
     );

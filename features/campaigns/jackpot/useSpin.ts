@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
-import { graphics } from '../../../platform/graphics';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
+import { displayInfo } from '../../../platform/displayInfo';
 import { toast } from '../../../platform/toast';
 import { vibration } from '../../../platform/vibration';
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -51,7 +51,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
     vibration.vibrate(VIBRATION);
     spins.open();
   };
-  useGoOnAfter(graphics.reducesMotion() ? 0 : FADE, open, isStarting);
+  useFocusedTimeout(displayInfo.reducesMotion() ? 0 : FADE, open, isStarting);
 
   const isTurning = isStarting || spins.isOpening || (prize !== null && !isRevealed);
   const isWaiting = isTurning || prize !== null;
@@ -78,7 +78,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
       if (next === 'too few points') return toast.show('Insufficient Reward Balance', 'long');
       if (!isIdle) return open();
       setIsStarting(true);
-      const fading = { toValue: 0, duration: FADE, useNativeDriver: graphics.nativeDriver };
+      const fading = { toValue: 0, duration: FADE, useNativeDriver: displayInfo.nativeDriver };
       Animated.timing(idleOpacity, fading).start();
     },
   };

@@ -1,36 +1,36 @@
 import { StyleSheet, View } from 'react-native';
-import { checkForKey, flagAt, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, checkForKey, numberAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { Coin } from '../../../ui/money/Coin';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 interface ActionBoxProps {
-  /** As the company describes the task. */
+  /** As the backend describes the task. */
   task: unknown;
   parseCreditDate?: string;
 }
 
 /** A task of a journey, what it brings, and how much of it is done. */
 export function ActionBox({ task, parseCreditDate }: ActionBoxProps) {
-  const screen = recordAt('metaData.screens.VISIBLE_SCREEN', task);
-  const [benefit] = Object.values(recordAt('metaData.benefitSummaries', task) ?? {});
+  const screen = objectAt('metaData.screens.VISIBLE_SCREEN', task);
+  const [benefit] = Object.values(objectAt('metaData.benefitSummaries', task) ?? {});
   const value = checkForKey('value', benefit, true) ?? '';
-  const isCompleted = flagAt('customerStatus.completed', task) === true;
+  const isCompleted = booleanAt('customerStatus.completed', task) === true;
   const done = numberAt('customerStatus.instancesCount', task) ?? 0;
-  const icon = textAt('icon', screen);
+  const icon = stringAt('icon', screen);
   return (
     <View style={styles.box} accessible>
       <View style={styles.content}>
         {icon && <VynStoreImage uri={icon} containerStyle={styles.icon} />}
         <View style={styles.texts}>
           <VynText fontStyle="semiBold" textAlign="left">
-            {textAt('title', screen)}
+            {stringAt('title', screen)}
           </VynText>
           <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
             {isCompleted
               ? `Points will be credited on ${parseCreditDate ?? ''}`
-              : textAt('displayText', screen)}
+              : stringAt('displayText', screen)}
           </VynText>
         </View>
         <View style={[styles.chip, isCompleted && styles.completedChip]}>
@@ -50,7 +50,7 @@ export function ActionBox({ task, parseCreditDate }: ActionBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
+  box: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
   content: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useTask } from '../../../core/navigation/useTask';
 import { sendOnce } from '../../../core/requests/sendOnce';
@@ -21,7 +21,7 @@ export function ChoiceScreen({ data, goOn }: JourneyStep) {
         pageName: 'InsuranceChoice',
       });
       setChosen(id);
-      const choiceUuid = textAt('choiceUUId', data) ?? '';
+      const choiceUuid = stringAt('choiceUUId', data) ?? '';
       const selection = { choiceUuid, selectionUUIds: [id] };
       // Where the answer is lost, the next step tells what holds.
       const sent = await sendOnce({ id: `choice ${choiceUuid}`, send: () => postchoices(selection) });
@@ -32,14 +32,14 @@ export function ChoiceScreen({ data, goOn }: JourneyStep) {
   return (
     <StepPage
       data={data}
-      foot={(recordsAt('selections', data) ?? []).map((selection) => {
-        const displayText = textAt('displayText', selection) ?? '';
-        const id = textAt('choiceSelectionUUId', selection) ?? '';
+      footer={(objectsAt('selections', data) ?? []).map((selection) => {
+        const displayText = stringAt('displayText', selection) ?? '';
+        const id = stringAt('choiceSelectionUUId', selection) ?? '';
         return (
           <VynButton
             key={id}
             text={displayText}
-            color={textAt('metaData.buttonColour', selection)}
+            color={stringAt('metaData.buttonColour', selection)}
             loading={isBusy && chosen === id}
             disabled={isBusy}
             onPress={() => choose(displayText, id)}

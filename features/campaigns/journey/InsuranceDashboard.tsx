@@ -15,7 +15,7 @@ import type { JourneyStep } from './JourneyStep';
 import { RewardScreen } from './RewardScreen';
 import { SummeryScreen } from './SummeryScreen';
 import { TaskDashboard } from './TaskDashboard';
-import { useJourney } from './useJourney';
+import { useCampaignJourney } from './useCampaignJourney';
 
 const screenToDisplay: Readonly<Record<string, ComponentType<JourneyStep>>> = {
   FULL_SCREEN_ICON_TITLE_SUBTITLE_DISPLAY_TEXT_MESSAGE_1: RewardScreen,
@@ -24,7 +24,7 @@ const screenToDisplay: Readonly<Record<string, ComponentType<JourneyStep>>> = {
   [CHOICE]: ChoiceScreen,
 };
 
-/** A journey: whatever the company shows next. */
+/** A journey: whatever the backend shows next. */
 export default function InsuranceDashboard() {
   const { campuid, type, toOptin = false } = useParams('InsuranceEngage') ?? {};
   if (!campuid || type !== 'JOURNEY') return <NothingChosen />;
@@ -33,7 +33,7 @@ export default function InsuranceDashboard() {
 
 function Journey({ campuid, toOptin }: { campuid: string; toOptin: boolean }) {
   const navigation = useNavigation();
-  const { state, goOn } = useJourney(campuid, toOptin);
+  const { state, goOn } = useCampaignJourney(campuid, toOptin);
   const isLoading = state.is === 'loading';
   const flow =
     state.is === 'shown' && Object.hasOwn(screenToDisplay, state.flow.Screen) ? state.flow : undefined;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
-import { Foot } from '../../../ui/Foot';
+import { stringAt } from '../../../core/helpers/lookups';
+import { Footer } from '../../../ui/Footer';
 import { Image } from '../../../ui/Image';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -10,17 +10,17 @@ import { VynText } from '../../../ui/VynText';
 interface StepPageProps {
   data: unknown;
   /** What can be done, one button under the other. */
-  foot?: ReactNode;
+  footer?: ReactNode;
 }
 
 /** A step that is told in a few words. */
-export function StepPage({ data, foot }: StepPageProps) {
+export function StepPage({ data, footer }: StepPageProps) {
   const [icon, title, subtitle, displayText] = ['icon', 'title', 'subtitle', 'displayText'].map((name) =>
-    textAt(name, data),
+    stringAt(name, data),
   );
   return (
-    <View style={[styles.page, { backgroundColor: textAt('metaData.background', data) }]}>
-      <Image source={textAt('backgroundImage', data)} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <View style={[styles.page, { backgroundColor: stringAt('metaData.background', data) }]}>
+      <Image source={stringAt('backgroundImage', data)} contentFit="cover" style={StyleSheet.absoluteFill} />
       <ScrollView contentContainerStyle={styles.middle}>
         {icon && <VynStoreImage uri={icon} containerStyle={styles.icon} />}
         <VynText size="xl" fontStyle="bold" accessibilityRole="header">
@@ -35,7 +35,7 @@ export function StepPage({ data, foot }: StepPageProps) {
           {displayText}
         </VynText>
       </ScrollView>
-      {foot && <Foot>{foot}</Foot>}
+      {footer && <Footer>{footer}</Footer>}
     </View>
   );
 }

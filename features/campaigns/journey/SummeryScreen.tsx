@@ -1,4 +1,4 @@
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import type { JourneyStep } from './JourneyStep';
@@ -7,14 +7,14 @@ import { StepPage } from './StepPage';
 /** How things stand, and one way on. */
 export function SummeryScreen({ data, goOn }: JourneyStep) {
   const navigation = useNavigation();
-  const isRefresh = textAt('proceedButton.redirectType', data) === 'PAGE_REFRESH';
+  const isRefresh = stringAt('proceedButton.redirectType', data) === 'PAGE_REFRESH';
   return (
     <StepPage
       data={data}
-      foot={
-        flagAt('proceedButtonEnabled', data) && (
+      footer={
+        booleanAt('proceedButtonEnabled', data) && (
           <VynButton
-            text={textAt('proceedButton.text', data)}
+            text={stringAt('proceedButton.text', data)}
             onPress={isRefresh ? goOn : () => navigation.navigate('Offers')}
           />
         )

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { FoldingBlock } from '../../../shared/rewards/storeOffer/FoldingBlock';
 import { BulletList } from '../../../ui/BulletList';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -15,12 +15,12 @@ type Section = 'terms' | 'questions';
 export function TaskDashboard({ data }: Pick<JourneyStep, 'data'>) {
   const [open, setOpen] = useState<Section>();
   const toggle = (section: Section) => () => setOpen(open === section ? undefined : section);
-  const screen = recordAt('DASHBOARD_SCREEN', data);
-  const [bannerURL, icon] = [textAt('bannerURL', screen), textAt('icon', screen)];
-  const [until, parseCreditDate] = [textAt('parseEndDate', data), textAt('parseCreditDate', data)];
-  const tasks = recordsAt('ActionData', data) ?? [];
-  const terms = textsAt('termsAndConditions', screen);
-  const questions = recordAt('frequentlyAskedQuestions', screen);
+  const screen = objectAt('DASHBOARD_SCREEN', data);
+  const [bannerURL, icon] = [stringAt('bannerURL', screen), stringAt('icon', screen)];
+  const [until, parseCreditDate] = [stringAt('parseEndDate', data), stringAt('parseCreditDate', data)];
+  const tasks = objectsAt('ActionData', data) ?? [];
+  const terms = stringsAt('termsAndConditions', screen);
+  const questions = objectAt('frequentlyAskedQuestions', screen);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -39,10 +39,10 @@ export function TaskDashboard({ data }: Pick<JourneyStep, 'data'>) {
         </View>
       )}
       <VynText size="l" fontStyle="bold" color="primary" accessibilityRole="header" style={styles.text}>
-        {textAt('title', screen)}
+        {stringAt('title', screen)}
       </VynText>
       <VynText color={THEME.text_body_main} style={styles.text}>
-        {textAt('displayText', screen)}
+        {stringAt('displayText', screen)}
       </VynText>
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.text}>
         {tasks.length > 0 ? 'Task' : 'Tasks'}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import InsuranceDashboard from './InsuranceDashboard';
 
 const journey = { campuid: 'jr-1', type: 'JOURNEY' };
@@ -12,10 +12,10 @@ test.each([
   ['noted, but never answered for', { isLost: true }],
 ])('who joins decides once, then sees what there is to do: each %s', async (_, answer) => {
   await signInAs('zarina');
-  answerNext({ key: 'getCampaignResult', ...answer });
-  openPage(InsuranceDashboard, { ...journey, toOptin: true });
+  mockNextResponse({ key: 'getCampaignResult', ...answer });
+  renderScreen(InsuranceDashboard, { ...journey, toOptin: true });
   await screen.findByText('What shall we insure first?');
-  answerNext({ key: 'getCampaignResult', delayMs: 20, ...answer });
+  mockNextResponse({ key: 'getCampaignResult', delayMs: 20, ...answer });
   await press('My travels');
   await press('My phone');
   await screen.findByText('1/3');
@@ -30,11 +30,11 @@ test.each([
   expect(screen.queryByText('Can I cancel it?')).toBeNull();
 });
 
-test('a choice that was noted before goes on; one that the company refuses can be tried again', async () => {
+test('a choice that was noted before goes on; one that the backend refuses can be tried again', async () => {
   const zarina = await signInAs('zarina');
-  openPage(InsuranceDashboard, journey);
+  renderScreen(InsuranceDashboard, journey);
   await screen.findByText('What shall we insure first?');
-  answerNext({ key: 'getCampaignResult', status: 400 });
+  mockNextResponse({ key: 'getCampaignResult', status: 400 });
   await press('My travels');
   await press('Retry');
   await screen.findByText('What shall we insure first?');
@@ -46,10 +46,10 @@ test('a choice that was noted before goes on; one that the company refuses can b
 test('the offers are asked for again after the first visit, and no link writes under other names', async () => {
   const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
   await signInAs('zarina');
-  openPage(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });
+  renderScreen(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });
   await screen.findByRole('button', { name: 'Retry' });
   expect(await marks()).toEqual([null, null, null]);
-  openPage(InsuranceDashboard, journey);
+  renderScreen(InsuranceDashboard, journey);
   await screen.findByText('What shall we insure first?');
   expect(await marks()).toEqual(['jr-1', 'oneTime', null]);
 });
@@ -57,8 +57,8 @@ test('the offers are asked for again after the first visit, and no link writes u
 test('a slow company leaves a page that can be left, and its answer still counts', async () => {
   await signInAs('zarina');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  answerNext({ key: 'getVisibleCampaign', delayMs: 9000 });
-  openPage(InsuranceDashboard, journey);
+  mockNextResponse({ key: 'getVisibleCampaign', delayMs: 9000 });
+  renderScreen(InsuranceDashboard, journey);
   await act(() => jest.advanceTimersByTimeAsync(6900));
   expect(screen.getByLabelText('Loading')).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(200));
@@ -74,7 +74,7 @@ test.each([
   ['without an id', { type: 'JOURNEY' }],
 ])('a journey %s leads to all campaigns', async (_, params) => {
   await signInAs('zarina');
-  openPage(InsuranceDashboard, params, ['Offers']);
+  renderScreen(InsuranceDashboard, params, ['Offers']);
   await screen.findByText('Which campaign?');
   await press('Quorvel Exclusives');
   await screen.findByText('Offers');

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { ElementPage } from './ElementPage';
 import { LeaguePage } from './LeaguePage';
-import { type BenefitHistory, benefitHistory } from './leagueReadings';
+import { type BenefitHistory, benefitHistory } from './leagueQueries';
 import { screenOf } from './screenOf';
 
 /** A league that has ended: what the customer has won in it, once that is known. */
@@ -15,10 +15,10 @@ export default function CampaignBenefits() {
 
 /** The first benefit's own page, if it has one. */
 function benefitScreen(history: BenefitHistory | undefined) {
-  const [benefit] = recordsAt('', Object.values(history ?? {})[0]) ?? [];
-  const status = textAt('status', benefit);
+  const [benefit] = objectsAt('', Object.values(history ?? {})[0]) ?? [];
+  const status = stringAt('status', benefit);
   return status === 'ASSIGNED' || status === 'CREDITED'
-    ? recordAt(`metaData.screens.${status}_SCREEN`, benefit)
+    ? objectAt(`metaData.screens.${status}_SCREEN`, benefit)
     : undefined;
 }
 
@@ -29,8 +29,8 @@ function Closing({ league }: { league: Campaign }) {
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'CampaignBenefits' });
     if (!isSettled) return;
-    benefits.markOld();
-    benefits.refresh();
+    benefits.invalidate();
+    benefits.fetchIfNeeded();
   }, [benefits, isSettled]);
 
   return (
@@ -45,10 +45,10 @@ function Closing({ league }: { league: Campaign }) {
     >
       {/* Nobody who has won something shall believe that there is nothing. */}
       {isSettled && (
-        <Reading
+        <QueryContent
           what="what you have won"
           hasFailed={hasFailed}
-          onRetry={benefits.refresh}
+          onRetry={benefits.fetchIfNeeded}
           placeholder={null}
         />
       )}

@@ -3,7 +3,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
 import { ElementPage } from './ElementPage';
 import { LeaguePage } from './LeaguePage';
-import { benefitHistory, leagueStanding } from './leagueReadings';
+import { benefitHistory, leagueStanding } from './leagueQueries';
 import { screenOf } from './screenOf';
 
 /** A running league: how the customer stands, and what there is to win. */
@@ -19,9 +19,9 @@ function Dashboard({ league }: { league: Campaign }) {
   const { data, hasFailed } = standing.use();
   const load = () => {
     // Every purchase moves it.
-    for (const reading of [standing, benefitHistory(campaignUUId)]) {
-      reading.markOld();
-      reading.refresh();
+    for (const query of [standing, benefitHistory(campaignUUId)]) {
+      query.invalidate();
+      query.fetchIfNeeded();
     }
   };
   useFocusEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordsAt } from '../../../core/helpers/lookups';
+import { objectsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
@@ -20,7 +20,7 @@ export default function CampaignInformation() {
 const withLine = (screen: unknown) => ({
   ...Object(screen),
   header: {
-    components: [...(recordsAt('header.components', screen) ?? []), { type: componentTypesEnum.SEPARATOR }],
+    components: [...(objectsAt('header.components', screen) ?? []), { type: componentTypesEnum.SEPARATOR }],
   },
 });
 

@@ -11,7 +11,7 @@ import { getScreenComponents } from './getScreenComponents';
 
 interface ElementPageProps {
   league: Campaign;
-  /** What the company says of the page. */
+  /** What the backend says of the page. */
   screen: unknown;
   isLoading?: boolean;
   hasFailed?: boolean;
@@ -20,7 +20,7 @@ interface ElementPageProps {
   children?: ReactNode;
 }
 
-/** A page of a league, drawn as the company describes it. */
+/** A page of a league, drawn as the backend describes it. */
 export function ElementPage({ league, screen, isLoading, hasFailed, onRetry, children }: ElementPageProps) {
   const navigation = useNavigation();
   const {

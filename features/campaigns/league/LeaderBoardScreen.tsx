@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
 import { ElementPage } from './ElementPage';
 import { LeaguePage } from './LeaguePage';
-import { leaderBoard } from './leagueReadings';
+import { leaderBoard } from './leagueQueries';
 import { screenOf } from './screenOf';
 
 /** Who leads in a league. */
@@ -16,8 +16,8 @@ function Board({ league }: { league: Campaign }) {
   const { data, hasFailed } = board.use();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'LeaderBoardScreen' });
-    board.markOld();
-    board.refresh();
+    board.invalidate();
+    board.fetchIfNeeded();
   }, [board]);
   return (
     <ElementPage
@@ -25,7 +25,7 @@ function Board({ league }: { league: Campaign }) {
       screen={screenOf(league, 'LEADERBOARD_SCREEN')}
       isLoading={!data && !hasFailed}
       hasFailed={hasFailed}
-      onRetry={board.refresh}
+      onRetry={board.fetchIfNeeded}
     />
   );
 }

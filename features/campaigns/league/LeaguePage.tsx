@@ -2,7 +2,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type CampaignRoute, toNavigate } from '../../../shared/campaigns/toNavigate';
 import { type Campaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
@@ -11,7 +11,7 @@ import { Screen } from '../../../ui/Screen';
 import { VynLoader } from '../../../ui/VynLoader';
 
 /** The league whose page was in front last: what that page leads to is about it too. */
-const useCampaignStore = createStore<{ campaignUUId?: string }>(() => ({ campaignUUId: undefined }));
+const useCampaignStore = createSessionStore<{ campaignUUId?: string }>(() => ({ campaignUUId: undefined }));
 
 interface LeaguePageProps {
   /** For a page that says how the customer stands: a customer who stands otherwise is led to theirs. */
@@ -33,14 +33,14 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   const isTheirs = page !== undefined && (home === undefined || page === home);
 
   /**
-   * What is known may be from before the company's message: it is asked before anybody is sent away. Where the page
+   * What is known may be from before the backend's message: it is asked before anybody is sent away. Where the page
    * was right at first, only a newer answer can say otherwise.
    */
   const [isAsked, setIsAsked] = useState(isTheirs);
   const ask = async () => {
     setIsAsked(false);
-    visibleCampaigns.markOld();
-    await visibleCampaigns.refresh();
+    visibleCampaigns.invalidate();
+    await visibleCampaigns.fetchIfNeeded();
     setIsAsked(true);
   };
   useFocusEffect(() => {
@@ -50,7 +50,7 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   const isElsewhere = league !== undefined && !isTheirs && isAsked && !hasFailed;
   useEffect(() => {
     if (!isElsewhere) return;
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       // The information page joins a customer who opens it, which is theirs to decide.
       if (!page || page === 'CampaignInformation') navigation.navigate('Offers');
       else openCampaign({ navigate: navigation.replace }, league);

@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
 import { ElementPage } from './ElementPage';
 import { LeaguePage } from './LeaguePage';
-import { leagueStanding } from './leagueReadings';
+import { leagueStanding } from './leagueQueries';
 import { screenOf } from './screenOf';
 
 /** What has brought the customer medals. */
@@ -17,7 +17,7 @@ function Medals({ league }: { league: Campaign }) {
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'MedalScreen' });
     // The dashboard has just read it; a push opens this page alone.
-    standing.refresh();
+    standing.fetchIfNeeded();
   }, [standing]);
   return (
     <ElementPage
@@ -25,7 +25,7 @@ function Medals({ league }: { league: Campaign }) {
       screen={screenOf(league, 'ACTION_LOG_SCREEN')}
       isLoading={!data && !hasFailed}
       hasFailed={hasFailed}
-      onRetry={standing.refresh}
+      onRetry={standing.fetchIfNeeded}
     />
   );
 }

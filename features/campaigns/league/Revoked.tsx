@@ -2,7 +2,7 @@ import { ElementPage } from './ElementPage';
 import { LeaguePage } from './LeaguePage';
 import { screenOf } from './screenOf';
 
-/** For whom the company has taken out of a league. */
+/** For whom the backend has taken out of a league. */
 export default function Revoked() {
   return (
     <LeaguePage home="Revoked">

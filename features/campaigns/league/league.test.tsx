@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import BenefitDetails from './BenefitDetails';
 import CampaignBenefits from './CampaignBenefits';
 import CampaignDashboard from './CampaignDashboard';
@@ -17,12 +17,12 @@ test('each of two leagues shows how the customer stands in it, also on the pages
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-2');
   asha.rewards.leagues[1].medals = [1234567, 0, 0];
-  openPage(CampaignDashboard, { campuid: 'lg-2' });
+  renderScreen(CampaignDashboard, { campuid: 'lg-2' });
   await screen.findByText('12,34,567');
   expect(screen.getByText('Nobody is before you')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Your benefit' })).toBeNull();
 
-  openPage(LeaderBoardScreen);
+  renderScreen(LeaderBoardScreen);
   await screen.findByText('You');
   expect(screen.getAllByText('Yet to Enroll')).toHaveLength(2);
 });
@@ -34,26 +34,26 @@ test.each([
   ['winston', 500, ['Thanks for playing the Spring League', "We couldn't read what you have won."]],
 ])('the end of %s’s league, with the answer %i about prizes', async (name, status, texts) => {
   await signInAs(name);
-  await visibleCampaigns.read();
-  if (status !== 200) answerNext({ key: 'getVisibleCampaign', status });
-  openPage(CampaignBenefits);
+  await visibleCampaigns.fetch();
+  if (status !== 200) mockNextResponse({ key: 'getVisibleCampaign', status });
+  renderScreen(CampaignBenefits);
   for (const text of texts) expect(await screen.findByText(text)).toBeVisible();
 });
 
 test('a message that a league has ended is believed, whatever was known before', async () => {
   const xavier = await signInAs('xavier');
   xavier.rewards.leagues[0].status = 'ACTIVE';
-  await visibleCampaigns.read();
+  await visibleCampaigns.fetch();
   xavier.rewards.leagues[0].status = 'SETTLED';
-  openPage(CampaignBenefits);
+  renderScreen(CampaignBenefits);
   await screen.findByText('Thanks for playing the Spring League');
 });
 
 test('a prize of an unknown kind doesn’t leave the page empty', async () => {
   await signInAs('winston');
-  await visibleCampaigns.read();
-  answerNext({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });
-  openPage(CampaignBenefits);
+  await visibleCampaigns.fetch();
+  mockNextResponse({ key: 'getVisibleCampaign', status: 200, body: { b: [{ status: 'LOST' }] } });
+  renderScreen(CampaignBenefits);
   await screen.findByText('Thanks for playing the Spring League');
 });
 
@@ -64,18 +64,18 @@ test.each([
 ])('a league whose joining is %s', async (_, answer, text, told) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('uday');
-  answerNext({ key: 'getCampaignResult', ...answer });
-  openPage(CampaignInformation);
+  mockNextResponse({ key: 'getCampaignResult', ...answer });
+  renderScreen(CampaignInformation);
   await screen.findByText(text);
   expect(requests('getCampaignResult')).toHaveLength(1);
   expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
 });
 
-test('the page can be left while the company takes its time, and the league is joined all the same', async () => {
+test('the page can be left while the backend takes its time, and the league is joined all the same', async () => {
   const uday = await signInAs('uday');
-  await visibleCampaigns.read();
-  answerNext({ key: 'getCampaignResult', delayMs: 300 });
-  openPage(CampaignInformation);
+  await visibleCampaigns.fetch();
+  mockNextResponse({ key: 'getCampaignResult', delayMs: 300 });
+  renderScreen(CampaignInformation);
   expect(screen.getByLabelText('Loading')).toBeVisible();
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await screen.findByText('home');
@@ -92,7 +92,7 @@ test.each<[string, string, ComponentType]>([
   ['asha', 'CampaignDashboard', FifaLanding],
 ])('a push tells %s nothing that isn’t so, but leads to %s', async (name, route, Page) => {
   await signInAs(name);
-  openPage(Page, undefined, [route]);
+  renderScreen(Page, undefined, [route]);
   await screen.findByText(route);
   expect(requests('getCampaignResult')).toEqual([]);
 });
@@ -103,8 +103,8 @@ test.each<[string, ComponentType, object]>([
   ['no campaign', LeaderBoardScreen, []],
 ])('after a push, with %s for an answer, the page can be left', async (_, Page, body) => {
   await signInAs('ujwala');
-  answerNext({ key: 'getVisibleCampaign', status: 200, body });
-  openPage(Page);
+  mockNextResponse({ key: 'getVisibleCampaign', status: 200, body });
+  renderScreen(Page);
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
   await screen.findByText('home');
@@ -112,11 +112,11 @@ test.each<[string, ComponentType, object]>([
 
 test('a benefit leads to its survey, or to the thanks for it', async () => {
   const winston = await signInAs('winston');
-  openPage(BenefitDetails, undefined, ['SurveysScreen']);
+  renderScreen(BenefitDetails, undefined, ['SurveysScreen']);
   await screen.findByText('SurveysScreen');
   winston.answeredSurveys.push('sv-prize');
-  answerNext({ key: 'getPollsAndSurveys', status: 500 });
-  openPage(BenefitDetails, undefined, ['SurveysScreen']);
+  mockNextResponse({ key: 'getPollsAndSurveys', status: 500 });
+  renderScreen(BenefitDetails, undefined, ['SurveysScreen']);
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   await screen.findByText('SurveysScreen');
 });

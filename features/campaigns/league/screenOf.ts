@@ -1,4 +1,4 @@
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
 
 type ScreenType =
@@ -10,6 +10,6 @@ type ScreenType =
   | 'CAMPAIGN_STATUS_FROZEN_SCREEN'
   | 'CAMPAIGN_STATUS_SETTLED_SCREEN';
 
-/** What the company says of one of the league's pages. */
+/** What the backend says of one of the league's pages. */
 export const screenOf = ({ record }: Campaign, type: ScreenType) =>
-  recordAt(`appMetaData.screens.${type}`, record);
+  objectAt(`appMetaData.screens.${type}`, record);

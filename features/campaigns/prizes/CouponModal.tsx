@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { companyTime } from '../../../core/helpers/companyTime';
 import { daysLeftFromCurrentDate, formatDate, localDay, parseDate } from '../../../core/helpers/dates';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { openLink } from '../../../core/links/openLink';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -9,7 +9,7 @@ import { Confetti } from '../../../ui/Confetti';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CopyCode } from './CopyCode';
@@ -31,7 +31,7 @@ interface CouponModalProps {
 /** A coupon as a ticket: its code, where it is used, and its terms. */
 export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }: CouponModalProps) {
   const navigation = useNavigation();
-  const coupon = useLast(data);
+  const coupon = useLastNonNull(data);
   if (!coupon) return null;
   const { imageUrl, stampName, stampDesc, couponCode, couponLink, terms } = coupon;
   const openTerms = () => {
@@ -96,7 +96,7 @@ export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }
 /** A day without a time counts to its end. */
 function hasExpired(expiry: string | number): boolean {
   const day = typeof expiry === 'string' ? parseDate(expiry, 'YYYY-MM-DD') : null;
-  return day ? daysLeftFromCurrentDate(day) < 0 : companyTime() > new Date(expiry).getTime();
+  return day ? daysLeftFromCurrentDate(day) < 0 : serverTime() > new Date(expiry).getTime();
 }
 
 function Validity({ coupon: { couponExpiry } }: { coupon: Prize }) {

@@ -3,7 +3,7 @@ import { shareReferral } from '../../../shared/sharing/shareReferral';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Confetti } from '../../../ui/Confetti';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
@@ -22,7 +22,7 @@ interface JackpotModalProps {
 
 /** Reveals what was won, over the whole screen. */
 export function JackpotModal({ isVisible, closeModal, data, showReferral, campaignName }: JackpotModalProps) {
-  const prize = useLast(data);
+  const prize = useLastNonNull(data);
   const { top, bottom } = useInsets();
   if (!prize) return null;
   const { stampName, stampDesc, couponCode } = prize;

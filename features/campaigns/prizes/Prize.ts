@@ -1,4 +1,4 @@
-import { listAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, numberAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 export type HistoryTab = 'COUPONS' | 'STAMPS';
@@ -16,7 +16,7 @@ interface PrizeKind {
   drawing: 'trophy' | 'parcel' | null;
 }
 
-/** What can be won, by the company's names. */
+/** What can be won, by the backend's names. */
 const prizeKinds = {
   REWARDS: { shows: 'points', isTicket: false, gameList: null, history: 'STAMPS', drawing: 'trophy' },
   PHYSICAL_GOODS: { shows: 'thing', isTicket: false, gameList: 'things', history: null, drawing: 'parcel' },
@@ -59,17 +59,17 @@ export interface Prize {
 type Moment = string | number;
 
 export const momentAt = (path: string, record: unknown): Moment | undefined =>
-  textAt(path, record) ?? numberAt(path, record);
+  stringAt(path, record) ?? numberAt(path, record);
 
 /** The texts of a list; one alone counts too. */
 export const oneOrMoreAt = (path: string, record: unknown): string[] =>
-  (listAt(path, record) ?? [textAt(path, record)]).flatMap((text) => textAt('', text)?.trim() ?? []);
+  (arrayAt(path, record) ?? [stringAt(path, record)]).flatMap((text) => stringAt('', text)?.trim() ?? []);
 
 /** Of a stamp that was won, or of the answer that opens one. */
 export function prizeOf(record: unknown): Prize {
-  const text = (name: string) => textAt(`additionalData.${name}`, record);
+  const text = (name: string) => stringAt(`additionalData.${name}`, record);
   return {
-    prizeType: textAt('prizeType', record) ?? text('prizeType'),
+    prizeType: stringAt('prizeType', record) ?? text('prizeType'),
     rewards: amountAt('rewards', record),
     stampName: text('stampName'),
     stampDesc: text('stampDesc'),

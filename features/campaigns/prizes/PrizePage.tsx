@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 
-interface PrizePageProps extends ComponentProps<typeof TopPage> {
+interface PrizePageProps extends ComponentProps<typeof ScreenWithHeader> {
   onRetry: () => void;
   /** What else there is to say of an error. */
   note?: string;
@@ -9,7 +9,7 @@ interface PrizePageProps extends ComponentProps<typeof TopPage> {
 
 /** The frame of the pages on which prizes are opened, with what they all say when that isn't possible. */
 export const PrizePage = ({ onRetry, note = '', ...page }: PrizePageProps) => (
-  <TopPage
+  <ScreenWithHeader
     {...page}
     errorConfig={{
       errorTitle: 'Oh no!',

@@ -8,7 +8,7 @@ interface PrizePictureProps {
   height: DimensionValue;
 }
 
-/** The picture of a prize, whole; the company's own for one that has none. */
+/** The picture of a prize, whole; the backend's own for one that has none. */
 export const PrizePicture = ({ url, width, height }: PrizePictureProps) => (
   <VynStoreImage
     uri={url ?? API_URLS.defaultLogoImage}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Confetti } from '../../../ui/Confetti';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PrizePicture } from './PrizePicture';
@@ -17,7 +17,7 @@ interface StampModalProps {
 
 /** One stamp over the whole screen; a press anywhere closes it. */
 export function StampModal({ face, onClose }: StampModalProps) {
-  const shown = useLast(face);
+  const shown = useLastNonNull(face);
   if (!shown) return null;
   const { url, content, isLocked, text } = shown;
   return (

@@ -1,10 +1,10 @@
-import { dataValidator, needed } from '../../../core/errors/basicValidators';
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { dataValidator, required } from '../../../core/errors/basicValidators';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { momentAt, type Prize, prizeOf } from './Prize';
 
 /** A stamp, a chest or a spin that was won. */
@@ -31,22 +31,22 @@ const statusType: readonly string[] = ['HIDDEN', 'UNDECLARED'];
 export const isUnopened = ({ status }: Pick<StampWin, 'status'>): boolean => statusType.includes(status);
 
 export const winsAt = (path: string, answer: unknown): StampWin[] | undefined =>
-  recordsAt(path, answer)?.map((record, place) => ({
+  objectsAt(path, answer)?.map((record, place) => ({
     ...prizeOf(record),
     // One without a token can't be opened, but counts, and can be told from others.
     token: idAt('token', record) ?? `#${place}`,
     tokenId: idAt('tokenId', record),
-    status: textAt('status', record) ?? '',
+    status: stringAt('status', record) ?? '',
     wonOn: momentAt('wonOn', record),
   }));
 
 function winningsValidator(answer: unknown): CampaignWinnings {
   const record = dataValidator(answer);
   const winnings = winsAt('winnings', record);
-  const status = textAt('status', record);
+  const status = stringAt('status', record);
   const wonRewards = amountAt('wonRewards', record);
   // What says nothing at all doesn't say that nothing was won.
-  needed(winnings ?? status ?? wonRewards, 'winnings');
+  required(winnings ?? status ?? wonRewards, 'winnings');
   return {
     status: status ?? '',
     winnings: winnings ?? [],
@@ -55,8 +55,8 @@ function winningsValidator(answer: unknown): CampaignWinnings {
   };
 }
 
-export const campaignWinnings = oncePer((uid: string) =>
-  createReading({
+export const campaignWinnings = memoize((uid: string) =>
+  createQuery({
     request: () =>
       new APIService(`${API_URLS.revTrans}/${encodeURIComponent(uid)}/winner`, {
         validator: winningsValidator,

@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { chestCampaigns } from '../history/chestCampaigns';
 import { nextChest, nextSpin } from './nextPrize';
@@ -10,21 +10,21 @@ export interface GameKind {
   choose: typeof nextChest;
   /** The campaign as it was read last, for a page. */
   useCampaign: (uid: string) => Campaign | undefined;
-  /** As the company has it now. */
+  /** As the backend has it now. */
   read: (uid: string) => Promise<Campaign | undefined>;
 }
 
 const named = (uid: string, campaigns: readonly Campaign[] = []) =>
-  campaigns.find((campaign) => textAt('uid', campaign) === uid);
+  campaigns.find((campaign) => stringAt('uid', campaign) === uid);
 
 export const chests: GameKind = {
   choose: nextChest,
   useCampaign: (uid) => chestCampaigns.use(({ data }) => named(uid, data)),
-  read: async (uid) => named(uid, await chestCampaigns.readAgain()),
+  read: async (uid) => named(uid, await chestCampaigns.refetch()),
 };
 
 export const jackpots: GameKind = {
   choose: nextSpin,
   useCampaign: (uid) => festivals.use(({ data }) => data?.find((festival) => festival.uid === uid)?.campaign),
-  read: async (uid) => (await festivals.readAgain()).find((festival) => festival.uid === uid)?.campaign,
+  read: async (uid) => (await festivals.refetch()).find((festival) => festival.uid === uid)?.campaign,
 };

@@ -1,4 +1,4 @@
-import { listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { oneOrMoreAt } from './Prize';
 
@@ -18,15 +18,15 @@ export interface Game {
 
 /** Nothing for a campaign without an id: nobody could play in it. */
 export function gameOf(campaign: unknown): Game | undefined {
-  const uid = textAt('uid', campaign);
+  const uid = stringAt('uid', campaign);
   if (!uid) return undefined;
-  const appData = recordAt('additionalData.appAdditionalData', campaign) ?? {};
+  const appData = objectAt('additionalData.appAdditionalData', campaign) ?? {};
   return {
     uid,
-    name: textAt('name', campaign) ?? '',
+    name: stringAt('name', campaign) ?? '',
     perWinCost: Math.max(0, amountAt('perWinCost', appData) ?? 0),
     maximumWins: amountAt('maximumWins', appData) ?? 0,
-    isPointBased: (listAt('campaignEntryModes', appData) ?? []).includes('POINT'),
+    isPointBased: (arrayAt('campaignEntryModes', appData) ?? []).includes('POINT'),
     terms: oneOrMoreAt('terms', appData),
     appData,
   };

@@ -1,15 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import ChestDetails from '../chests/ChestDetails';
 import { chestCampaigns } from '../history/chestCampaigns';
 import Jackpot from '../jackpot/Jackpot';
 
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-jest.spyOn(graphics, 'reducesMotion').mockReturnValue(true);
+jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(true);
 
 /** Asha is looking at the price of 500 points. */
 async function openGame(uid: 'CH1' | 'J1') {
@@ -17,8 +17,9 @@ async function openGame(uid: 'CH1' | 'J1') {
   const campaign = asha.rewards.campaigns.find((each) => each.uid === uid);
   if (!campaign) throw new Error(`There is no ${uid}`);
   for (const win of campaign.wins) win.status = 'CREDITED';
-  if (uid === 'CH1') openPage(ChestDetails, { campaign: (await chestCampaigns.read())[0] }, ['StampHistory']);
-  else openPage(Jackpot, { jackpot: (await festivals.read()).find((each) => each.uid === uid)?.entry });
+  if (uid === 'CH1')
+    renderScreen(ChestDetails, { campaign: (await chestCampaigns.fetch())[0] }, ['StampHistory']);
+  else renderScreen(Jackpot, { jackpot: (await festivals.fetch()).find((each) => each.uid === uid)?.entry });
   const button = await screen.findByRole('button', { name: / for 500 points$/ });
   await waitFor(() => expect(button).toBeEnabled());
   return { asha, campaign, button };
@@ -42,7 +43,7 @@ test.each(['CH1', 'J1'] as const)(
 
 test('where the price can’t be read no points are spent', async () => {
   const { button } = await openGame('CH1');
-  answerNext({ key: 'festCampaign', status: 500 });
+  mockNextResponse({ key: 'festCampaign', status: 500 });
   fireEvent.press(button);
   await screen.findByText(/Your points have not been spent\.$/);
   expect(requests('stampUnlock')).toEqual([]);

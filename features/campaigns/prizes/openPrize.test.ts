@@ -1,20 +1,20 @@
 import { sleep } from '../../../core/helpers/sleep';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { campaignWinnings } from './campaignWinnings';
 import { type Attempt, openPrize, refreshPrizes, useOpenings } from './openPrize';
 
 const chests = { uid: 'CH1', name: 'Treasure hunt' };
-const points = () => pointsBalance.known()?.rewardPointsBalance;
+const points = () => pointsBalance.getData()?.rewardPointsBalance;
 const opening = () => useOpenings.getState().CH1;
 const sent = () => requests('stampUnlock').map(({ body }) => body);
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 
 /** Asha has a chest with 250 points in "CH1"; the next one costs 500 and holds a coupon. */
 async function openChest(isBought: boolean): Promise<void> {
-  const [win] = (await campaignWinnings('CH1').get()).winnings;
+  const [win] = (await campaignWinnings('CH1').ensureData()).winnings;
   await openPrize(chests, isBought ? { cost: 500 } : { win });
 }
 
@@ -28,7 +28,7 @@ test.each([
 ])('opens %s', async (_, isBought, answer, prizeType, balance) => {
   await signInAs('asha');
   await refreshPrizes('CH1');
-  answerNext({ key: 'stampUnlock', ...answer });
+  mockNextResponse({ key: 'stampUnlock', ...answer });
   await openChest(isBought);
   expect(opening()?.result).toMatchObject(
     prizeType ? { is: 'opened', prize: { prizeType } } : { is: 'unopened' },
@@ -40,7 +40,7 @@ test.each([
 test('a chest that is booked long after its answer was lost shows its prize, and is paid for once', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
-  answerNext({ key: 'stampUnlock', bookedAfterMs: 300 });
+  mockNextResponse({ key: 'stampUnlock', bookedAfterMs: 300 });
   await openChest(true);
   expect(opening()?.result).toBeUndefined();
   await openChest(true);
@@ -61,10 +61,10 @@ test('a chest that is booked long after its answer was lost shows its prize, and
 test.each([
   ['the request was lost', { status: 0 }],
   ['the answer makes no sense', { status: 200, body: { response: {} } }],
-])('where %s nothing is said to be unopened before the company shows it', async (_, answer) => {
+])('where %s nothing is said to be unopened before the backend shows it', async (_, answer) => {
   await signInAs('asha');
   await refreshPrizes('CH1');
-  answerNext({ key: 'stampUnlock', ...answer });
+  mockNextResponse({ key: 'stampUnlock', ...answer });
   await openChest(true);
   expect(opening()?.result).toBeUndefined();
   await sleep(900);
@@ -78,10 +78,10 @@ test.each([
   expect(points()).toBe(3700);
 });
 
-test('a chest that the company failed to open can be opened by the next press', async () => {
+test('a chest that the backend failed to open can be opened by the next press', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
-  answerNext({ key: 'stampUnlock', status: 500 });
+  mockNextResponse({ key: 'stampUnlock', status: 500 });
   await openChest(true);
   expect(opening()?.result).toEqual({ is: 'unopened' });
   await openChest(true);
@@ -91,7 +91,7 @@ test('a chest that the company failed to open can be opened by the next press', 
 test('a second press opens nothing, also after the page was left', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
-  answerNext({ key: 'stampUnlock', delayMs: 20 });
+  mockNextResponse({ key: 'stampUnlock', delayMs: 20 });
   const attempt: Attempt = { cost: 500 };
   await Promise.all([openPrize(chests, attempt), openPrize(chests, attempt)]);
   expect(sent()).toEqual([{ campaignUid: 'CH1' }]);
@@ -100,7 +100,7 @@ test('a second press opens nothing, also after the page was left', async () => {
 test('a chest that was opened before, without an answer, shows its prize when it is pressed again', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
-  const [win] = campaignWinnings('CH1').known()?.winnings ?? [];
+  const [win] = campaignWinnings('CH1').getData()?.winnings ?? [];
   const [inside] = asha.rewards.campaigns.find(({ uid }) => uid === 'CH1')?.wins ?? [];
   inside.status = 'CREDITED';
   await openPrize(chests, { win });
@@ -109,8 +109,8 @@ test('a chest that was opened before, without an answer, shows its prize when it
 
 test('a stamp that names no campaign holds up no other when its answer is lost', async () => {
   const asha = await signInAs('asha');
-  const [win] = (await campaignWinnings('CH1').get()).winnings;
-  answerNext({ key: 'stampUnlock', isLost: true });
+  const [win] = (await campaignWinnings('CH1').ensureData()).winnings;
+  mockNextResponse({ key: 'stampUnlock', isLost: true });
   await openPrize({ uid: '' }, { win });
   expect(useOpenings.getState()['']?.isRunning).toBe(false);
   expect(asha.rewardPoints).toBe(4450);
@@ -120,7 +120,7 @@ test('a stamp that names no campaign holds up no other when its answer is lost',
 test('an expired session says nothing of the prize', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
-  answerNext({ key: 'stampUnlock', status: 401 });
+  mockNextResponse({ key: 'stampUnlock', status: 401 });
   await openChest(true);
   expect(opening()?.result).toBeUndefined();
   expect(useSessionExpiry.getState().isExpired).toBe(true);

@@ -1,22 +1,22 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { sendOnce } from '../../../core/requests/sendOnce';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { balances } from '../../../shared/repayment/balances';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
 import { pointsBalance, toHundredths } from '../../../shared/rewards/points/pointsBalance';
-import { pointsReadings } from '../../../shared/rewards/points/summaries';
+import { pointsQueries } from '../../../shared/rewards/points/summaries';
 import { getMoney } from '../../../ui/money/getMoney';
 import { campaignWinnings, isUnopened, type StampWin } from './campaignWinnings';
 import { kindOf, type Prize, prizeOf } from './Prize';
-import { markHistoryOld } from './stampHistory';
+import { invalidateHistory } from './stampHistory';
 
 /** What is opened: something that was won, or something new for points. */
 export type Attempt =
@@ -35,14 +35,14 @@ interface Opening {
 }
 
 /** What was opened last in each campaign, also for a customer who has left its page meanwhile. */
-export const useOpenings = createStore((): Readonly<Record<string, Opening | undefined>> => ({}));
+export const useOpenings = createSessionStore((): Readonly<Record<string, Opening | undefined>> => ({}));
 
 /** By which an opening is known: each campaign has one at a time, for the next one could pay twice. */
 export const openingIn = (uid: string) => `prize in ${uid}`;
 
 const unlockValidator = (answer: unknown): Prize => {
-  const prize = prizeOf(needed(recordAt('response', answer), 'response'));
-  needed(prize.prizeType, 'prizeType');
+  const prize = prizeOf(required(objectAt('response', answer), 'response'));
+  required(prize.prizeType, 'prizeType');
   return prize;
 };
 
@@ -56,7 +56,7 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
   const { prizeType, rewards = 0 } = prize;
   const won = kindOf(prize).shows === 'points' ? rewards : 0;
   if (!win)
-    pointsBalance.change((known) => ({
+    pointsBalance.updateData((known) => ({
       ...known,
       rewardPointsBalance: toHundredths(known.rewardPointsBalance + won - attempt.cost),
     }));
@@ -70,9 +70,9 @@ const isOpen = (win: StampWin) => !isUnopened(win) && !['EXPIRED', 'REVERSED'].i
 /** Looks for what this attempt has opened: the prize that was won, or one that nobody had before. */
 function findIn(uid: string, { win }: Attempt) {
   const winnings = campaignWinnings(uid);
-  const before = winnings.known()?.winnings.map(({ token }) => token) ?? [];
+  const before = winnings.getData()?.winnings.map(({ token }) => token) ?? [];
   return async (): Promise<Prize | undefined> =>
-    (await winnings.readAgain()).winnings.find(
+    (await winnings.refetch()).winnings.find(
       (each) => isOpen(each) && (win ? each.token === win.token : !before.includes(each.token)),
     );
 }
@@ -97,7 +97,7 @@ async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise
   return false;
 }
 
-/** Opens one prize of a campaign, once: `useOpenings` tells what came of it, also when the company says it late. */
+/** Opens one prize of a campaign, once: `useOpenings` tells what came of it, also when the backend says it late. */
 export async function openPrize(campaign: Campaign, attempt: Attempt): Promise<void> {
   const { uid, name = '' } = campaign;
   if (useOpenings.getState()[uid]?.isRunning) return;
@@ -117,8 +117,8 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
       if (prize) change(uid, { result: { is: 'opened', prize } });
       // While it is awaited, the refusal below says so.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
-      renew([...(uid ? [campaignWinnings(uid)] : []), ...pointsReadings(), balances, festivals]);
-      markHistoryOld();
+      refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
+      invalidateHistory();
     },
     texts: {
       made: `${name}: your prize is open`,
@@ -134,7 +134,7 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
 
 /** Asks what was won and how many points there are. */
 export async function refreshPrizes(uid: string): Promise<void> {
-  await Promise.all([uid && campaignWinnings(uid).refresh(), pointsBalance.refresh()]);
+  await Promise.all([uid && campaignWinnings(uid).fetchIfNeeded(), pointsBalance.fetchIfNeeded()]);
 }
 
 /** The customer has seen what was opened, or that nothing was. */

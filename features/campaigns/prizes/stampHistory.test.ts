@@ -1,4 +1,4 @@
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { stampHistories } from './stampHistory';
 
 const coupons = () => stampHistories.COUPONS.getState();
@@ -18,7 +18,7 @@ test('300 coupons are read page by page, each once, until there are no more', as
 test('a page from before a refresh counts for nothing', async () => {
   await signInAs('vidya');
   await coupons().refresh();
-  answerNext({ key: 'stampHistoryTwo', delayMs: 30 });
+  mockNextResponse({ key: 'stampHistoryTwo', delayMs: 30 });
   const late = coupons().loadMore();
   await coupons().refresh();
   await late;
@@ -27,7 +27,7 @@ test('a page from before a refresh counts for nothing', async () => {
 
 test('a page that fails is asked for again', async () => {
   await signInAs('vidya');
-  answerNext({ key: 'stampHistoryTwo', status: 500 });
+  mockNextResponse({ key: 'stampHistoryTwo', status: 500 });
   await coupons().refresh();
   expect(coupons()).toMatchObject({ hasFailed: true, hasEnded: false, wins: [] });
   await coupons().loadMore();

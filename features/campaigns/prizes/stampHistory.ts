@@ -4,7 +4,7 @@ import { numberAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { type StampWin, winsAt } from './campaignWinnings';
 import { type HistoryTab, typeIn } from './Prize';
 
@@ -26,7 +26,7 @@ interface StampHistory {
 }
 
 const createStampHistory = (tab: HistoryTab) =>
-  createStore<StampHistory>((set, get) => ({
+  createSessionStore<StampHistory>((set, get) => ({
     wins: [],
     total: undefined,
     page: 0,
@@ -78,6 +78,6 @@ export const stampHistories = {
   STAMPS: createStampHistory('STAMPS'),
 } as const;
 
-export function markHistoryOld(): void {
+export function invalidateHistory(): void {
   for (const history of Object.values(stampHistories)) history.setState({ isOld: true });
 }

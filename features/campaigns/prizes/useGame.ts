@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -8,7 +8,7 @@ import { type Game, gameOf } from './gameOf';
 import { openPrize } from './openPrize';
 import { usePrizes } from './usePrizes';
 
-const pointsNow = () => pointsBalance.known()?.rewardPointsBalance ?? null;
+const pointsNow = () => pointsBalance.getData()?.rewardPointsBalance ?? null;
 
 /** For the page of a game whose prizes can cost points. `given`: as it was when the page opened. */
 export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
@@ -36,9 +36,9 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
     next: winnings && choose(winnings, game, points),
     /** Opens what is next when it is sent, which may be something else than when it was pressed. */
     open(): void {
-      const won = campaignWinnings(uid).known();
+      const won = campaignWinnings(uid).getData();
       const next = won && choose(won, game, pointsNow());
-      const readCost = async () => needed(gameOf(await read(uid)), 'campaign').perWinCost;
+      const readCost = async () => required(gameOf(await read(uid)), 'campaign').perWinCost;
       if (typeof next === 'object') openPrize({ ...game, readCost }, next);
     },
   };

@@ -15,8 +15,8 @@ export function usePrizes(uid: string) {
   const isExpired = useSessionExpiry((state) => state.isExpired);
   const refresh = () => {
     // A purchase may have won something since, or brought points.
-    winnings.markOld();
-    pointsBalance.markOld();
+    winnings.invalidate();
+    pointsBalance.invalidate();
     return refreshPrizes(uid);
   };
   useFocusEffect(() => void refresh());

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
@@ -8,7 +8,7 @@ import { openRedemptionLink } from '../../../shared/links/openRedemptionLink';
 import { redirectTo } from '../../../shared/links/redirectTo';
 import { BulletList } from '../../../ui/BulletList';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { CardTitle } from '../CardTitle';
@@ -31,7 +31,7 @@ const withoutReward = ['', 'HIDDEN', 'UNDECLARED', 'EXPIRED', 'REVERSED', 'NO_WI
 
 export default function CampaignDetails() {
   const entry = useParams('CampaignDetails')?.entry;
-  const campaign = stampCampaignOf(recordAt('campaign', entry));
+  const campaign = stampCampaignOf(objectAt('campaign', entry));
   if (!entry || !campaign.uid) return <NothingChosen />;
   // Another campaign, which a push opens here, begins anew.
   return <Details key={campaign.uid} uid={campaign.uid} entry={entry} campaign={campaign} />;
@@ -57,7 +57,7 @@ function Details({ uid, entry, campaign }: DetailsProps) {
       title={name}
       isError={prizes.isError}
       onRetry={retry}
-      foot={button && <VynButton {...button} />}
+      footer={button && <VynButton {...button} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
         <CampaignHeader
@@ -65,7 +65,7 @@ function Details({ uid, entry, campaign }: DetailsProps) {
           description={campaign.description}
           offerDetails={campaign.offerDetails}
         />
-        <Reading what="your stamps" hasFailed={hasFailed} onRetry={retry} placeholder={<Placeholder />}>
+        <QueryContent what="your stamps" hasFailed={hasFailed} onRetry={retry} placeholder={<Placeholder />}>
           {winnings && (
             <>
               {target > 0 && (
@@ -90,7 +90,7 @@ function Details({ uid, entry, campaign }: DetailsProps) {
               )}
             </>
           )}
-        </Reading>
+        </QueryContent>
         <CouponCodes campaign={campaign} />
         {terms.length > 0 && (
           <View style={styles.card}>

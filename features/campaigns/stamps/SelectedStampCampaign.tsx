@@ -5,7 +5,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
 import { Confetti } from '../../../ui/Confetti';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -51,9 +51,14 @@ function Stamp({ uid, stamp }: { uid: string; stamp: StampWin }) {
         ListHeaderComponent={
           <>
             <ChosenStamp stamp={stamp} />
-            <Reading what="your stamps" hasFailed={hasFailed} onRetry={retry} placeholder={<VynLoader />}>
+            <QueryContent
+              what="your stamps"
+              hasFailed={hasFailed}
+              onRetry={retry}
+              placeholder={<VynLoader />}
+            >
               {winnings && <View />}
-            </Reading>
+            </QueryContent>
           </>
         }
         bounces={false}

@@ -1,4 +1,4 @@
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { momentAt, oneOrMoreAt } from '../prizes/Prize';
 
@@ -8,19 +8,19 @@ const creditTypeEnums = { FIXED_DATE: 'FIXED_DATE', REAL_TIME: 'REAL_TIME' } as 
 export type StampCampaign = ReturnType<typeof stampCampaignOf>;
 
 const descriptionsAt = (path: string, record: unknown): string[] | undefined =>
-  recordsAt(path, record)?.flatMap((each) => textAt('description', each) ?? []);
+  objectsAt(path, record)?.flatMap((each) => stringAt('description', each) ?? []);
 
 /** What the page shows of a campaign's record. */
 export function stampCampaignOf(campaign: unknown) {
-  const appData = recordAt('additionalData.appAdditionalData', campaign);
-  const text = (name: string) => textAt(name, appData);
+  const appData = objectAt('additionalData.appAdditionalData', campaign);
+  const text = (name: string) => stringAt(name, appData);
   const kind = text('cumulativeType');
   return {
-    uid: textAt('uid', campaign),
-    name: textAt('name', campaign) ?? 'Stamps',
-    description: descriptionsAt('descriptionList', appData) ?? textAt('description', campaign),
+    uid: stringAt('uid', campaign),
+    name: stringAt('name', campaign) ?? 'Stamps',
+    description: descriptionsAt('descriptionList', appData) ?? stringAt('description', campaign),
     offerDetails: descriptionsAt('offerDetails', appData) ?? [],
-    isCreditedAtOnce: textAt('creditType', campaign) !== creditTypeEnums.FIXED_DATE,
+    isCreditedAtOnce: stringAt('creditType', campaign) !== creditTypeEnums.FIXED_DATE,
     creditOn: momentAt('creditOn', campaign),
     /** What the customer is to spend, or how often. */
     target: amountAt('totalTransactionAmount', appData) ?? 0,
@@ -37,7 +37,7 @@ export function stampCampaignOf(campaign: unknown) {
 
 function actionButtonOf(appData: unknown) {
   const [text, redirectType, redirectValue] = ['text', 'redirectType', 'redirectValue'].map((name) =>
-    textAt(`actionButton.${name}`, appData),
+    stringAt(`actionButton.${name}`, appData),
   );
   return text && redirectType && redirectValue ? { text, redirectType, redirectValue } : undefined;
 }

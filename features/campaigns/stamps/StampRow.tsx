@@ -40,7 +40,7 @@ export function StampRow({ win, place, onClaim }: StampRowProps) {
             </VynText>
             {hasPoints && <Points points={rewards} isReversed={status === 'REVERSED'} />}
           </View>
-          <View style={[styles.line, styles.foot]}>
+          <View style={[styles.line, styles.footer]}>
             <VynText size="xxs" textAlign="left">
               {wonOn === undefined ? '' : getFormattedDate({ date: wonOn, format: 'DD MMMM, YYYY' })}
             </VynText>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   details: { flex: 1, gap: DIMENSIONS.SPACING.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   // A long state goes below the date.
-  foot: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: DIMENSIONS.SPACING.xs },
+  footer: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: DIMENSIONS.SPACING.xs },
   name: { flex: 1 },
   points: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });

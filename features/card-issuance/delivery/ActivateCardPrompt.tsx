@@ -6,7 +6,7 @@ import { CameraPermissionSheet } from '../../../shared/card-issuance/plastic/Cam
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KitPicture } from '../plastic/pictures';
+import { KitIllustration } from '../plastic/pictures';
 import { DeliveryCard } from './DeliveryCard';
 
 /** The card may be there before the courier says so. */
@@ -23,7 +23,7 @@ export function ActivateCardPrompt({ isVisible }: { isVisible: boolean }) {
   };
   return (
     <DeliveryCard style={{ alignItems: 'center' }}>
-      <KitPicture width={SCREEN_WIDTH * 0.36} />
+      <KitIllustration width={SCREEN_WIDTH * 0.36} />
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
         Activate Your Card Now
       </VynText>

@@ -33,7 +33,7 @@ const questions: readonly { text: string; answer: readonly string[] }[] = [
 export default function CardDeliveryFaq() {
   const navigation = useNavigation();
   return (
-    <DeliveryPage title="Card delivery" hasQuestions={false} foot={<ContactUs isMain />}>
+    <DeliveryPage title="Card delivery" hasQuestions={false} footer={<ContactUs isMain />}>
       {questions.map(({ text, answer }) => (
         <ExpandableDropDown key={text} text={text} expandedTextData={answer} />
       ))}

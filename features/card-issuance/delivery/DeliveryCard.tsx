@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface DeliveryCardProps {
@@ -23,7 +23,7 @@ export const DeliveryCard = ({ title, style, children }: DeliveryCardProps) => (
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,

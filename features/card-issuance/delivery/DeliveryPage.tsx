@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 
@@ -11,16 +11,16 @@ interface DeliveryPageProps {
   isLoading?: boolean;
   /** False on the page with the questions itself. */
   hasQuestions?: boolean;
-  foot?: ReactNode;
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the pages on which a plastic card is followed. */
-export function DeliveryPage({ title, isLoading, hasQuestions = true, foot, children }: DeliveryPageProps) {
+export function DeliveryPage({ title, isLoading, hasQuestions = true, footer, children }: DeliveryPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   return (
-    <TopPage navigation={navigation} isLoading={isLoading} title={title} foot={foot}>
+    <ScreenWithHeader navigation={navigation} isLoading={isLoading} title={title} footer={footer}>
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         {children}
         {hasQuestions && (
@@ -30,7 +30,7 @@ export function DeliveryPage({ title, isLoading, hasQuestions = true, foot, chil
           />
         )}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

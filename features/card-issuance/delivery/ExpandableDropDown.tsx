@@ -4,7 +4,7 @@ import { TextList } from '../../../ui/boxes/TextList';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface ExpandableDropDownProps {
@@ -44,7 +44,7 @@ export function ExpandableDropDown({ text, expandedTextData }: ExpandableDropDow
 }
 
 const styles = StyleSheet.create({
-  card: { width: '90%', padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { width: '90%', padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   bar: { width: 3, height: 20, borderRadius: 2, backgroundColor: THEME.waitlist_blue },
   text: { flex: 1, lineHeight: 20 },

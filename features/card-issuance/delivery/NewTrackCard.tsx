@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -15,7 +15,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -27,7 +27,7 @@ import { cardTracking } from './cardTracking';
 import { RETURNED } from './courierStatus';
 import { DeliveryCard } from './DeliveryCard';
 import { DeliveryPage } from './DeliveryPage';
-import { createRedispatchTicket, openDeliveryTicket } from './deliveryTicket';
+import { createRedispatchTicket, findOpenDeliveryTicket } from './deliveryTicket';
 import { getDeliveryStatus } from './getDeliveryStatus';
 import { ResendSheet } from './ResendSheet';
 
@@ -44,13 +44,13 @@ export default function NewTrackCard() {
   const { isBusy, run } = useTask();
 
   const lookForTicket = () =>
-    customerTickets.readAgain().catch((error): undefined => {
-      tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
+    customerTickets.refetch().catch((error): undefined => {
+      showErrorToast(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
     });
 
   const trackNewCard = async () => {
     try {
-      const { statusList } = await cardTracking.readAgain();
+      const { statusList } = await cardTracking.refetch();
       const current = statusList.at(-1);
       if (!current) throw new Error('The card has no status');
       if (current.status === RETURNED && (await lookForTicket())) setIsRaised(false);
@@ -64,7 +64,7 @@ export default function NewTrackCard() {
         funcName: 'trackNewCard',
         error,
       });
-      tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
       navigation.goBack();
     } finally {
       setIsLoading(false);
@@ -84,21 +84,21 @@ export default function NewTrackCard() {
           await createRedispatchTicket();
           return true;
         },
-        find: async () => openDeliveryTicket(await customerTickets.readAgain()) && true,
-        onEnd: customerTickets.markOld,
+        find: async () => findOpenDeliveryTicket(await customerTickets.refetch()) && true,
+        onEnd: customerTickets.invalidate,
         texts: {
           made: 'We are sending your card again',
           notMade: 'Your request to send your card again didn’t arrive. Please raise it again.',
         },
       });
       if (sent.is === 'made') setIsRaised(true);
-      if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try after sometime', 'long');
+      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after sometime', 'long');
     });
 
   const statusList = tracking?.statusList ?? [];
   const status = statusList.at(-1)?.status;
   const isReturned = status === RETURNED;
-  const isComingAgain = isReturned && (isRaised || openDeliveryTicket(tickets ?? []) !== undefined);
+  const isComingAgain = isReturned && (isRaised || findOpenDeliveryTicket(tickets ?? []) !== undefined);
   const { title, subTitle } = getDeliveryStatus(status);
   return (
     <DeliveryPage title="Track your card" isLoading={isLoading || !tracking}>
@@ -128,10 +128,10 @@ export default function NewTrackCard() {
       )}
       {isReturned && !isComingAgain && (
         // While the requests can't be read nobody knows whether there is one.
-        <Reading
+        <QueryContent
           what="your requests"
           hasFailed={hasFailed}
-          onRetry={customerTickets.refresh}
+          onRetry={customerTickets.fetchIfNeeded}
           placeholder={<Skeleton style={styles.loading} />}
         >
           {!hasFailed && (isBusy || !isAsking) && (
@@ -148,7 +148,7 @@ export default function NewTrackCard() {
               />
             </View>
           )}
-        </Reading>
+        </QueryContent>
       )}
       <ActivateCardPrompt
         isVisible={

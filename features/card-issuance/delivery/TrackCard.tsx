@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ActivateCardPrompt } from './ActivateCardPrompt';
@@ -35,9 +35,9 @@ export default function TrackCard() {
 
   const load = () =>
     whereabouts
-      .readAgain()
+      .refetch()
       .catch((error) =>
-        tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long'),
+        showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long'),
       );
   useEffect(() => {
     if (isUnderWay) load();
@@ -47,7 +47,7 @@ export default function TrackCard() {
     <DeliveryPage
       title="Track your card"
       isLoading={isUnderWay && !shown && !hasFailed}
-      foot={isUnderWay && shown?.status?.code === RETURNED && <ContactUs isMain />}
+      footer={isUnderWay && shown?.status?.code === RETURNED && <ContactUs isMain />}
     >
       {showPlastic && (
         <View style={styles.face}>
@@ -60,9 +60,9 @@ export default function TrackCard() {
       )}
       {!isUnderWay && <Note text={notOnItsWay(cardState)} />}
       {isUnderWay && (
-        <Reading what="where your card is" hasFailed={hasFailed} onRetry={load} placeholder={null}>
+        <QueryContent what="where your card is" hasFailed={hasFailed} onRetry={load} placeholder={null}>
           {shown && <Courier {...shown} />}
-        </Reading>
+        </QueryContent>
       )}
     </DeliveryPage>
   );

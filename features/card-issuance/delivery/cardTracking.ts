@@ -1,16 +1,16 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { addressLine } from '../../../core/helpers/addressLine';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 /** Where the card goes, a line for each part that is known. */
 export type AddressLines = readonly string[];
 
 export function addressLinesOf(address: unknown): AddressLines {
-  const { line1, line2, line3, city, state, pinCode } = recordAt('', address) ?? {};
+  const { line1, line2, line3, city, state, pinCode } = objectAt('', address) ?? {};
   const place = addressLine([addressLine([line3, city]), addressLine([state, pinCode], ' ')], ',\n');
   return [addressLine([line1]), addressLine([line2]), place].filter(Boolean);
 }
@@ -24,22 +24,22 @@ interface Tracking {
   partnerLogo?: string;
 }
 
-/** How the plastic card gets to its owner, by the company's own codes. */
-export const cardTracking = createReading<Tracking>({
+/** How the plastic card gets to its owner, by the backend's own codes. */
+export const cardTracking = createQuery<Tracking>({
   request: () =>
     new APIService(API_URLS.tracknewV2, {
       pathParams: GLOBAL_DATA.cardToken ?? '',
       validator(given) {
         const answer = recordValidator(given);
-        const address = recordAt('deliveryAddress', answer);
+        const address = objectAt('deliveryAddress', answer);
         return {
           deliveryAddress: addressLinesOf(address),
-          isAddressWhole: textAt('line1', address) !== undefined,
-          statusList: (recordsAt('statusList', answer) ?? []).flatMap((entry) => {
-            const status = textAt('status', entry);
-            return status ? [{ status, date: textAt('date', entry) }] : [];
+          isAddressWhole: stringAt('line1', address) !== undefined,
+          statusList: (objectsAt('statusList', answer) ?? []).flatMap((entry) => {
+            const status = stringAt('status', entry);
+            return status ? [{ status, date: stringAt('date', entry) }] : [];
           }),
-          partnerLogo: textAt('partnerLogo', answer),
+          partnerLogo: stringAt('partnerLogo', answer),
         };
       },
     }).sendRequest(),

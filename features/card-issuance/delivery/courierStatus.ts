@@ -9,14 +9,14 @@ interface OlderTracking {
   receivedBy?: string;
 }
 
-/** The company's own code for a card that came back. */
+/** The backend's own code for a card that came back. */
 export const RETURNED = 'DELIVERYRETURNED';
 
 export interface CourierStatus {
   marker: string;
   icon: IconName;
   texts: string[];
-  /** The company's own code for it, where that says more than "on its way". */
+  /** The backend's own code for it, where that says more than "on its way". */
   code?: 'DELIVERED' | typeof RETURNED;
 }
 

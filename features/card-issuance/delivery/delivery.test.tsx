@@ -3,9 +3,9 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { delivery } from '../../../sandbox/records/delivery';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { addressLinesOf } from './cardTracking';
 import { courierStatus } from './courierStatus';
 import { getDeliveryPartner } from './getDeliveryPartner';
@@ -60,7 +60,7 @@ test.each([
   await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = cardState;
   const before = requests().length;
-  openPage(TrackCard, undefined, pages);
+  renderScreen(TrackCard, undefined, pages);
   await screen.findByText(text);
   expect(
     requests()
@@ -72,17 +72,17 @@ test.each([
 test('whom the courier has handed the card activates it from there', async () => {
   await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
-  openPage(TrackCard, undefined, pages);
+  renderScreen(TrackCard, undefined, pages);
   fireEvent.press(await screen.findByRole('button', { name: 'Scan QR' }));
   await screen.findByText('ActivateQuorvelInfo');
 });
 
 test('a card that came back is sent again by one request, which is found from then on', async () => {
   await signInAs('rita');
-  openPage(NewTrackCard, undefined, pages);
+  renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
   // The answer is lost, but the support has the request.
-  answerNext({ key: 'card_redispatch_same_address', isLost: true });
+  mockNextResponse({ key: 'card_redispatch_same_address', isLost: true });
   fireEvent.press(raise);
   fireEvent.press(raise);
   fireEvent.press(await screen.findByText('We are sending your card again'));
@@ -96,8 +96,8 @@ test('a card that came back is sent again by one request, which is found from th
 
 test('nobody asks a second time for a card while it isn’t known whether they have', async () => {
   await signInAs('rita');
-  answerNext({ key: 'customerTickets', status: 500 });
-  openPage(NewTrackCard, undefined, pages);
+  mockNextResponse({ key: 'customerTickets', status: 500 });
+  renderScreen(NewTrackCard, undefined, pages);
   await screen.findByText("We couldn't read your requests.");
   expect(screen.queryByRole('button', { name: 'Raise a request' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
@@ -106,10 +106,10 @@ test('nobody asks a second time for a card while it isn’t known whether they h
 
 test('a session that has expired is told by the app’s one dialog alone', async () => {
   await signInAs('rita');
-  openPage(NewTrackCard, undefined, pages);
+  renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
   const show = jest.spyOn(toast, 'show');
-  answerNext({ key: 'card_redispatch_same_address', status: 401 });
+  mockNextResponse({ key: 'card_redispatch_same_address', status: 401 });
   fireEvent.press(raise);
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   await screen.findByText('Raise a request');
@@ -119,14 +119,14 @@ test('a session that has expired is told by the app’s one dialog alone', async
 test('a tracking that can’t be read leads back, but takes nobody from another page', async () => {
   await signInAs('qadir');
   const show = jest.spyOn(toast, 'show');
-  answerNext({ key: 'tracknewV2', status: 500 });
-  openPage(NewTrackCard, undefined, pages);
+  mockNextResponse({ key: 'tracknewV2', status: 500 });
+  renderScreen(NewTrackCard, undefined, pages);
   await screen.findByText('home');
   expect(show).toHaveBeenLastCalledWith('Service Unavailable', 'long');
 
   show.mockClear();
-  answerNext({ key: 'tracknewV2', status: 500, delayMs: 60 });
-  const { navigation } = openPage(NewTrackCard, undefined, pages);
+  mockNextResponse({ key: 'tracknewV2', status: 500, delayMs: 60 });
+  const { navigation } = renderScreen(NewTrackCard, undefined, pages);
   act(() => navigation.navigate('ActivateQuorvelInfo'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
   expect(screen.getByText('ActivateQuorvelInfo')).toBeTruthy();
@@ -136,7 +136,7 @@ test('a tracking that can’t be read leads back, but takes nobody from another 
 test('a status that this app doesn’t know is written out', async () => {
   const person = await signInAs('qadir');
   person.delivery = delivery('DISPATCHED', { statusList: [{ status: 'AT_LOCAL_HUB' }] });
-  openPage(NewTrackCard, undefined, pages);
+  renderScreen(NewTrackCard, undefined, pages);
   await screen.findByText('At local hub');
 });
 
@@ -154,7 +154,7 @@ test.each([
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
   GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: !known?.shippingActivityList };
-  openPage(CardDeliveryStatus, undefined, [...pages, 'NewTrackCard']);
+  renderScreen(CardDeliveryStatus, undefined, [...pages, 'NewTrackCard']);
   await screen.findByText(title);
   expect(screen.queryByText('What happens next')).toBeNull();
   expect(screen.queryByText('Activate Now')).toBeNull();
@@ -168,7 +168,7 @@ test('once the card has arrived no courier is to come', async () => {
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
   GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: false };
-  openPage(CardDeliveryStatus, undefined, pages);
+  renderScreen(CardDeliveryStatus, undefined, pages);
   await screen.findByText('delivered');
   expect(screen.getByText('You scan the code in its kit.')).toBeTruthy();
   expect(screen.queryByText(/^The courier brings/)).toBeNull();
@@ -176,8 +176,8 @@ test('once the card has arrived no courier is to come', async () => {
   // A customer who has activated it isn't told where it goes.
   GLOBAL_DATA.virtual[0] = false;
   const deliveryAddress = { city: 'Pune' };
-  answerNext({ key: 'track_card', status: 200, body: { shippingActivityList: [], deliveryAddress } });
-  openPage(TrackCard, undefined, pages);
+  mockNextResponse({ key: 'track_card', status: 200, body: { shippingActivityList: [], deliveryAddress } });
+  renderScreen(TrackCard, undefined, pages);
   await screen.findByText('You have activated your card, so you have it already.');
   expect(screen.queryByText('Your card goes to')).toBeNull();
 });
@@ -185,7 +185,7 @@ test('once the card has arrived no courier is to come', async () => {
 test('a KYC that was due days ago has expired', async () => {
   await signInAs('kusum');
   GLOBAL_DATA.kycData = { kycDue: true, kycDueInDays: -3 };
-  openPage(CardDeliveryStatus, undefined, pages);
+  renderScreen(CardDeliveryStatus, undefined, pages);
   await screen.findByText('Expired');
 });
 

@@ -3,7 +3,7 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { jsonHeaders } from '../../../core/requests/getHeaders';
 import { authSession } from '../../../core/session/authSession';
-import { duringSession } from '../../../core/session/duringSession';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { expireSession } from '../../../core/session/sessionExpiry';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
@@ -21,7 +21,7 @@ function isAboutDelivery({ custom_fields: { cf_problem, cf_details, cf_subdetail
 }
 
 /** The open request to send the card again; the last one of several. */
-export const openDeliveryTicket = (tickets: readonly Ticket[]): Ticket | undefined =>
+export const findOpenDeliveryTicket = (tickets: readonly Ticket[]): Ticket | undefined =>
   tickets.findLast(
     (ticket) => ticket.status !== undefined && stageOf(ticket) === 'open' && isAboutDelivery(ticket),
   );
@@ -66,7 +66,7 @@ export async function createRedispatchTicket(): Promise<void> {
   const { jwtToken } = await readChatToken();
   const { product, tenantId } = GLOBAL_DATA;
   const { sessionId } = authSession;
-  const response = await duringSession(
+  const response = await dropAfterSignOut(
     fetchWithTimeout(API_URLS.card_redispatch_same_address, {
       method: 'POST',
       headers: {

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { readDeliveryAddress } from '../../../shared/card/details/readDeliveryAddress';
 import { type AddressLines, addressLinesOf } from './cardTracking';
@@ -23,16 +23,16 @@ const trackCard = () =>
   new APIService(API_URLS.track_card, {
     pathParams: GLOBAL_DATA.cardToken ?? '',
     validator(answer): Whereabouts {
-      const activity = needed(recordsAt('shippingActivityList', answer), 'shippingActivityList').at(-1);
+      const activity = required(objectsAt('shippingActivityList', answer), 'shippingActivityList').at(-1);
       return {
-        deliveryAddress: addressLinesOf(recordAt('deliveryAddress', answer)),
-        latestStatus: textAt('latestStatus', answer),
+        deliveryAddress: addressLinesOf(objectAt('deliveryAddress', answer)),
+        latestStatus: stringAt('latestStatus', answer),
         status: courierStatus({
-          description: activity && (textAt('description', activity) ?? ''),
-          location: textAt('location', activity),
-          eventDate: textAt('eventDate', activity),
-          expectedDeliveryDate: textAt('expectedDeliveryDate', answer),
-          receivedBy: textAt('receivedBy', answer),
+          description: activity && (stringAt('description', activity) ?? ''),
+          location: stringAt('location', activity),
+          eventDate: stringAt('eventDate', activity),
+          expectedDeliveryDate: stringAt('expectedDeliveryDate', answer),
+          receivedBy: stringAt('receivedBy', answer),
         }),
       };
     },
@@ -47,7 +47,7 @@ const requests: Readonly<Record<string, () => Promise<Whereabouts>>> = {
 
 export const isOnItsWay = (cardState: string): boolean => Object.hasOwn(requests, cardState);
 
-/** Where a card is by its courier's own words, for those that the company doesn't follow by its own codes. */
-export const whereabouts = createReading({
+/** Where a card is by its courier's own words, for those that the backend doesn't follow by its own codes. */
+export const whereabouts = createQuery({
   request: async () => requests[GLOBAL_DATA.cardState[0] ?? '']?.() ?? { deliveryAddress: [] },
 });

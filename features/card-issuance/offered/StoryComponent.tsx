@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { Picture, type PictureProps } from '../../../ui/illustrations/Picture';
+import { Illustration, type IllustrationProps } from '../../../ui/illustrations/Illustration';
 import { Ground, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { KitPicture, ScanPicture } from '../plastic/pictures';
+import { KitIllustration, ScanIllustration } from '../plastic/pictures';
 
 interface StoryComponentProps {
   /** One for each page with a drawing; a closing page repeats the last. */
@@ -20,8 +20,8 @@ interface StoryComponentProps {
   innerProgressBarStyles?: StyleProp<ViewStyle>;
 }
 
-const PinPicture = (props: PictureProps) => (
-  <Picture {...props}>
+const PinIllustration = (props: IllustrationProps) => (
+  <Illustration {...props}>
     <Ground />
     <Sparks />
     <Rect x="84" y="62" width="152" height="98" rx="12" fill={palette.deepBlue} />
@@ -30,10 +30,10 @@ const PinPicture = (props: PictureProps) => (
     {[122, 147, 172, 197].map((x) => (
       <Circle key={x} cx={x} cy="160" r="6" fill={palette.blue} />
     ))}
-  </Picture>
+  </Illustration>
 );
 
-const drawings = [KitPicture, ScanPicture, PinPicture];
+const drawings = [KitIllustration, ScanIllustration, PinIllustration];
 
 /** What to do with a new card, page by page: a tap on the right half goes on, one on the left back. */
 export function StoryComponent({

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, confirmLate, phone, requests, signInAs } from '../../../sandbox/testing';
+import { confirmLate, mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import ActivateQuorvel from './ActivateQuorvel';
 
 const CODE = 'KIT-7890';
@@ -13,8 +13,8 @@ const sent = () =>
 
 async function openScanner() {
   await signInAs('sunil');
-  await listedCards.read();
-  const page = openPage(ActivateQuorvel, undefined, ['QuorvelActivated', 'DashBoardHome']);
+  await listedCards.fetch();
+  const page = renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated', 'DashBoardHome']);
   await screen.findByLabelText('Code before the camera');
   return page;
 }
@@ -39,7 +39,7 @@ test('after another card’s code the right one activates, once, and everybody k
 
 test('an activation whose answer is lost still counts', async () => {
   await openScanner();
-  answerNext({ key: 'activate_card', isLost: true });
+  mockNextResponse({ key: 'activate_card', isLost: true });
   await scan(CODE);
   await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
 });
@@ -54,7 +54,7 @@ test.each([
   await screen.findByText(/open this page again/);
   if (isNewVisit) {
     screen.unmount();
-    openPage(ActivateQuorvel, undefined, ['QuorvelActivated']);
+    renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated']);
   }
   await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
   expect(sent()).toHaveLength(1);
@@ -62,7 +62,7 @@ test.each([
 
 test('an activation that ends behind another page leads on once the scanner is seen again', async () => {
   const { navigation } = await openScanner();
-  answerNext({ key: 'activate_card', delayMs: 50 });
+  mockNextResponse({ key: 'activate_card', delayMs: 50 });
   await scan(CODE);
   act(() => navigation.push('DashBoardHome'));
   await waitFor(() => expect(GLOBAL_DATA.virtual[0]).toBe(false));
@@ -72,11 +72,11 @@ test('an activation that ends behind another page leads on once the scanner is s
 });
 
 test.each([
-  ['the company fails', CODE, 1],
+  ['the backend fails', CODE, 1],
   ['the code says nothing', ' ', 0],
 ])('when %s the page says how to scan once more and sends nothing further', async (_, code, requested) => {
   const { pressBack } = await openScanner();
-  answerNext({ key: 'activate_card', status: 500 });
+  mockNextResponse({ key: 'activate_card', status: 500 });
   await scan(code);
   await screen.findByText(/open this page again/);
   await scan(CODE);

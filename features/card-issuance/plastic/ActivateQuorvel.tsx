@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
@@ -41,7 +41,7 @@ export default function ActivateQuorvel() {
     scanner.current?.reactivate();
   });
 
-  useGoOnAfter(PAUSE_MS, () => navigation.navigate('QuorvelActivated'), isActivated);
+  useFocusedTimeout(PAUSE_MS, () => navigation.navigate('QuorvelActivated'), isActivated);
 
   const activate = async (code: string) => {
     setStage('ACTIVATING');

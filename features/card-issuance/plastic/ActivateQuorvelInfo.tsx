@@ -3,17 +3,17 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { permissions } from '../../../platform/permissions';
 import { CameraPermissionSheet } from '../../../shared/card-issuance/plastic/CameraPermissionSheet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { KitPicture, ScanPicture } from './pictures';
+import { KitIllustration, ScanIllustration } from './pictures';
 
 /** Before the plastic card is scanned: what to do with the kit, and the question for the camera. */
 export default function ActivateQuorvelInfo() {
@@ -42,11 +42,11 @@ export default function ActivateQuorvelInfo() {
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <View style={styles.panel}>
           <View style={styles.step}>
-            <KitPicture width={PICTURE} />
+            <KitIllustration width={PICTURE} />
             <StepText badge="Step 1" text={'Open your\nkit carefully'} />
           </View>
           <View style={styles.step}>
-            <ScanPicture width={PICTURE} />
+            <ScanIllustration width={PICTURE} />
             <StepText badge="Step 2" text={'Scan QR printed\non kit to activate\nyour card'} />
           </View>
         </View>
@@ -79,12 +79,12 @@ const StepText = ({ badge, text }: { badge: string; text: string }) => (
 
 /** Draws the eye to what comes next, once. */
 function Entering({ children }: { children: React.ReactNode }) {
-  const [scale] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0.6));
+  const [scale] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0.6));
   useEffect(() => {
     const entering = Animated.spring(scale, {
       toValue: 1,
       friction: 3,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     entering.start();
     return () => entering.stop();
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   step: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.s },
@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.s,
-    ...CARD,
+    ...PANEL_STYLE,
   },
 });

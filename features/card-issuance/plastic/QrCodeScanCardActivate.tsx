@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { camera } from '../../../platform/camera';
 import { vibration } from '../../../platform/vibration';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { TorchButton } from '../../../ui/buttons/TorchButton';
-import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ScanFrame } from '../../../ui/ScanFrame';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -67,9 +67,9 @@ export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCo
         </Suspense>
         {hindrance ? (
           <View style={styles.notice}>
-            <HeardText color="white" style={styles.noticeText}>
+            <AnnouncedText color="white" style={styles.noticeText}>
               {hindrance}
-            </HeardText>
+            </AnnouncedText>
           </View>
         ) : (
           showMarker && (
@@ -80,7 +80,7 @@ export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCo
           )
         )}
       </View>
-      <View style={[styles.foot, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+      <View style={[styles.footer, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <VynText size="s" fontStyle="semiBold" style={styles.instruction}>
           {'Please scan QR code sent\n to you in your card kit.'}
         </VynText>
@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#000000E6',
   },
   noticeText: { width: '75%', lineHeight: 21 },
-  foot: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.l, backgroundColor: THEME.bg_white },
+  footer: { alignItems: 'center', paddingTop: DIMENSIONS.SPACING.l, backgroundColor: THEME.bg_white },
   instruction: { width: '65%', lineHeight: 22 },
 });

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { QuorvelFront } from '../../../shared/card/face/QuorvelFront';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Confetti } from '../../../ui/Confetti';
-import { HeardText } from '../../../ui/HeardText';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
@@ -20,7 +20,7 @@ export default function QuorvelActivated() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.embosserNameLine1);
   const lastName = useSession((data) => data.embosserNameLine2);
-  const [offset] = useState(() => new Animated.Value(graphics.reducesMotion() ? 0 : RISE));
+  const [offset] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 0 : RISE));
 
   useEffect(() => {
     analytics.event('Page_QuorvelActivated');
@@ -30,13 +30,13 @@ export default function QuorvelActivated() {
       velocity: 4,
       tension: 30,
       friction: 1,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     rising.start();
     return () => rising.stop();
   }, [offset]);
 
-  useGoOnAfter(CELEBRATION_MS, () => {
+  useFocusedTimeout(CELEBRATION_MS, () => {
     // The home tab takes the place of the pages so far: a step back from the PIN leads there.
     navigation.navigate('HomeScreen');
     navigation.navigate('SetCardPin', { resetFlowCardPin: false });
@@ -49,12 +49,12 @@ export default function QuorvelActivated() {
       </Animated.View>
       <Confetti height={SCREEN_HEIGHT * 0.7} />
       <View style={styles.texts}>
-        <HeardText size="xl" fontStyle="bold" accessibilityRole="header">
+        <AnnouncedText size="xl" fontStyle="bold" accessibilityRole="header">
           Woohoo! Card is ready
-        </HeardText>
-        <HeardText size="l" fontStyle="semiBold">
+        </AnnouncedText>
+        <AnnouncedText size="l" fontStyle="semiBold">
           Set pin to start using it
-        </HeardText>
+        </AnnouncedText>
       </View>
     </Screen>
   );

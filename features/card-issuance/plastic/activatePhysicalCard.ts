@@ -1,4 +1,4 @@
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -25,7 +25,7 @@ async function send(activationData: string): Promise<void> {
 
 /** Without an answer it may have been the connection. */
 async function report(error: unknown, endPoint: string): Promise<void> {
-  const responseStatus = statusOf(error);
+  const responseStatus = httpStatusOf(error);
   const { type, isConnected, isInternetReachable, isConnectionExpensive } =
     responseStatus === undefined ? await network.now() : ({} as Partial<NetworkState>);
   EventLogger.errorEvent({
@@ -51,13 +51,13 @@ export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRON
   const { isInForce, error } = await changeSetting({
     id: 'plastic card',
     send: () => send(code),
-    reading: listedCards,
+    query: listedCards,
     isInForce: () => ownCard()?.virtual === false,
     note: takeOver,
     texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
   });
   if (isInForce) return 'DONE';
-  if (statusOf(error) === 412) return 'WRONG_CODE';
-  if (error) tellFailure(error, {}, 'Please try after sometime', 'long');
+  if (httpStatusOf(error) === 412) return 'WRONG_CODE';
+  if (error) showErrorToast(error, {}, 'Please try after sometime', 'long');
   return 'FAILED';
 }

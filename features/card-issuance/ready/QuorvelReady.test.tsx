@@ -3,17 +3,17 @@ import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, confirmLate, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { confirmLate, mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import QuorvelReady from './QuorvelReady';
 
 const get = () => screen.getByRole('button', { name: 'Get Your Quorvel' });
 
 async function openReady(person: string, params?: object) {
   await signInAs(person);
-  await listedCards.read();
-  const page = openPage(QuorvelReady, params, ['SimVcActivated', 'PennyDropDetails', 'ErrorScreen']);
+  await listedCards.fetch();
+  const page = renderScreen(QuorvelReady, params, ['SimVcActivated', 'PennyDropDetails', 'ErrorScreen']);
   const boxes = await screen.findAllByRole('checkbox');
   return { ...page, boxes };
 }
@@ -81,7 +81,7 @@ test.each([
   ['unanswered although the card is active', { isLost: true }, undefined, true],
 ])('an activation is %s', async (_, answer, told, isActive) => {
   const show = jest.spyOn(toast, 'show');
-  answerNext({ key: 'update_card_details', ...answer });
+  mockNextResponse({ key: 'update_card_details', ...answer });
   await activate('neha');
   if (isActive) await screen.findByText('Virtual Card is activated');
   else await waitFor(() => expect(get()).toBeEnabled());

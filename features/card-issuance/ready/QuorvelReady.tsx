@@ -4,7 +4,7 @@ import { getProductType } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
@@ -73,7 +73,7 @@ export default function QuorvelReady() {
       const openWay = await getChannelsAndVendors();
       return () => openWay(navigation);
     });
-  useGoOnAfter(0, leave('StatusScreen'), isDone && isRisky && !isBusy);
+  useFocusedTimeout(0, leave('StatusScreen'), isDone && isRisky && !isBusy);
 
   const finish = () => {
     EventLogger.actionEvent({ pageName, action: 'Action_ActivateVirtualCard_Modal' });
@@ -90,7 +90,7 @@ export default function QuorvelReady() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
-      foot={
+      footer={
         <>
           <Consent
             text={`I wish to activate my Virtual Card and receive the physical copy of my ${bank} Quorvel Co-branded Credit Card on my Communication address.`}

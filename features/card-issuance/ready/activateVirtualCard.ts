@@ -1,6 +1,6 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
@@ -43,10 +43,10 @@ export async function activateVirtualCard(productType: ProductType): Promise<Act
     id: 'virtual card',
     send: () =>
       send().catch((refusal) => {
-        if (statusOf(refusal) !== 428) throw refusal;
+        if (httpStatusOf(refusal) !== 428) throw refusal;
         needsSim = true;
       }),
-    reading: listedCards,
+    query: listedCards,
     isInForce: () => ownCard()?.cardStatus === 'ACTIVE',
     note() {
       takeOver(productType);
@@ -55,7 +55,7 @@ export async function activateVirtualCard(productType: ProductType): Promise<Act
     texts: { made: 'Your card is active', notMade: 'Your card isn’t active yet. Please try again.' },
   });
   if (isInForce) return needsSim ? 'SIM_FIRST' : 'DONE';
-  if (statusOf(error) === 403) return 'BANK_ACCOUNT_FIRST';
-  if (error) tellFailure(error, {}, 'Please try after sometime', 'long');
+  if (httpStatusOf(error) === 403) return 'BANK_ACCOUNT_FIRST';
+  if (error) showErrorToast(error, {}, 'Please try after sometime', 'long');
   return 'FAILED';
 }

@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { ControlsPicture } from '../../../shared/card/banners/bannerPictures';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 
 /** The way to all controls of the customer's cards. */
-export function CardControlsBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function CardControlsBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const returnScreen = useRoute().name;
   const open = () => navigation.navigate('CardControlsNavigator', { returnScreen });
   return (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface FeatureBannerProps {
@@ -63,15 +63,15 @@ const styles = StyleSheet.create({
     minHeight: 104,
     paddingVertical: DIMENSIONS.SPACING.r,
     paddingLeft: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   picture: { width: 72, alignItems: 'center' },
   column: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.sm, marginLeft: DIMENSIONS.SPACING.r },
   texts: { alignSelf: 'stretch', alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },
   arrow: {
     alignSelf: 'stretch',
-    width: TOUCH_SIZE + DIMENSIONS.SPACING.xs,
-    minHeight: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE + DIMENSIONS.SPACING.xs,
+    minHeight: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import { DepositIllustration } from '../../../shared/card/banners/bannerPictures';
 import { deposits, type FdAccount } from '../../../shared/fd/deposits';
 import { BannerStatus, BannerType, getFDBannerType, totalOf } from '../../../shared/fd/fdBannerTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -12,17 +12,17 @@ import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 
 /** What the deposits behind the card grow to, or that the first one is still being made. */
-export function LiteBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function LiteBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: accounts, hasFailed } = deposits.use();
   const open = () => navigation.navigate('MyFDPage');
   return (
     <FeatureBanner
       heading="My Fixed Deposit"
-      picture={<DepositPicture />}
+      picture={<DepositIllustration />}
       onPress={open}
       onArrowPress={open}
       arrowLabel="Open my fixed deposits"
-      action={hasFailed && <BannerButton text="Retry" onPress={deposits.refresh} />}
+      action={hasFailed && <BannerButton text="Retry" onPress={deposits.fetchIfNeeded} />}
     >
       {hasFailed && (
         <BannerTexts title="We couldn’t read your deposits" text="Nothing about them has changed." />

@@ -1,13 +1,13 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { MetalCardPicture } from '../../../shared/card/banners/bannerPictures';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 import { useReissuance } from './useReissuance';
 
 /** The customer's card has become a metal one and waits for the delivery address. */
-export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function MetalUpgradeBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const refData = useReissuance();
   const isLocked = refData?.isMetalUpgrade === true && (refData.deficitAmount ?? 0) > 0;
   if (!refData || isLocked) return null;

@@ -1,7 +1,7 @@
 import { twoDigits } from '../../../core/helpers/dates';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { FamilyPicture } from '../../../shared/card/banners/bannerPictures';
 import { familyList } from '../../../shared/family/familyList';
 import { THEME } from '../../../ui/theme/THEME';
@@ -10,8 +10,8 @@ import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 
-/** The way to the family's cards. Nothing for whom the company offers none. */
-export function MyFamilyBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+/** The way to the family's cards. Nothing for whom the backend offers none. */
+export function MyFamilyBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const family = familyList.use(({ data }) => data);
   if (!family?.familyScreenToBeShown) return null;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { toast } from '../../../platform/toast';
 import { CashPicture } from '../../../shared/card/banners/bannerPictures';
@@ -19,15 +19,15 @@ import { FeatureBanner } from './FeatureBanner';
 const pageName = 'DashboardMyQuorvel';
 
 /** Money from the card: the way to the first loan, and to those that somebody has. */
-export function PersonalLoanBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function PersonalLoanBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = loanOffer.use();
   /** The application asks again: nobody is kept from it by a bad connection. */
   const [isUnanswered, setIsUnanswered] = useState(false);
   useFocusEffect(() => {
-    loanOffer.read().then(
+    loanOffer.fetch().then(
       () => setIsUnanswered(false),
       (error) => {
-        if (isSessionExpired(error) || statusOf(error) !== undefined) return;
+        if (isSessionExpired(error) || httpStatusOf(error) !== undefined) return;
         setIsUnanswered(true);
         sendErrorToFirebase(`Error in getEligibilityData in DashBoardMyQuorvel index ${error}`);
         toast.show('Error in Service', 'long');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { RentPicture } from '../../../shared/card/banners/bannerPictures';
 import { askForRentTerms, rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
@@ -14,7 +14,7 @@ import { FeatureBanner } from './FeatureBanner';
 import { featureStatus, QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
 /** The way to the rent, for whom it is open. */
-export function RentBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function RentBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const terms = rentTerms.use(({ data }) => data);
   /** Whether the last question was answered; undefined until there was one. */
   const [isRead, setIsRead] = useState<boolean>();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '../../../core/helpers/dates';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { SubscriptionPicture } from '../../../shared/card/banners/bannerPictures';
 import type { SubscriptionsData } from '../../../shared/subscriptions/mandates/processData';
@@ -15,10 +15,10 @@ import { FeatureBanner } from './FeatureBanner';
 import { loadSubscriptions, logBannerPress } from './loadSubscriptions';
 
 /** What merchants debit from the card by themselves. */
-export function SubscriptionBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function SubscriptionBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = subscriptions.use();
   useFocusEffect(() => {
-    if (subscriptions.isOld()) loadSubscriptions();
+    if (subscriptions.needsFetch()) loadSubscriptions();
   });
 
   if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { TokensPicture } from '../../../shared/card/banners/bannerPictures';
 import { mayHaveTokens } from '../../../shared/card/manage/eligibilities';
@@ -12,7 +12,7 @@ import { FeatureBanner } from './FeatureBanner';
 const pageName = 'Page_MyQuorvel';
 
 interface TokenBannerProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** The way to the card's tokens at merchants. */

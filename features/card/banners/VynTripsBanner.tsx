@@ -1,6 +1,6 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { TravelPicture } from '../../../shared/card/banners/bannerPictures';
 import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
@@ -9,7 +9,7 @@ import { FeatureBanner } from './FeatureBanner';
 const pageName = 'DashBoardMyQuorvel';
 
 /** The way to the travel planner and to what paying abroad costs. */
-export function VynTripsBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function VynTripsBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const open = (route: 'ForexCalculator' | 'VynTripNavigator', action: string) => () => {
     EventLogger.actionEvent({ action, pageName });
     amplitudeLogEvent(amplitudeEvents.VYNTRIPS_JOURNEY, { screen_name: pageName, action_name: action });

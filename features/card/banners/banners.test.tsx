@@ -3,13 +3,13 @@ import { type ScreenNavigation, useNavigation } from '../../../core/navigation/u
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
 import { getBannerText, getFDBannerType, getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { reissuance } from '../../../shared/fd/metalCard/reissuanceRequests';
 import { subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { useAddress } from '../../fd/deposits/useAddress';
 import { LiteBanner } from './LiteBanner';
 import { MetalUpgradeBanner } from './MetalUpgradeBanner';
@@ -20,7 +20,7 @@ import { SubscriptionBanner } from './SubscriptionBanner';
 
 type Banner = (props: { navigation: ScreenNavigation }) => React.ReactNode;
 const show = (Shown: Banner, others: string[] = []) =>
-  openPage(() => <Shown navigation={useNavigation()} />, undefined, others);
+  renderScreen(() => <Shown navigation={useNavigation()} />, undefined, others);
 
 beforeEach(() => signInAs('asha'));
 afterEach(() => jest.restoreAllMocks());
@@ -38,10 +38,10 @@ describe('the deposit', () => {
       banner: 'SBM_FD_BANNER',
       maturityAmount: 0,
     });
-    deposits.accept([{ maturityAmount: '1234567.1' }, { maturityAmount: 0.2 }]);
+    deposits.setData([{ maturityAmount: '1234567.1' }, { maturityAmount: 0.2 }]);
     show(LiteBanner);
     expect(screen.getByLabelText('₹ 12,34,567.30')).toBeTruthy();
-    act(() => deposits.accept([{ status: 'PENDING', maturityAmount: '900' }]));
+    act(() => deposits.setData([{ status: 'PENDING', maturityAmount: '900' }]));
     expect(screen.getByText('Processing')).toBeTruthy();
   });
 
@@ -64,11 +64,11 @@ describe('the deposit', () => {
 test.each([
   ['an offer', {}, true],
   ['an offer without a plan', { status: 200, body: { eligible: true, eligiblePlans: [] } }, false],
-  ['a fault of the company', { status: 500 }, false],
+  ['a fault of the backend', { status: 500 }, false],
   ['no answer', { status: 0 }, true],
 ])('cash from the card can be applied for after %s: %p', async (_, answer, isOffered) => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
-  answerNext({ key: 'plccEligibleData', ...answer });
+  mockNextResponse({ key: 'plccEligibleData', ...answer });
   show(PersonalLoanBanner, ['MyLoanDashboard']);
   const arrow = await screen.findByRole('button', { name: 'Open my loans' });
   await act(async () => {});
@@ -87,7 +87,7 @@ describe('the subscriptions', () => {
     ],
   });
   const load = (body: unknown, status = 200) => {
-    answerNext({ key: 'getSubscriptions', status, body });
+    mockNextResponse({ key: 'getSubscriptions', status, body });
     show(SubscriptionBanner, ['SubscriptionDashboard']);
   };
 
@@ -101,7 +101,7 @@ describe('the subscriptions', () => {
     await screen.findByText(label);
     expect(screen.getByText(shown)).toBeTruthy();
     if (count) expect(screen.getByLabelText('₹ 499.00')).toBeTruthy();
-    expect(subscriptions.known()).toMatchObject({
+    expect(subscriptions.getData()).toMatchObject({
       numberOfActiveSubs: count,
       isSubFirstTime: false,
     });
@@ -110,14 +110,14 @@ describe('the subscriptions', () => {
   test('a failure wins over a first visit; "Retry" loads again and opens nothing', async () => {
     load({}, 401);
     await screen.findByText('Please retry');
-    answerNext({ key: 'getSubscriptions', status: 200, body: answer(1) });
+    mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
     fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
     fireEvent.press(await screen.findByRole('button', { name: 'Learn More' }));
     expect(await screen.findByText('SubscriptionDashboard')).toBeTruthy();
   });
 
   test('what the dashboard has changed is asked for at the next visit', async () => {
-    answerNext({ key: 'getSubscriptions', status: 200, body: answer(1) });
+    mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
     const { navigation } = show(SubscriptionBanner, ['SubscriptionDashboard']);
     const visitDashboard = async () => {
       fireEvent.press(await screen.findByRole('button', { name: 'Open my subscriptions' }));
@@ -128,7 +128,7 @@ describe('the subscriptions', () => {
     await comeBack();
     expect(requests('getSubscriptions')).toHaveLength(1);
     await visitDashboard();
-    subscriptions.markOld();
+    subscriptions.invalidate();
     await comeBack();
     expect(requests('getSubscriptions')).toHaveLength(2);
   });
@@ -138,24 +138,24 @@ describe('the family', () => {
   test('counts who has a card, and nobody sees it to whom none is offered', async () => {
     show(MyFamilyBanner, ['FamilyPrimaryDashboard']);
     expect(screen.queryByText('My Family')).toBeNull();
-    await act(() => familyList.refresh());
+    await act(() => familyList.fetchIfNeeded());
     screen.getByText('01');
     fireEvent.press(screen.getByRole('button', { name: 'Invite Family' }));
     await screen.findByText('FamilyPrimaryDashboard');
 
     await signInAs('tara');
-    await act(() => familyList.refresh());
+    await act(() => familyList.fetchIfNeeded());
     show(MyFamilyBanner);
     screen.getByText('Check Family Members');
     await signInAs('pooja');
-    await act(() => familyList.refresh());
+    await act(() => familyList.fetchIfNeeded());
     expect(screen.queryByText('My Family')).toBeNull();
   });
 
   const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
 
   test('another bank’s customer never sees it; an offer to a verified one switches the session', async () => {
-    answerNext({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
+    mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
     show(MigrationBannerForFamily);
     expect(requests('fetch_credit_offer')).toEqual([]);
     act(() => {
@@ -173,12 +173,12 @@ describe('the metal card', () => {
     [{}, true],
     [{ deficitAmount: 5000 }, false],
   ])('with %p it is announced: %p', async (more, isShown) => {
-    answerNext({ key: 'getReissuance', status: 200, body: { result: [{ ...upgrade, ...more }] } });
+    mockNextResponse({ key: 'getReissuance', status: 200, body: { result: [{ ...upgrade, ...more }] } });
     show(MetalUpgradeBanner);
     await waitFor(() => expect(requests('getReissuance')).toHaveLength(1));
     await act(async () => {});
     expect(screen.queryByText('Metal Card is Unlocked') !== null).toBe(isShown);
-    act(() => reissuance.accept(null));
+    act(() => reissuance.setData(null));
     expect(screen.queryByText('Metal Card is Unlocked')).toBeNull();
   });
 
@@ -187,7 +187,7 @@ describe('the metal card', () => {
     async (answer) => {
       jest.spyOn(toast, 'show').mockImplementation(() => {});
       const { result } = renderHook(useAddress);
-      answerNext({ key: 'get_card_delivery_address', ...answer });
+      mockNextResponse({ key: 'get_card_delivery_address', ...answer });
       await act(() => result.current.getDeliveryAddress(upgrade));
       expect(result.current).toMatchObject({
         canConfirm: false,
@@ -198,7 +198,7 @@ describe('the metal card', () => {
 
       await act(() => result.current.getDeliveryAddress(upgrade));
       expect(result.current.state.deliveryAddress).toBe('1 MG Road, Pune, MH, 411001');
-      answerNext({ key: 'postReissuance', status: 200, body: {} });
+      mockNextResponse({ key: 'postReissuance', status: 200, body: {} });
       await act(() => result.current.postReissuance(() => true));
       expect(requests('postReissuance')[0].body).toEqual({ refNum: 'R1' });
       expect(result.current.isOrdered).toBe(true);

@@ -10,7 +10,7 @@ export const logBannerPress = (status: string) =>
 export async function loadSubscriptions(): Promise<void> {
   logBannerPress('retry');
   try {
-    await subscriptions.read();
+    await subscriptions.fetch();
   } catch (error) {
     if (!isSessionExpired(error)) sendErrorToFirebase(`Error in fetchData in SubscriptionBanner, ${error}`);
   }

@@ -10,7 +10,7 @@ async function read(): Promise<void> {
   const log = { showMessage: false, funcName: 'getReissuance' };
   const { errorLog, errorTypes } = EventLogger;
   try {
-    const offered = await reissuance.readAgain();
+    const offered = await reissuance.refetch();
     if (!offered || !isUpgrade(offered))
       errorLog({ ...log, type: errorTypes.API, respStatus: 200, fileName: 'getReissuance' });
   } catch (error) {

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type CliState, cliCardOf } from './cliCardData';
 import { LimitPicture } from './LimitPicture';
@@ -48,7 +48,7 @@ export function CliCard({ state, onPress }: CliCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: CARD,
+  card: PANEL_STYLE,
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   tile: {
     width: 84,

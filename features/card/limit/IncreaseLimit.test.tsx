@@ -2,14 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { changeInPercent, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { balances } from '../../../shared/repayment/balances';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import IncreaseLimit from './IncreaseLimit';
 
 const open = async () => {
-  const opened = openPage(IncreaseLimit, undefined, ['Rewards', 'QuorvelControls']);
+  const opened = renderScreen(IncreaseLimit, undefined, ['Rewards', 'QuorvelControls']);
   await screen.findByText('FAQs');
   return opened;
 };
@@ -24,7 +24,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('the offer is taken under its terms, and the new limit holds everywhere at once', async () => {
-  await balances.read();
+  await balances.fetch();
   await open();
   expect(screen.getByLabelText('33% more')).toBeTruthy();
   accept();
@@ -39,9 +39,9 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   await screen.findByText('Congratulations!');
   expect(screen.getByText('₹  2,00,000')).toBeTruthy();
   expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
-  expect([GLOBAL_DATA.cardLimit[0], limitOffer.known()]).toEqual([200000, undefined]);
+  expect([GLOBAL_DATA.cardLimit[0], limitOffer.getData()]).toEqual([200000, undefined]);
   // What is left to spend has grown too.
-  expect(balances.isOld()).toBe(true);
+  expect(balances.needsFetch()).toBe(true);
   press('Explore Offers');
   expect(await screen.findByText('Rewards')).toBeTruthy();
 });
@@ -55,7 +55,7 @@ test.each([
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await open();
   agree();
-  answerNext({ key: 'updateCreditLimit', ...answer });
+  mockNextResponse({ key: 'updateCreditLimit', ...answer });
   accept();
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
   expect(GLOBAL_DATA.cardLimit[0]).toBe(150000);
@@ -71,8 +71,8 @@ test.each([
 ])('a raised limit %s holds', async (_, answer) => {
   await open();
   agree();
-  answerNext({ key: 'updateCreditLimit', ...answer });
-  answerNext({ key: 'balanceDetails', status: 0 });
+  mockNextResponse({ key: 'updateCreditLimit', ...answer });
+  mockNextResponse({ key: 'balanceDetails', status: 0 });
   accept();
   await screen.findByText('Congratulations!');
   expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
@@ -83,7 +83,7 @@ test('a limit that nobody waits for any more is told wherever the customer is', 
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { pressBack } = await open();
   agree();
-  answerNext({ key: 'updateCreditLimit', bookedAfterMs: 250 });
+  mockNextResponse({ key: 'updateCreditLimit', bookedAfterMs: 250 });
   accept();
   pressBack();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your credit limit is ₹ 2,00,000 now', 'long'));
@@ -93,8 +93,8 @@ test('a limit that nobody waits for any more is told wherever the customer is', 
 test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
   'an expired session at %s asks to sign in',
   async (key) => {
-    answerNext({ key, status: 401 });
-    openPage(IncreaseLimit);
+    mockNextResponse({ key, status: 401 });
+    renderScreen(IncreaseLimit);
     if (key === 'updateCreditLimit') {
       await screen.findByText('FAQs');
       agree();
@@ -105,7 +105,7 @@ test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
 );
 
 test('without an offer there is nothing to accept', async () => {
-  answerNext({ key: 'getLatestCreditOffer', status: 404 });
+  mockNextResponse({ key: 'getLatestCreditOffer', status: 404 });
   const { pressBack } = await open();
   expect(screen.getByText('No offer right now')).toBeTruthy();
   expect(screen.queryByText('Accept new limit')).toBeNull();
@@ -114,7 +114,7 @@ test('without an offer there is nothing to accept', async () => {
 });
 
 test.each([0, 500])('an offer that could not be loaded (%i) is asked for again', async (status) => {
-  answerNext({ key: 'getLatestCreditOffer', status });
+  mockNextResponse({ key: 'getLatestCreditOffer', status });
   await open();
   press('Try again');
   expect(await screen.findByText('Accept new limit')).toBeTruthy();
@@ -140,14 +140,14 @@ test('whoever has accepted it isn’t asked why not', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();
-  answerNext({ key: 'updateCreditLimit', delayMs: 300 });
+  mockNextResponse({ key: 'updateCreditLimit', delayMs: 300 });
   accept();
   pressBack();
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
 test('a survey that lacks a question is none: turning the offer down leaves at once', async () => {
-  answerNext({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
+  mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));
   await act(async () => {});

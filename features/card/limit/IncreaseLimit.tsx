@@ -61,7 +61,7 @@ export default function IncreaseLimit() {
     open();
   };
 
-  const foot = approvedLimit !== null && (
+  const footer = approvedLimit !== null && (
     <>
       <View style={styles.terms}>
         <SquareCheckBox
@@ -95,7 +95,7 @@ export default function IncreaseLimit() {
       onBackPress={onBackHandler}
       isLoading={limit.showLoader}
       screenBgColor={THEME.bg_primary_background}
-      foot={foot}
+      footer={footer}
     >
       <CommonHeader text="Credit limit" onBackPress={onBackHandler} />
       <ScrollView contentContainerStyle={styles.page}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
-import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
+import { EmptyListIllustration } from '../../../ui/placeholders/EmptyListIllustration';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -13,7 +13,7 @@ interface NoLimitOfferProps {
 
 export const NoLimitOffer = ({ hasFailed, onRetry }: NoLimitOfferProps) => (
   <View style={styles.column}>
-    {hasFailed ? <ErrorPicture width={220} /> : <EmptyListPicture size={180} />}
+    {hasFailed ? <ErrorIllustration width={220} /> : <EmptyListIllustration size={180} />}
     <VynText size="l" fontStyle="bold" accessibilityRole="header">
       {hasFailed ? 'Your offer could not be loaded' : 'No offer right now'}
     </VynText>

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
@@ -8,7 +8,7 @@ import { limitHistory } from '../../../shared/card/limit/limitHistory';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CliCard } from './CliCard';
@@ -22,12 +22,12 @@ export default function PreviousLimitRequests() {
 
   const load = useCallback(async () => {
     try {
-      await limitHistory.read();
+      await limitHistory.fetch();
     } catch (error) {
       // A customer who has gone on doesn't want to hear of it.
       if (!navigation.isFocused()) return;
-      const otherwise = statusOf(error) === undefined ? 'Error Occurred' : 'Please try after sometime';
-      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+      const otherwise = httpStatusOf(error) === undefined ? 'Error Occurred' : 'Please try after sometime';
+      showErrorToast(error, { 500: 'Service Unavailable' }, otherwise, 'long');
     }
   }, [navigation]);
   useEffect(() => void load(), [load]);
@@ -39,7 +39,7 @@ export default function PreviousLimitRequests() {
   };
 
   return (
-    <TopPage navigation={navigation} onBackPress={handleBackButtonClick} title="Credit limit">
+    <ScreenWithHeader navigation={navigation} onBackPress={handleBackButtonClick} title="Credit limit">
       <ScrollView contentContainerStyle={styles.page}>
         <CliCard state={cliState} onPress={onPress} />
         <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
@@ -47,7 +47,7 @@ export default function PreviousLimitRequests() {
         </VynText>
         <History onRetry={load} />
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

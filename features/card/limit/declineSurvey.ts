@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import {
@@ -9,7 +9,7 @@ import {
 } from '../../../shared/support/surveys/surveyRecords';
 import {
   fetchOpenItems,
-  fetchSurveyOptions,
+  fetchSurveyQuestions,
   postSurvey,
 } from '../../../shared/support/surveys/surveyRequests';
 
@@ -21,10 +21,10 @@ export interface DeclineSurvey {
 
 /** One that can be shown and answered. */
 function complete(question: SurveyQuestion | undefined): SurveyQuestion {
-  const { title, selections } = needed(question, 'question');
-  needed(title || undefined, 'title');
-  needed(selections[0], 'selection');
-  for (const { choiceSelectionUUId } of selections) needed(choiceSelectionUUId || undefined, 'selection');
+  const { title, selections } = required(question, 'question');
+  required(title || undefined, 'title');
+  required(selections[0], 'selection');
+  for (const { choiceSelectionUUId } of selections) required(choiceSelectionUUId || undefined, 'selection');
   return question as SurveyQuestion; // Just looked at.
 }
 
@@ -34,7 +34,7 @@ export async function fetchDeclineSurvey(onTitle: (title: string) => void): Prom
     const [survey] = await fetchOpenItems('CLI');
     if (!survey || survey.isRecorded) return null;
     if (survey.title) onTitle(survey.title);
-    const [reason, words] = await fetchSurveyOptions(survey.pollsSurveysUUId);
+    const [reason, words] = await fetchSurveyQuestions(survey.pollsSurveysUUId);
     return { surveyUUID: survey.pollsSurveysUUId, choices: [complete(reason), complete(words)] };
   } catch (error) {
     if (!isSessionExpired(error))

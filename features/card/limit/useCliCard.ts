@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { type CliState, cliActionEvent, cliCardOf } from './cliCardData';
 
 /** Which offer card the customer sees, decided once a visit. */
-export function useCliCard(navigation: Pick<AppNavigator, 'navigate'>) {
-  const [hasOffer] = useState(() => approvedLimitOf(limitOffer.known()) !== null);
+export function useCliCard(navigation: Pick<AppNavigation, 'navigate'>) {
+  const [hasOffer] = useState(() => approvedLimitOf(limitOffer.getData()) !== null);
   const { isNotified, notify } = useNotifyWish();
   const withoutOffer: CliState = isNotified ? 'Notified' : 'NotNotified';
   const cliState: CliState = hasOffer ? 'IncreaseLimit' : withoutOffer;

@@ -1,10 +1,10 @@
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { approvedLimitOf, limitOffer, requestLimitOffer } from '../../../shared/card/limit/limitOffer';
 import { balances } from '../../../shared/repayment/balances';
@@ -45,13 +45,13 @@ const sendAnswer = (accepted: boolean) =>
   }).sendRequest();
 
 /** The offer of another credit limit and the customer's yes or no to it. */
-export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
+export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => {
   let newestRun = 0;
 
   /** The new limit holds from now on, in the whole app. */
   function takeLimit(limit: number): void {
     GLOBAL_DATA.cardLimit[0] = limit;
-    balances.markOld();
+    balances.invalidate();
     limitOffer.forget();
     analytics.event('Conversion_CreditLimitIncreased');
     if (!get().isAccepting) set({ increaseLimitData: null });
@@ -62,11 +62,11 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
     isAccepting: false,
 
     open() {
-      set({ ...atFirst, increaseLimitData: limitOffer.known() || null });
+      set({ ...atFirst, increaseLimitData: limitOffer.getData() || null });
       fetchDeclineSurvey((CTAText) => set({ CTAText })).then((surveyData) => set({ surveyData }));
       get().checkForCLIEligibility();
       // A customer who comes by a link may not have passed the home, which knows the present limit.
-      if (GLOBAL_DATA.cardLimit[0] === null) balances.refresh();
+      if (GLOBAL_DATA.cardLimit[0] === null) balances.fetchIfNeeded();
     },
 
     async checkForCLIEligibility() {
@@ -77,7 +77,7 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
         const increaseLimitData = await requestLimitOffer();
         if (run === newestRun) set({ showLoader: false, increaseLimitData });
       } catch (error) {
-        const status = statusOf(error) ?? 500;
+        const status = httpStatusOf(error) ?? 500;
         if (run === newestRun) set({ showLoader: false, increaseLimitData: null, hasFailed: status >= 500 });
       }
     },
@@ -93,7 +93,7 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
           await sendAnswer(accepted);
           return limit;
         },
-        find: async () => ((await balances.readAgain()).creditLimit === limit ? limit : undefined),
+        find: async () => ((await balances.refetch()).creditLimit === limit ? limit : undefined),
         onEnd: (made) => made && takeLimit(made),
         texts: {
           made: `Your credit limit is ${getMoney(limit, true)} now`,
@@ -102,7 +102,7 @@ export const useIncreaseLimit = createStore<IncreaseLimit>((set, get) => {
       });
       set({ isAccepting: false, showLimitIncreased: sent.is === 'made' });
       if (sent.is === 'made') EventLogger.handleRating(false, 'IncreaseLimit');
-      if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try after sometime', 'long');
+      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after sometime', 'long');
     },
 
     closeLimitIncreased: () => set({ showLimitIncreased: false, increaseLimitData: null }),

@@ -1,4 +1,4 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import {
   getEmiEligibility,
@@ -14,7 +14,7 @@ import { tokenScreens } from './tokenScreens';
 /** The features that are managed from the card. `getPlccBanner` learns whether a loan is on offer. */
 export function MANAGE_LIST(
   getPlccBanner: (isOffered: boolean) => void,
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
 ): ManageItem[] {
   const isPrimary = () => ({ isEnabled: GLOBAL_DATA.relationshipLevel === 0 });
   const items: Omit<ManageItem, 'icon'>[] = [

@@ -1,5 +1,5 @@
 import { ManageItemUiState, type ManageUiState } from '../../../shared/card/manage/ManageItem';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { useManageStore } from './useManageStore';
 
 const subTitle = 'This feature is currently unavailable for you.';
@@ -13,7 +13,7 @@ export function ManageFeatureLocked() {
   const { modalState, reset } = useManageStore();
   const title = MODAL_TEXT[modalState] ?? 'Feature Locked';
   return (
-    <NoteSheet
+    <InfoSheet
       isVisible={modalState !== ManageItemUiState.HIDDEN}
       onClose={reset}
       title={title}

@@ -11,26 +11,26 @@ const missing: ManageStatus = { isMissing: true };
 /** What the features of the manage list say of themselves. */
 export const ManageListService = {
   async getEmis(): Promise<ManageStatus> {
-    const { activeEmi } = await emiSummary.read();
+    const { activeEmi } = await emiSummary.fetch();
     return activeEmi === null ? missing : { activeEmi };
   },
 
   async getRent(): Promise<ManageStatus> {
-    const terms = await rentTerms.read();
+    const terms = await rentTerms.fetch();
     return terms ? { isLocked: terms.isLocked } : missing;
   },
 
   async getLoan(): Promise<ManageStatus> {
-    return { eligible: mayBorrow(await loanOffer.read()) };
+    return { eligible: mayBorrow(await loanOffer.fetch()) };
   },
 
   async getSubscriptions(): Promise<ManageStatus> {
-    const { isError, numberOfActiveSubs } = await subscriptions.read();
+    const { isError, numberOfActiveSubs } = await subscriptions.fetch();
     return isError ? missing : { activeSubs: numberOfActiveSubs };
   },
 
   async getDeposits(): Promise<ManageStatus> {
-    const accounts = await deposits.get();
+    const accounts = await deposits.ensureData();
     return { activeFds: accounts.filter(({ status = '' }) => !FD_FailedStatus.includes(status)).length };
   },
 };

@@ -33,7 +33,7 @@ export function getUiConfigManageList(status: ManageStatus, id: ManageItemId): M
     case 'FD':
       return countOf(status.activeFds);
     case 'FAMILY':
-      return countOf(familyList.known()?.addOnMembersCount);
+      return countOf(familyList.getData()?.addOnMembersCount);
     case 'RENT':
       return lockedIf(status.isLocked === true);
     case 'PLCC':

@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import type { ManageItemId, ManageStatus } from '../../../shared/card/manage/ManageItem';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { familyList } from '../../../shared/family/familyList';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { TokenBanner } from '../banners/TokenBanner';
 import { getUiConfigManageList } from './getUiConfigManageList';
 import { MANAGE_LIST } from './MANAGE_LIST';
@@ -30,7 +30,7 @@ test.each<[ManageItemId, ManageStatus, string | number]>([
   ['FAMILY', { activeEmi: 8 }, '02'],
   ['TOKENS', {}, 'TEXTUAL'],
 ])('the tile %s of %j shows %s', (id, status, shown) => {
-  familyList.accept({ addOnMembersCount: 2 });
+  familyList.setData({ addOnMembersCount: 2 });
   const { uiState, value } = getUiConfigManageList(status, id);
   expect(value ?? uiState).toBe(shown);
 });
@@ -47,16 +47,16 @@ test('only features that the customer has are listed', () => {
 });
 
 test('what a tile and its section ask for at once is one request, and the next one is new', async () => {
-  await Promise.all([emiSummary.refresh(), ManageListService.getEmis()]);
+  await Promise.all([emiSummary.fetchIfNeeded(), ManageListService.getEmis()]);
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(1);
   await ManageListService.getEmis();
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(2);
 });
 
 test('a tile opens its feature, or says why it can’t', async () => {
-  answerNext({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
-  answerNext({ key: 'rentFeature', status: 500 });
-  openPage(() => <ManageList getPlccBanner={jest.fn()} navigation={useNavigation()} />, undefined, [
+  mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
+  mockNextResponse({ key: 'rentFeature', status: 500 });
+  renderScreen(() => <ManageList getPlccBanner={jest.fn()} navigation={useNavigation()} />, undefined, [
     'CardControlsNavigator',
   ]);
   for (const [tile, title] of [
@@ -80,7 +80,7 @@ test.each([
 ])('the cards of %s have tokens to offer: %s', async (name, isVisible) => {
   await signInAs(name);
   await new CardDetailsList().refreshCardDetailList();
-  openPage(() => <TokenBanner navigation={useNavigation()} />);
+  renderScreen(() => <TokenBanner navigation={useNavigation()} />);
   expect(screen.queryByText('Create New Tokens') !== null).toBe(isVisible);
   expect(phone.reports).toContainEqual(
     expect.objectContaining({ params: { pageName: 'Page_MyQuorvel', TokenBannerVisible: isVisible } }),

@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { ManageItemUiState, type ManageUiState } from '../../../shared/card/manage/ManageItem';
 
 interface ManageStore {
@@ -10,7 +10,7 @@ interface ManageStore {
 
 const initialState = { modalState: ManageItemUiState.HIDDEN };
 
-export const useManageStore = createStore<ManageStore>((set) => ({
+export const useManageStore = createSessionStore<ManageStore>((set) => ({
   ...initialState,
   changeState: (changes) => set(changes),
   reset: () => set(initialState),

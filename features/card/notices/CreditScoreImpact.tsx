@@ -7,7 +7,7 @@ import { analytics } from '../../../platform/analytics';
 import { useProfilePic } from '../../../shared/support/profile/useProfilePic';
 import { Image } from '../../../ui/Image';
 import { Icon } from '../../../ui/icons/Icon';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -30,7 +30,7 @@ export default function CreditScoreImpact() {
   useFocusEffect(() => analytics.event('Page_CreditScoreImpact'));
 
   return (
-    <TopPage navigation={navigation} title="Your credit score">
+    <ScreenWithHeader navigation={navigation} title="Your credit score">
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.person}>
           {profilePicUrl ? (
@@ -59,7 +59,7 @@ export default function CreditScoreImpact() {
           </View>
         ))}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -9,10 +9,10 @@ import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { DormantPicture } from './DormantPicture';
+import { DormantIllustration } from './DormantIllustration';
 import { keepCardActive } from './keepCardActive';
 
 const pageName = 'DormantAccountClose';
@@ -57,7 +57,7 @@ export default function DormantAccountClose() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <View style={styles.buttons}>
           <VynButton text="Check Offers" {...tinted} width="43%" onPress={checkOffers} />
           <VynButton text="Keep Card Active" width="53%" onPress={keep} />
@@ -66,7 +66,7 @@ export default function DormantAccountClose() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.top}>
-          <DormantPicture width={SCREEN_HEIGHT * 0.3} />
+          <DormantIllustration width={SCREEN_HEIGHT * 0.3} />
           <BackArrow onPress={leave} icon="arrow-back" color={THEME.text_white} style={styles.back} />
         </View>
         <View style={styles.column}>
@@ -92,7 +92,7 @@ export default function DormantAccountClose() {
           </View>
         </View>
       </ScrollView>
-      <NoteSheet
+      <InfoSheet
         isVisible={isKept}
         onClose={close}
         isDone
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   card: {
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.m,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   benefitText: { flex: 1 },

@@ -1,5 +1,5 @@
 import { services } from '../../../core/errors/QuorvelError';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -8,7 +8,7 @@ import { isRefusal } from '../../../core/requests/isRefusal';
 const TRY_LATER = 'Something went wrong. Please try again later';
 const UNKNOWN = 'We don’t know whether your answer has arrived. Please send it again.';
 
-/** The customer's consent that a card they don't use stays open; whether the company has it. */
+/** The customer's consent that a card they don't use stays open; whether the backend has it. */
 export async function keepCardActive(): Promise<boolean> {
   try {
     await new APIService(API_URLS.keepCardActive, {
@@ -18,7 +18,7 @@ export async function keepCardActive(): Promise<boolean> {
     }).sendRequest();
     return true;
   } catch (error) {
-    tellFailure(error, {}, isRefusal(error) ? TRY_LATER : UNKNOWN, 'long');
+    showErrorToast(error, {}, isRefusal(error) ? TRY_LATER : UNKNOWN, 'long');
     sendErrorToFirebase(`Error in keepCardActive in DormantAccountClose | ${error}`);
     return false;
   }

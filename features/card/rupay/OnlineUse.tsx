@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
-import { cardControls } from '../../../shared/controls/cardReadings';
+import { cardControls } from '../../../shared/controls/cardQueries';
 import { channelOf } from '../../../shared/controls/channels';
 import { getState } from '../../../shared/controls/controlState';
 import { useCardControls } from '../../../shared/controls/useCardControls';
@@ -17,7 +17,7 @@ const online = channelOf('Ecom');
 export function OnlineUse() {
   const navigation = useNavigation();
   const hasAsked = useRef(false);
-  const controls = cardControls.RUPAY.use((reading) => reading.data);
+  const controls = cardControls.RUPAY.use((query) => query.data);
   const cardStatus = useCardControls((state) => state.locks.RUPAY?.status);
   const { setSelectedCardNetwork, getTransactionLevelControls, onControlPress } = useCardControls.getState();
 

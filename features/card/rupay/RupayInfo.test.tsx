@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { confirmLate, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import RupayInfo from './RupayInfo';
 
 test.each([
@@ -11,14 +11,14 @@ test.each([
 ])('a link to the activation shows %s "%s"', async (name, text) => {
   await signInAs(name);
   await new CardDetailsList().refreshCardDetailList();
-  openPage(RupayInfo, undefined, ['PrimaryControls']);
+  renderScreen(RupayInfo, undefined, ['PrimaryControls']);
   await screen.findByText(text);
 });
 
 test('a card that is confirmed late is no longer offered, and can be switched on for shops online', async () => {
   await signInAs('ishita');
   await new CardDetailsList().refreshCardDetailList();
-  openPage(RupayInfo, undefined, ['PrimaryControls']);
+  renderScreen(RupayInfo, undefined, ['PrimaryControls']);
   confirmLate('retrieveCard');
   fireEvent.press(await screen.findByRole('button', { name: 'Activate RuPay card' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Agree' }));

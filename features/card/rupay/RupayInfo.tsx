@@ -10,9 +10,9 @@ import { MODAL_STATE } from '../../../shared/upi/rupay/rupayStates';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -32,7 +32,7 @@ export default function RupayInfo() {
     const cards = new CardDetailsList().getAllCardsList();
     return isOwned(cards.find(({ network }) => network === 'RUPAY')?.cardStatus);
   });
-  return wasOwned ? <Detour backTo="PrimaryControls" /> : <Activation />;
+  return wasOwned ? <Redirect backTo="PrimaryControls" /> : <Activation />;
 }
 
 const isOwned = (status?: CardStatus) =>
@@ -58,7 +58,7 @@ function Activation() {
       navigation={navigation}
       barStyle="light-content"
       statusBgColor={palette.ink}
-      foot={
+      footer={
         isActive ? (
           <VynButton text={isAwaited ? 'Set up UPI' : 'Done'} onPress={finish} />
         ) : (

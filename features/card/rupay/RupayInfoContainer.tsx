@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UpiInfoContainer } from '../../../ui/boxes/UpiInfoContainer';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { InfoBadge } from '../../../ui/icons/InfoBadge';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -30,7 +30,7 @@ export function RupayInfoContainer({ onUnfold }: { onUnfold: () => void }) {
       <Touchable
         onPress={() => setIsOpen(!isOpen)}
         state={{ expanded: isOpen }}
-        hitSlop={slopFor(HEADING_HEIGHT)}
+        hitSlop={hitSlopFor(HEADING_HEIGHT)}
         style={styles.heading}
       >
         <InfoBadge size={20} />

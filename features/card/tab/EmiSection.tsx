@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { TabSection } from '../../../shared/card/TabSection';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -10,7 +10,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** The customer's running EMIs in two figures, masked where they aren't known. */
-export function EmiSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function EmiSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: summary, hasFailed } = emiSummary.use();
   return (
     <TabSection title="My EMIs">

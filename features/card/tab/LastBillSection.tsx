@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { TabSection } from '../../../shared/card/TabSection';
 import { dueText } from '../../../shared/repayment/bill/dueText';
 import { type BilledSummary, dueOf, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -20,13 +20,13 @@ const paidTexts: Record<string, string> = {
   GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
 };
 
-type Navigation = Pick<AppNavigator, 'navigate'>;
+type Navigation = Pick<AppNavigation, 'navigate'>;
 
 export function LastBillSection({ navigation }: { navigation: Navigation }) {
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   return (
     <TabSection title="Last bill">
-      <Reading
+      <QueryContent
         what="your last bill"
         hasFailed={hasFailed}
         onRetry={useCardTab.getState().getLastBillStatusCo}
@@ -38,7 +38,7 @@ export function LastBillSection({ navigation }: { navigation: Navigation }) {
         }
       >
         {bill && <Bill summary={bill.billedSummary ?? {}} navigation={navigation} />}
-      </Reading>
+      </QueryContent>
     </TabSection>
   );
 }

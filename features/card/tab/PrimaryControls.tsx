@@ -12,8 +12,8 @@ import { analytics } from '../../../platform/analytics';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
-import { markBillPaid } from '../../../shared/cardBill/markBillPaid';
-import { refreshAgedBill } from '../../../shared/cardBill/refreshBill';
+import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
+import { refetchStaleBill } from '../../../shared/cardBill/refetchBill';
 import { QuickControls } from '../../../shared/controls/quick/QuickControls';
 import { useQuickControls } from '../../../shared/controls/quick/useQuickControls';
 import { emiSummary } from '../../../shared/emi/emiSummary';
@@ -67,27 +67,27 @@ export default function PrimaryControls() {
   useFocusEffect(() => {
     analytics.event('Page_MyQuorvel');
     tab.getLastBillStatusCo();
-    refreshAgedBill();
-    disputes.refresh();
+    refetchStaleBill();
+    disputes.fetchIfNeeded();
     if (!isPrimary) return;
     tab.getIncreaseLimitDataApiCall();
     // A link leads here past the home tab, which asks for it, too.
-    familyList.refresh();
+    familyList.fetchIfNeeded();
   });
   // The tab lives on under the pages of a new sign-in, where these turn false and nothing may be asked.
   useEffect(() => {
-    if (isFocused && hasDeposits) deposits.refresh();
+    if (isFocused && hasDeposits) deposits.fetchIfNeeded();
   }, [isFocused, hasDeposits]);
   useEffect(() => {
-    if (isFocused && hasEmis) emiSummary.refresh();
+    if (isFocused && hasEmis) emiSummary.fetchIfNeeded();
   }, [isFocused, hasEmis]);
 
   const onRefresh = () => {
-    markBillPaid();
-    for (const reading of [emiSummary, deposits]) reading.markOld();
+    invalidateBill();
+    for (const query of [emiSummary, deposits]) query.invalidate();
     tab.getLastBillStatusCo();
-    if (hasEmis) emiSummary.refresh();
-    if (hasDeposits) deposits.refresh();
+    if (hasEmis) emiSummary.fetchIfNeeded();
+    if (hasDeposits) deposits.fetchIfNeeded();
     loadSubscriptions();
     if (card) useQuickControls.getState().getNewAllControls(card);
   };

@@ -1,6 +1,6 @@
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 
@@ -12,23 +12,23 @@ interface CardTab {
   getIncreaseLimitDataApiCall: () => Promise<void>;
 }
 
-/** What the card tab keeps for itself. The company's data lies with its owners, from which each section draws. */
-export const useCardTab = createStore<CardTab>((set) => ({
+/** What the card tab keeps for itself. The backend's data lies with its owners, from which each section draws. */
+export const useCardTab = createSessionStore<CardTab>((set) => ({
   showVynCashBanner: false,
   setVynCashBanner: (showVynCashBanner) => set({ showVynCashBanner }),
 
   async getLastBillStatusCo() {
     try {
-      await lastBillWithOutstanding.get();
+      await lastBillWithOutstanding.ensureData();
     } catch (error) {
-      if (statusOf(error) === undefined) tellFailure(error, {}, 'Error in Service', 'long');
+      if (httpStatusOf(error) === undefined) showErrorToast(error, {}, 'Error in Service', 'long');
     }
   },
 
   async getIncreaseLimitDataApiCall() {
-    if (limitOffer.known() != null) return;
-    await limitOffer.refresh();
-    if (approvedLimitOf(limitOffer.known()) === null) return;
+    if (limitOffer.getData() != null) return;
+    await limitOffer.fetchIfNeeded();
+    if (approvedLimitOf(limitOffer.getData()) === null) return;
     amplitudeLogEvent(amplitudeEvents.CREDIT_LIMIT_INCREASE_FLOW, {
       screen_name: 'DashboardMyQuorvel',
       status: 'ELIGIBLE_FOR_CLI',

@@ -4,15 +4,15 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { cardControls, limits, overLimit, readAgain } from '../../../shared/controls/cardReadings';
+import { cardControls, limits, overLimit, refetch } from '../../../shared/controls/cardQueries';
 import { channelsOf } from '../../../shared/controls/channels';
 import type { Domain } from '../../../shared/controls/limits';
 import { limitTexts } from '../../../shared/controls/questionTexts';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LimitRow } from '../myControls/LimitRow';
 import { CardToggleLoader } from '../myControls/loaders';
@@ -39,17 +39,17 @@ export default function AdvancedControls() {
   const { edited, error, setEdited, close, isBusy, edit, updateLimit, updateOverLimit } =
     useAdvancedControls(domain);
   const card = new CardDetailsList().getPrimaryCardDetails();
-  const readings = useAllControls();
-  const controls = card && readings[card.network];
+  const queries = useAllControls();
+  const controls = card && queries[card.network];
   const flags = controls?.data?.[domain];
   const ofPayments = limits.use();
   const ofSpends = overLimit.use();
 
-  const shown = useLast(edited);
+  const shown = useLastNonNull(edited);
   const texts = shown && limitTexts(domain, shown.channel.payment);
 
   const load = () =>
-    void readAgain(overLimit, ...(isMember ? [] : [limits]), ...(card ? [cardControls[card.network]] : []));
+    void refetch(overLimit, ...(isMember ? [] : [limits]), ...(card ? [cardControls[card.network]] : []));
   useFocusEffect(load);
 
   return (
@@ -60,7 +60,7 @@ export default function AdvancedControls() {
         {!isMember && (
           <>
             <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
-            <Reading
+            <QueryContent
               what="your limits"
               hasFailed={ofPayments.hasFailed || controls?.hasFailed}
               onRetry={load}
@@ -85,14 +85,14 @@ export default function AdvancedControls() {
                     onEdit={() => edit(channel)}
                   />
                 ))}
-            </Reading>
+            </QueryContent>
           </>
         )}
         <TitleComponent showDash={!isMember} title="Other" />
-        <Reading
+        <QueryContent
           what="your overlimit spends"
           hasFailed={ofSpends.hasFailed}
-          onRetry={overLimit.refresh}
+          onRetry={overLimit.fetchIfNeeded}
           placeholder={<CardToggleLoader />}
         >
           {ofSpends.data && (
@@ -103,7 +103,7 @@ export default function AdvancedControls() {
               handleShowModal={(_, value) => setAsked(value)}
             />
           )}
-        </Reading>
+        </QueryContent>
       </ScrollView>
       <AmountSheet
         isModalVisible={edited !== null}

@@ -8,9 +8,9 @@ import { nameOf } from '../../../shared/controls/questionTexts';
 import { ControlsModal } from '../../../shared/controls/quick/ControlsModal';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { TextInput } from '../../../ui/TextInput';
@@ -29,10 +29,10 @@ type Reason = (typeof reasons)[number];
 /** Locks the card for a while. A link may lead here when there is nothing to lock any more. */
 export default function LockCard() {
   const [cardStatus] = useState(() => new CardDetailsList().getPrimaryCardDetails()?.cardStatus);
-  return cardStatus && cardStatus !== 'ACTIVE' ? <Detour to="QuorvelControls" /> : <Reasons />;
+  return cardStatus && cardStatus !== 'ACTIVE' ? <Redirect to="QuorvelControls" /> : <Reasons />;
 }
 
-/** The reason helps the customer to decide; the company isn't told. */
+/** The reason helps the customer to decide; the backend isn't told. */
 function Reasons() {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<Reason>(reasons[0]);
@@ -58,7 +58,7 @@ function Reasons() {
     });
     if (isAwaited) close();
     // Where nobody can say, the controls show what is known.
-    if (isLocked || (isAwaited && isLocked === undefined)) navigation.whenInFront(leave);
+    if (isLocked || (isAwaited && isLocked === undefined)) navigation.whenFocused(leave);
   };
 
   return (
@@ -66,7 +66,7 @@ function Reasons() {
       navigation={navigation}
       onBackPress={leave}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Lock card" onPress={() => setShowModal(true)} />}
+      footer={<VynButton text="Lock card" onPress={() => setShowModal(true)} />}
     >
       <CommonHeader text={`Lock ${name}`} onBackPress={leave} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
-import { changeToIndianCommaCurrency, typedRupees } from '../../../core/helpers/money';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { changeToIndianCommaCurrency, wholeRupeesOf } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { limits, readAgain } from '../../../shared/controls/cardReadings';
+import { limits, refetch } from '../../../shared/controls/cardQueries';
 import { changeLimits } from '../../../shared/controls/changeCard';
 import { checkLimit } from '../../../shared/controls/limits';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { getMoney } from '../../../ui/money/getMoney';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { CardToggleLoader } from '../myControls/loaders';
 import { EditIcon } from '../myControls/rowEnds';
@@ -24,7 +24,7 @@ async function save(amountLimit: number): Promise<void> {
     showToast(`Limit is updated to ₹ ${amount} for domestic & international payments`);
   } else if (isInForce === false) {
     sendErrorToFirebase(`Error in upadteLimitAuthControls in QuorvelControls, ${error}`);
-    tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service');
+    showErrorToast(error, { 500: 'Service Unavailable' }, 'Error in Service');
   }
 }
 
@@ -35,10 +35,10 @@ export function PerTransactionLimit() {
   useSession((session) => session.cardLimit[0]);
   /** As it is typed; null while the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);
-  const shown = useLast(amount) ?? '';
-  const rupees = typedRupees(shown);
+  const shown = useLastNonNull(amount) ?? '';
+  const rupees = wholeRupeesOf(shown);
   const { isBusy, run, forget } = useSheetChange();
-  useFocusEffect(() => void readAgain(limits));
+  useFocusEffect(() => void refetch(limits));
 
   const limit = data && limitOfEach(data);
   if (hasFailed || limit === null) return null;

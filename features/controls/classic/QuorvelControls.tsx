@@ -7,7 +7,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { cardControls } from '../../../shared/controls/cardReadings';
+import { cardControls } from '../../../shared/controls/cardQueries';
 import { isCardLockedByParent } from '../../../shared/controls/controlState';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { nameOf, networkNames } from '../../../shared/controls/questionTexts';
@@ -19,7 +19,7 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { CardStatusBar } from '../myControls/CardStatusBar';
+import { CardLockRow } from '../myControls/CardLockRow';
 import { ArrowIcon } from '../myControls/rowEnds';
 import { useCardLock } from '../myControls/useCardLock';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
@@ -35,7 +35,7 @@ function CardLock({ card }: { card: CardDetails }) {
   const [isAsked, setIsAsked] = useState(false);
   const { isBusy: isUnlocking, run, forget } = useSheetChange();
   const isLocked = card.cardStatus === 'SUSPENDED';
-  const controls = cardControls[card.network].use((reading) => reading.data);
+  const controls = cardControls[card.network].use((query) => query.data);
   const { question } = useCardLock(card);
 
   const close = () => {
@@ -55,7 +55,7 @@ function CardLock({ card }: { card: CardDetails }) {
           onChange={() => (isLocked ? setIsAsked(true) : navigation.navigate('LockCard'))}
         />
       ) : (
-        <CardStatusBar card={card} />
+        <CardLockRow card={card} />
       )}
       <ControlsModal
         setModal={isAsked}

@@ -1,10 +1,10 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { analytics } from '../../../platform/analytics';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { ToggleButton } from '../myControls/rowEnds';
 
 /** The row that leads to a new card PIN. */
-export const ResetContainer = ({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) => (
+export const ResetContainer = ({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) => (
   <ToggleControlBar
     header="Reset Card PIN"
     icon={<ControlBarIcon id="Verified" />}

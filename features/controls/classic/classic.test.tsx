@@ -4,13 +4,13 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { controlsOf, limitsOf } from '../../../sandbox/records/cardControl';
 import type { Person } from '../../../sandbox/records/person';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { cardControls, limits } from '../../../shared/controls/cardReadings';
+import { cardControls, limits } from '../../../shared/controls/cardQueries';
 import { changeLimits } from '../../../shared/controls/changeCard';
 import { channels } from '../../../shared/controls/channels';
 import { familyList } from '../../../shared/family/familyList';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import AdvancedControls from './AdvancedControls';
 import LockCard from './LockCard';
@@ -31,7 +31,7 @@ beforeEach(async () => {
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('a card is locked on a page of its own; back from it the controls show how it stands', async () => {
-  const { navigation } = openPage(QuorvelControls, undefined, ['LockCard']);
+  const { navigation } = renderScreen(QuorvelControls, undefined, ['LockCard']);
   const lock = await screen.findByRole('switch', { name: 'Quorvel Status' });
   expect(lock).toBeChecked();
   fireEvent.press(lock);
@@ -43,7 +43,7 @@ test('a card is locked on a page of its own; back from it the controls show how 
 });
 
 test('the sheet and the page name the card, for the other one goes on paying', async () => {
-  openPage(LockCard);
+  renderScreen(LockCard);
   await screen.findByText(
     'Payments with your Visa card are declined until you unlock it. You can do so at any time.',
   );
@@ -57,16 +57,16 @@ test.each([
 ] as const)('a card that is %s is neither called active nor locked', async (cardStatus, text) => {
   asha.cards[0].cardStatus = cardStatus;
   await new CardDetailsList().refreshCardDetailList();
-  openPage(QuorvelControls);
+  renderScreen(QuorvelControls);
   await screen.findByText(text);
   expect(screen.queryByRole('switch', { name: 'Quorvel Status' })).toBeNull();
-  openPage(LockCard, undefined, ['QuorvelControls']);
+  renderScreen(LockCard, undefined, ['QuorvelControls']);
   await screen.findByText('QuorvelControls');
 });
 
 test('a lock that is refused leaves the customer where they are', async () => {
-  openPage(LockCard);
-  answerNext({ key: 'lockUnlockCard', status: 409 });
+  renderScreen(LockCard);
+  mockNextResponse({ key: 'lockUnlockCard', status: 409 });
   await press('Lock card');
   await press('Lock');
   await waitFor(() => expect(said).toHaveBeenCalledWith('Service Unavailable', 'long'));
@@ -79,14 +79,14 @@ test('a lock that is refused leaves the customer where they are', async () => {
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-const answerLimits = (body: object) => answerNext({ key: 'velocityListV2', status: 200, body });
+const answerLimits = (body: object) => mockNextResponse({ key: 'velocityListV2', status: 200, body });
 
 test('a channel without a limit of its own has the one of every payment', async () => {
   const domesticTransactionLimits = { ecomLimit: 700, posLimit: '' };
   answerLimits({
     velocityProfile: [{ token: 't', amountLimit: 9000, transactionLimits: { domesticTransactionLimits } }],
   });
-  const known = await limits.read();
+  const known = await limits.fetch();
   const [online, inStores] = channels;
   expect(limitOf(known, 'domestic', online)).toBe(700);
   expect(limitOf(known, 'domestic', inStores)).toBe(9000);
@@ -96,7 +96,7 @@ test('a channel without a limit of its own has the one of every payment', async 
 test('who has set no limit sees the credit limit, and can’t change what has no name', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits({ velocityProfile: [] });
-  openPage(QuorvelControls);
+  renderScreen(QuorvelControls);
   await screen.findByText('₹ 1,50,000.00');
   await press('Change the per transaction limit');
   await press('Save');
@@ -106,13 +106,13 @@ test('who has set no limit sees the credit limit, and can’t change what has no
 
 test('a limit can be set while another one is on its way, and the newest shows', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
-  openPage(QuorvelControls);
+  renderScreen(QuorvelControls);
   const set = async (amount: string) => {
     await press('Change the per transaction limit');
     typeKeys('Set Per Transaction Limit', amount);
     await press('Save');
   };
-  answerNext({ key: 'velocityPutListV2', status: 200, body: {}, delayMs: 400 });
+  mockNextResponse({ key: 'velocityPutListV2', status: 200, body: {}, delayMs: 400 });
   await set('30000');
   fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
   await waitFor(() => expect(screen.queryByTestId('backdrop')).toBeNull());
@@ -125,16 +125,16 @@ test('a limit can be set while another one is on its way, and the newest shows',
 test('a limit that can’t be read isn’t taken for the credit limit', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits([]);
-  openPage(QuorvelControls);
+  renderScreen(QuorvelControls);
   await screen.findByRole('switch', { name: 'Online' });
   await waitFor(() => expect(requests('velocityListV2')).toHaveLength(1));
-  await waitFor(() => expect(limits.known()).toBeUndefined());
+  await waitFor(() => expect(limits.getData()).toBeUndefined());
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
 test('the limit of a channel starts at the limit of every payment where it is above it', async () => {
   limitsOf(asha).amountLimit = 25_000;
-  openPage(AdvancedControls);
+  renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');
   const label = 'Set online payment limit for domestic usage';
   expect(screen.getByLabelText(label)).toHaveProp('value', '25000');
@@ -146,15 +146,15 @@ test('the limit of a channel starts at the limit of every payment where it is ab
 });
 
 test('no limit shows before it is known', async () => {
-  await cardControls.VISA.read();
-  answerNext({ key: 'velocityListV2', delayMs: 2000 });
-  openPage(AdvancedControls);
+  await cardControls.VISA.fetch();
+  mockNextResponse({ key: 'velocityListV2', delayMs: 2000 });
+  renderScreen(AdvancedControls);
   await screen.findByText('Overlimit Spends');
   expect(screen.queryByText('Online payments')).toBeNull();
 });
 
 test('a limit that is raised for a purchase meanwhile shows at once', async () => {
-  openPage(AdvancedControls);
+  renderScreen(AdvancedControls);
   await screen.findByText('₹ 40,000');
   await act(async () => {
     await changeLimits({ transactionLimits: { domesticTransactionLimits: { ecomLimit: 46_000 } } });
@@ -164,14 +164,14 @@ test('a limit that is raised for a purchase meanwhile shows at once', async () =
 
 test('a parent’s lock of cash machines shows for stores too', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
-  openPage(AdvancedControls);
+  renderScreen(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');
 });
 
 test('what can’t be read says so instead of loading for ever', async () => {
-  answerNext({ key: 'cardAuthControlsList', status: 500 });
-  answerNext({ key: 'overLimit', status: 500 });
-  openPage(AdvancedControls);
+  mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
+  mockNextResponse({ key: 'overLimit', status: 500 });
+  renderScreen(AdvancedControls);
   await screen.findByText("We couldn't read your overlimit spends.");
   fireEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]);
   await screen.findByRole('switch', { name: 'Overlimit Spends' });
@@ -181,7 +181,7 @@ test('what can’t be read says so instead of loading for ever', async () => {
 });
 
 test('what the primary card holder has locked only that person unlocks', async () => {
-  familyList.accept({ primaryCardholderName: 'Asha Rao' });
+  familyList.setData({ primaryCardholderName: 'Asha Rao' });
   GLOBAL_DATA.relationshipLevel = 1;
   const onChange = jest.fn();
   render(<QuorvelStatusControl lock={false} lockedByParent onChange={onChange} />);

@@ -1,5 +1,5 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -27,7 +27,7 @@ export async function setCardLock(
   if (isInForce === false) {
     sendErrorToFirebase(`Error in lockUnlockCard in LockCard, ${error}`);
     const wrong = 'Something went wrong';
-    tellFailure(error, { 400: wrong, 404: wrong }, 'Service Unavailable', duration);
+    showErrorToast(error, { 400: wrong, 404: wrong }, 'Service Unavailable', duration);
   }
   return isInForce;
 }

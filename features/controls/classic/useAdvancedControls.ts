@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
-import { typedRupees } from '../../../core/helpers/money';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { wholeRupeesOf } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { controlsOfCard } from '../../../shared/controls/CardControls';
-import { limits } from '../../../shared/controls/cardReadings';
+import { limits } from '../../../shared/controls/cardQueries';
 import { changeLimits, changeOverLimit } from '../../../shared/controls/changeCard';
 import type { Channel } from '../../../shared/controls/channels';
 import { checkLimit, type Domain } from '../../../shared/controls/limits';
@@ -24,7 +24,7 @@ interface EditedLimit {
 
 /** A channel can't have more than every payment. */
 const errorOf = (amount: string) =>
-  checkLimit(typedRupees(amount), { most: limitOfEach(limits.known() ?? {}) });
+  checkLimit(wholeRupeesOf(amount), { most: limitOfEach(limits.getData() ?? {}) });
 
 /** Changes the limit of a channel, and whether a little over the credit limit is approved. */
 export function useAdvancedControls(domain: Domain) {
@@ -33,7 +33,7 @@ export function useAdvancedControls(domain: Domain) {
 
   const edit = (channel: Channel) => {
     EventLogger.actionEvent({ pageName, action: 'LimitKeyTapped', selectedLimit: `${channel.stem}Limit` });
-    const known = limits.known() ?? {};
+    const known = limits.getData() ?? {};
     const most = limitOfEach(known) ?? Number.POSITIVE_INFINITY;
     setEdited({ channel, amount: String(Math.min(limitOf(known, domain, channel) ?? 0, most) || '') });
   };
@@ -46,7 +46,7 @@ export function useAdvancedControls(domain: Domain) {
     const isAwaited = await run(async () => {
       const { isInForce, error } = await changeLimits({
         transactionLimits: {
-          [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(typedRupees(amount)) },
+          [`${domain}TransactionLimits`]: { [`${channel.stem}Limit`]: Number(wholeRupeesOf(amount)) },
         },
       });
       if (isInForce !== undefined) {
@@ -55,7 +55,7 @@ export function useAdvancedControls(domain: Domain) {
       }
       if (isInForce === false) {
         sendErrorToFirebase(`Error in updateLimit in AdvancedControls, ${error}`);
-        tellFailure(error, {}, wrong);
+        showErrorToast(error, {}, wrong);
       }
     });
     if (isAwaited) setEdited(null);
@@ -68,7 +68,7 @@ export function useAdvancedControls(domain: Domain) {
       const { isInForce, error } = await changeOverLimit(allowOverLimit, () =>
         controlsOfCard(card).setControlsV2({ generic: { allowOverLimit } }),
       );
-      if (isInForce === false) tellFailure(error, { 400: wrong }, 'Service Unavailable');
+      if (isInForce === false) showErrorToast(error, { 400: wrong }, 'Service Unavailable');
     });
   };
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -13,7 +13,7 @@ interface EditButtonProps {
 }
 
 const EditButton = ({ icon, label, onPress }: EditButtonProps) => (
-  <Touchable label={label} onPress={onPress} hitSlop={(TOUCH_SIZE - SIZE) / 2} style={styles.button}>
+  <Touchable label={label} onPress={onPress} hitSlop={(MIN_TOUCH_SIZE - SIZE) / 2} style={styles.button}>
     <Icon name={icon} size={16} color={THEME.waitlist_blue} />
   </Touchable>
 );

@@ -6,7 +6,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { capital } from '../../../shared/controls/questionTexts';
 import { Button } from '../../../ui/buttons/Button';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
+import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -60,7 +60,7 @@ export default function InternationalTransDeclined() {
 
 const DeclineErrorView = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.error}>
-    <ErrorPicture />
+    <ErrorIllustration />
     <VynText size="m" fontStyle="bold" accessibilityRole="header">
       Something went wrong
     </VynText>

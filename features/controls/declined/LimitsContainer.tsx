@@ -4,7 +4,7 @@ import { capital } from '../../../shared/controls/questionTexts';
 import { useParentsName } from '../../../shared/family/familyList';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { VynText } from '../../../ui/VynText';
 import { AmountContainer } from './AmountContainer';
 import { modalLimitUiData } from './declinedTexts';
@@ -65,7 +65,7 @@ function AmountModal() {
   const sheet = useInternationalDeclined((state) => state.limitSheet);
   const limits = useInternationalDeclined((state) => state.amountLimitData);
   const { changeAmount, onSavePress, resetModal } = useInternationalDeclined.getState();
-  const shown = useLast(sheet);
+  const shown = useLastNonNull(sheet);
   const texts = shown && modalLimitUiData[limits[shown.index]?.id];
   return (
     <AmountSheet

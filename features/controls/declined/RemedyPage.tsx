@@ -2,8 +2,8 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Foot } from '../../../ui/Foot';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { Footer } from '../../../ui/Footer';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DeclineHeader } from './DeclineHeader';
 import type { Remedy } from './declinedTexts';
@@ -51,7 +51,7 @@ export function RemedyPage({ type, title, isEmpty = false, onSave, note, childre
         {note}
       </ScrollView>
       {onSave && (
-        <Foot>
+        <Footer>
           <VynButton
             text="Save Changes"
             type={isBtnLoading ? LOADING : isEmpty ? INACTIVE : ACTIVE}
@@ -60,7 +60,7 @@ export function RemedyPage({ type, title, isEmpty = false, onSave, note, childre
               EventLogger.actionEvent({ action: 'SaveChanges', pageName, type });
             }}
           />
-        </Foot>
+        </Footer>
       )}
     </>
   );
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
 });

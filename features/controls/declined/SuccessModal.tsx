@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { savedTexts } from './declinedTexts';
@@ -20,7 +20,7 @@ export function SuccessModal() {
   const saved = useInternationalDeclined((state) => state.saved);
   const domain = useInternationalDeclined((state) => state.notice?.domain) ?? 'domestic';
   const { closeSuccess, getLimits } = useInternationalDeclined.getState();
-  const shown = useLast(saved);
+  const shown = useLastNonNull(saved);
   const isMember = useSession((data) => data.relationshipLevel) === 1;
 
   const leave = () => {
@@ -37,9 +37,9 @@ export function SuccessModal() {
       <DrawerMarker />
       <View style={styles.column}>
         <StatusMark isGood />
-        <HeardText size="r" fontStyle="bold">
+        <AnnouncedText size="r" fontStyle="bold">
           {text}
-        </HeardText>
+        </AnnouncedText>
         <VynButton text="Ok" type={VynButtonTypes.ACTIVE} width={VynButtonWidthSize.MEDIUM} onPress={leave} />
         {shown === 'CONTROLS' && !isMember && (
           <>

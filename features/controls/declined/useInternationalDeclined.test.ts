@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { controlsOf, limitsOf } from '../../../sandbox/records/cardControl';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
 import { useInternationalDeclined } from './useInternationalDeclined';
@@ -84,13 +84,13 @@ test('limits are typed first and saved together; one without an amount is left a
 });
 
 test('a late answer about one payment says nothing on the page of another', async () => {
-  answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
+  mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   const first = store().setNotificationData(notice);
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
   await first;
   expect(store().containerType).toBe('LIMITS');
 
-  answerNext({ key: 'velocityPutListV2', delayMs: 60, status: 500 });
+  mockNextResponse({ key: 'velocityPutListV2', delayMs: 60, status: 500 });
   const saving = store().setLimits();
   await store().setNotificationData(notice);
   await saving;
@@ -146,7 +146,7 @@ test('a limit above the credit limit is refused as it is typed', async () => {
 test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
   'a refused %s ends on the error view',
   async (key) => {
-    answerNext({ key, status: 409 });
+    mockNextResponse({ key, status: 409 });
     await store().setNotificationData(notice);
     store().onSelect(0);
     await store().setControls();

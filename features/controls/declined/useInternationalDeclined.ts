@@ -1,11 +1,11 @@
 import { checkInNested, numberAt } from '../../../core/helpers/lookups';
-import { readTypedAmount } from '../../../core/helpers/money';
+import { parseAmount } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { SettingOutcome } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
-import { cardControls, limits } from '../../../shared/controls/cardReadings';
+import { cardControls, limits } from '../../../shared/controls/cardQueries';
 import { changeControls, changeLimits } from '../../../shared/controls/changeCard';
 import { checkLimit, limitChangesOf } from '../../../shared/controls/limits';
 import { familyList } from '../../../shared/family/familyList';
@@ -70,7 +70,7 @@ const withAmount = (entry: LimitEntry, amount?: number): LimitEntry => ({
 });
 
 /** Behind the page that puts right what a payment was declined for. It holds one notice at a time. */
-export const useInternationalDeclined = createStore<Data & Actions>((set, get) => {
+export const useInternationalDeclined = createSessionStore<Data & Actions>((set, get) => {
   /** Shows what the work answers, or the error view; neither on the page of another notice. */
   async function attempt(work: (notice: Notice) => Promise<Partial<Data>>): Promise<void> {
     const { notice } = get();
@@ -82,7 +82,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
   const getControls = () =>
     attempt(async (notice) => {
       const card = await cardOf(notice);
-      const flags = (await cardControls[card.network].readAgain())[notice.domain];
+      const flags = (await cardControls[card.network].refetch())[notice.domain];
       if (!flags) throw new Error(`The ${notice.domain} controls are missing`);
       return { controls: controlEntriesOf(flags), containerType: 'CONTROLS' };
     });
@@ -119,13 +119,13 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
       if (GLOBAL_DATA.relationshipLevel === 1) {
         // The list names who sets the limits of an add-on card.
-        familyList.refresh();
+        familyList.fetchIfNeeded();
         set({ containerType: 'LIMITS', headerType });
         return;
       }
       set({ containerType: 'LOADING', saved: null });
       await attempt(async ({ domain }) => ({
-        amountLimitData: limitEntriesOf(await limits.readAgain(), domain),
+        amountLimitData: limitEntriesOf(await limits.refetch(), domain),
         containerType: 'LIMITS',
         headerType,
       }));
@@ -168,7 +168,7 @@ export const useInternationalDeclined = createStore<Data & Actions>((set, get) =
     onSavePress: () =>
       set(({ limitSheet, amountLimitData }) => {
         if (!limitSheet || limitSheet.error) return {};
-        const amount = readTypedAmount(limitSheet.amount) || undefined;
+        const amount = parseAmount(limitSheet.amount) || undefined;
         return {
           amountLimitData: amountLimitData.map((entry, index) =>
             index === limitSheet.index ? withAmount(entry, amount) : entry,

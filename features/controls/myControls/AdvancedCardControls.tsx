@@ -4,12 +4,12 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { limits, readAllControls } from '../../../shared/controls/cardReadings';
+import { limits, readAllControls } from '../../../shared/controls/cardQueries';
 import { domains } from '../../../shared/controls/limits';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { useAllControls } from '../useAllControls';
 import { ChannelLimits } from './ChannelLimits';
 import { ControlsPage } from './ControlsPage';
@@ -31,12 +31,12 @@ function Limits() {
   const [isExplained, setIsExplained] = useState(false);
   const { data, hasFailed } = limits.use();
   // Without each card's controls nobody knows which limits matter.
-  const readings = useAllControls();
-  const cards = new CardDetailsList().getAllCardsNetworkList().map((network) => readings[network]);
+  const queries = useAllControls();
+  const cards = new CardDetailsList().getAllCardsNetworkList().map((network) => queries[network]);
   const isKnown = cards.every((card) => card.data);
 
   const load = () => {
-    limits.refresh();
+    limits.fetchIfNeeded();
     readAllControls();
   };
   useFocusEffect(load);
@@ -65,7 +65,7 @@ function Limits() {
           />
         </InfoNoteContainer>
       )}
-      <Reading
+      <QueryContent
         what="your limits"
         hasFailed={hasFailed || cards.some((card) => card.hasFailed)}
         onRetry={load}
@@ -77,7 +77,7 @@ function Limits() {
             const own = data[`${domain}TransactionLimits`];
             return own && <Rows key={domain} domain={domain} limits={own} />;
           })}
-      </Reading>
+      </QueryContent>
     </>
   );
 }

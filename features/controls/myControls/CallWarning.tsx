@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useCallStateStore } from '../../../shared/launch/guards/useCallStateStore';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
@@ -24,12 +24,12 @@ export function CallWarning() {
       <View style={styles.row}>
         <RoundIcon name="call" size={50} color={THEME.text_error} backgroundColor={THEME.bg_white} />
         <View style={styles.texts}>
-          <HeardText size="xxs" fontStyle="semiBold" color="error" textAlign="left">
+          <AnnouncedText size="xxs" fontStyle="semiBold" color="error" textAlign="left">
             On a call? Stay alert!
-          </HeardText>
-          <HeardText size="xxxs" textAlign="left" style={styles.message}>
+          </AnnouncedText>
+          <AnnouncedText size="xxxs" textAlign="left" style={styles.message}>
             {message}
-          </HeardText>
+          </AnnouncedText>
         </View>
       </View>
     </View>

@@ -7,7 +7,7 @@ import { networkNames } from '../../../shared/controls/questionTexts';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import { useCardLock } from './useCardLock';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   card: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     overflow: 'hidden',
-    ...CARD,
+    ...PANEL_STYLE,
   },
   top: {
     flexDirection: 'row',

@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
-import { cardControls } from '../../../shared/controls/cardReadings';
+import { cardControls } from '../../../shared/controls/cardQueries';
 import { channelsOf } from '../../../shared/controls/channels';
 import { getState } from '../../../shared/controls/controlState';
 import { type Domain, domains } from '../../../shared/controls/limits';
 import { capital } from '../../../shared/controls/questionTexts';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { useParentsName } from '../../../shared/family/familyList';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { ControlBox } from './ControlBox';
 import { ControlsSection } from './ControlsSection';
 import { HeaderLoader, TransactionControlsLoader } from './loaders';
@@ -24,7 +24,7 @@ export function ChannelSections({ card }: { card: CardDetails }) {
 
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) cardControls[network].refresh();
+    if (isFocused) cardControls[network].fetchIfNeeded();
   }, [isFocused, network]);
 
   const placeholder = (
@@ -57,14 +57,14 @@ export function ChannelSections({ card }: { card: CardDetails }) {
   };
 
   return (
-    <Reading
+    <QueryContent
       what="your transaction controls"
       hasFailed={hasFailed}
-      onRetry={cardControls[network].refresh}
+      onRetry={cardControls[network].fetchIfNeeded}
       placeholder={placeholder}
     >
       {controls && domains.map(sectionOf)}
-    </Reading>
+    </QueryContent>
   );
 }
 

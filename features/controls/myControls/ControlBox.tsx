@@ -3,7 +3,7 @@ import type { Channel } from '../../../shared/controls/channels';
 import { type ControlState, getTextProps, isOutOfReach } from '../../../shared/controls/controlState';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ControlIcon } from '../../../ui/icons/ControlIcon';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Three stand beside one another. */
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xs,
     paddingVertical: DIMENSIONS.SPACING.r,
     paddingHorizontal: DIMENSIONS.SPACING.xs,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   icon: { width: 80, alignItems: 'center', marginBottom: DIMENSIONS.SPACING.xs },
 });

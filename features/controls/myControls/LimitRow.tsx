@@ -1,4 +1,4 @@
-import { limits } from '../../../shared/controls/cardReadings';
+import { limits } from '../../../shared/controls/cardQueries';
 import type { Channel } from '../../../shared/controls/channels';
 import { type CardInDomain, obstacleOf } from '../../../shared/controls/controlState';
 import { type Domain, lowerOneCounts } from '../../../shared/controls/limits';

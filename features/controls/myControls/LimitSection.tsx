@@ -1,9 +1,9 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { limits } from '../../../shared/controls/cardReadings';
+import { limits } from '../../../shared/controls/cardQueries';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { THEME } from '../../../ui/theme/THEME';
 import { ControlsSection } from './ControlsSection';
 import { CardToggleLoader, HeaderLoader } from './loaders';
@@ -23,7 +23,12 @@ export function LimitSection() {
     </>
   );
   return (
-    <Reading what="your limits" hasFailed={hasFailed} onRetry={limits.refresh} placeholder={placeholder}>
+    <QueryContent
+      what="your limits"
+      hasFailed={hasFailed}
+      onRetry={limits.fetchIfNeeded}
+      placeholder={placeholder}
+    >
       {data && (
         <ControlsSection title="Limit Control">
           {data.amountLimit !== undefined && (
@@ -53,6 +58,6 @@ export function LimitSection() {
           />
         </ControlsSection>
       )}
-    </Reading>
+    </QueryContent>
   );
 }

@@ -5,9 +5,9 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
-import { readAllAgain, readAllControls } from '../../../shared/controls/cardReadings';
+import { readAllAgain, readAllControls } from '../../../shared/controls/cardQueries';
 import { useCardControls } from '../../../shared/controls/useCardControls';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
 import { CardControlBar } from './CardControlBar';
 import { ControlsPage } from './ControlsPage';
@@ -17,7 +17,7 @@ import { CardStatusLoader, HeaderLoader } from './loaders';
 
 function Cards() {
   const statuses = useCardControls((state) => state.locks);
-  const hasFailed = listedCards.use((reading) => reading.hasFailed);
+  const hasFailed = listedCards.use((query) => query.hasFailed);
 
   const placeholder = (
     <>
@@ -27,7 +27,7 @@ function Cards() {
     </>
   );
   return (
-    <Reading what="your cards" hasFailed={hasFailed} onRetry={readAllAgain} placeholder={placeholder}>
+    <QueryContent what="your cards" hasFailed={hasFailed} onRetry={readAllAgain} placeholder={placeholder}>
       {Object.keys(statuses).length > 0 && (
         <ControlsSection title="My Card Controls">
           {new CardDetailsList().getAllCardsList().map((card) => (
@@ -35,7 +35,7 @@ function Cards() {
           ))}
         </ControlsSection>
       )}
-    </Reading>
+    </QueryContent>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { overLimit } from '../../../shared/controls/cardReadings';
+import { overLimit } from '../../../shared/controls/cardQueries';
 import { getTextProps } from '../../../shared/controls/controlState';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { useCardControls } from '../../../shared/controls/useCardControls';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { CardToggleLoader } from './loaders';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
 
@@ -11,15 +11,15 @@ import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
 export function OverLimitBar() {
   const { data, hasFailed } = overLimit.use();
   const { ask } = useCardControls.getState();
-  useEffect(() => void overLimit.read().catch(() => {}), []);
+  useEffect(() => void overLimit.fetch().catch(() => {}), []);
 
   const isOn = data?.allowOverLimit === true;
   const { text, color } = getTextProps(isOn ? 'ACTIVE' : 'INACTIVE');
   return (
-    <Reading
+    <QueryContent
       what="your overlimit spends"
       hasFailed={hasFailed}
-      onRetry={overLimit.refresh}
+      onRetry={overLimit.fetchIfNeeded}
       placeholder={<CardToggleLoader />}
     >
       {data && (
@@ -46,6 +46,6 @@ export function OverLimitBar() {
           }
         />
       )}
-    </Reading>
+    </QueryContent>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { animateSlide } from '../../../shared/controls/CardsToggle';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -36,7 +36,7 @@ export function PaymentControlToggle<Tab extends { title: string }>({
           key={title}
           role="tab"
           state={{ selected: index === selected }}
-          hitSlop={{ top: slopFor(HEIGHT), bottom: slopFor(HEIGHT) }}
+          hitSlop={{ top: hitSlopFor(HEIGHT), bottom: hitSlopFor(HEIGHT) }}
           onPress={() => select(index)}
           style={styles.tab}
         >

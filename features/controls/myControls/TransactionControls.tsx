@@ -9,8 +9,8 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { CardsToggle } from '../../../shared/controls/CardsToggle';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { THEME } from '../../../ui/theme/THEME';
+import { CardLockRow } from './CardLockRow';
 import { CardPinBar } from './CardPinBar';
-import { CardStatusBar } from './CardStatusBar';
 import { ChannelSections } from './ChannelSections';
 import { ControlsPage } from './ControlsPage';
 import { ControlsSection } from './ControlsSection';
@@ -48,7 +48,7 @@ export default function TransactionControls() {
       {card && (
         <>
           <ControlsSection title="Card Controls">
-            <CardStatusBar card={card} />
+            <CardLockRow card={card} />
             <CardPinBar card={card} />
           </ControlsSection>
           <ChannelSections card={card} />

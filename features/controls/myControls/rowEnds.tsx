@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -54,8 +54,8 @@ export const ToggleButton = ({ text, onPress }: { text: string; onPress: () => v
 const styles = StyleSheet.create({
   switch: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.s },
   icon: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     marginRight: -DIMENSIONS.SPACING.sm,
     alignItems: 'center',
     justifyContent: 'center',

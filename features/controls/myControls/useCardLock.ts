@@ -1,6 +1,6 @@
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import type { CardStatus } from '../../../shared/card/details/cardEnums';
-import { cardControls } from '../../../shared/controls/cardReadings';
+import { cardControls } from '../../../shared/controls/cardQueries';
 import { getTextProps, isCardLockedByParent } from '../../../shared/controls/controlState';
 import { type Question, useCardControls } from '../../../shared/controls/useCardControls';
 import { useParentsName } from '../../../shared/family/familyList';
@@ -26,7 +26,7 @@ const unusable: Partial<Record<CardStatus, string>> = {
 export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
   // Until the locks were read the card itself says it.
   const status = useCardControls((state) => state.locks[network]?.status) ?? cardStatus;
-  const controls = cardControls[network].use((reading) => reading.data);
+  const controls = cardControls[network].use((query) => query.data);
   useParentsName();
 
   const reason = status && unusable[status];

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { rememberAsSet } from '../../../shared/controls/issuerControls';
 import { TermsAndCond } from '../../../shared/upi/rupay/TermsAndCond';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -41,7 +41,7 @@ export default function CardControlsOnboarding() {
   }, [issuerData, navigation]);
 
   const isDone = uiState === uiStates.SUCCESS;
-  useGoOnAfter(SUCCESS_TIME, () => navigation.navigate('StatusScreen'), isDone);
+  useFocusedTimeout(SUCCESS_TIME, () => navigation.navigate('StatusScreen'), isDone);
 
   const skip = async () => {
     await rememberAsSet();
@@ -58,7 +58,7 @@ export default function CardControlsOnboarding() {
       navigation={navigation}
       onBackPress={leave}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         uiState === uiStates.CONTENT && (
           <VynButton
             text="Proceed"
@@ -77,9 +77,9 @@ export default function CardControlsOnboarding() {
       {isDone && (
         <View style={styles.state}>
           <Icon name="check-circle" size={120} color={THEME.state_success} />
-          <HeardText size="m" fontStyle="bold">
+          <AnnouncedText size="m" fontStyle="bold">
             {store.successText}
-          </HeardText>
+          </AnnouncedText>
         </View>
       )}
       {uiState === uiStates.CONTENT && (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useCardControlsOnboarding } from './useCardControlsOnboarding';
 
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     padding: DIMENSIONS.SPACING.r,
     borderWidth: 1.5,
     borderColor: THEME.bg_white,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   selected: { borderColor: THEME.waitlist_blue },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, confirmLate, requests, signInAs } from '../../../sandbox/testing';
+import { confirmLate, mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { canGoToControls, type IssuerControl } from '../../../shared/controls/issuerControls';
 import { RUPAY, useCardControlsOnboarding } from './useCardControlsOnboarding';
@@ -25,14 +25,14 @@ test.each([
   [{ issuerAuthControls: null }],
 ])('%j is no offer now, but may become one', async (body) => {
   await signIn('leela');
-  answerNext({ key: 'getIssuerControls', status: 200, body });
+  mockNextResponse({ key: 'getIssuerControls', status: 200, body });
   expect((await canGoToControls()).canGo).toBe(false);
   expect((await canGoToControls()).canGo).toBe(true);
 });
 
 test('nobody waits long for it on the way home: a late offer is made at the next start', async () => {
   await signIn('leela');
-  answerNext({ key: 'getIssuerControls', delayMs: 3500 });
+  mockNextResponse({ key: 'getIssuerControls', delayMs: 3500 });
   expect((await canGoToControls()).canGo).toBe(false);
   await waitFor(async () => expect(await keyValueStore.get('Card_Controls_Offer')).not.toBeNull());
   expect((await canGoToControls()).issuerData).toHaveLength(1);
@@ -48,7 +48,7 @@ test('what is ticked is switched on, and never offered again', async () => {
   expect(requests('updateControls')).toEqual([]);
 
   store().selectControl('domControls');
-  answerNext({ key: 'updateControls', status: 409 });
+  mockNextResponse({ key: 'updateControls', status: 409 });
   await store().startActivation();
   expect(store()).toMatchObject({ uiState: 'CONTENT', selectedIds: ['domControls'] });
   expect(said).toHaveBeenCalled();
@@ -64,7 +64,7 @@ test('what is ticked is switched on, and never offered again', async () => {
   expect((await canGoToControls()).canGo).toBe(false);
 });
 
-test('what the company confirms late isn’t asked for again', async () => {
+test('what the backend confirms late isn’t asked for again', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

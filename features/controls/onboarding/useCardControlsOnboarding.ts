@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
@@ -51,7 +51,7 @@ const initialState: OnboardingData = {
 };
 
 /** The first set-up of a new card: what the customer ticks is switched on. */
-export const useCardControlsOnboarding = createStore<Onboarding>((set, get) => ({
+export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, get) => ({
   ...initialState,
 
   async startProcess(issuerData) {
@@ -108,7 +108,7 @@ async function takeOff(done: readonly string[]): Promise<void> {
   setState({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
 }
 
-/** The company confirms something after the page has gone on without its answer. */
+/** The backend confirms something after the page has gone on without its answer. */
 function followLate(done: readonly string[]): void {
   const { uiState, selectedIds } = getState();
   if (uiState === uiStates.CONTENT && selectedIds.some((id) => done.includes(id))) takeOff(done);

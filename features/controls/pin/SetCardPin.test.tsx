@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SetCardPin from './SetCardPin';
 
 const CODE = '123456';
@@ -17,7 +17,7 @@ const next = () => screen.getByRole('button', { name: 'Continue' });
 async function open(params: object) {
   await signInAs('aditya');
   await new CardDetailsList().refreshCardDetailList();
-  openPage(SetCardPin, params, ['SetCardPinSuccess']);
+  renderScreen(SetCardPin, params, ['SetCardPinSuccess']);
   layOut();
 }
 
@@ -84,7 +84,7 @@ test.each([
   if (hasPin) personNamed('aditya').cards[0].cardState = 'PINSET';
   await open({ resetFlowCardPin: true });
   await typePin();
-  answerNext({ key: 'set_update_card_pin', ...answer });
+  mockNextResponse({ key: 'set_update_card_pin', ...answer });
   type('Code from the SMS', CODE);
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
   await waitFor(() => expect(screen.getByLabelText('New PIN').props.value).toBe(''));
@@ -93,11 +93,11 @@ test.each([
 });
 
 test.each([{ isLost: true }, { isRepeated: true }])(
-  'a first PIN that the company has set counts, also when it is answered with %j',
+  'a first PIN that the backend has set counts, also when it is answered with %j',
   async (answer) => {
     await open({ resetFlowCardPin: false });
     await typePin();
-    answerNext({ key: 'set_update_card_pin', ...answer });
+    mockNextResponse({ key: 'set_update_card_pin', ...answer });
     type('Code from the SMS', CODE);
     await screen.findByText('SetCardPinSuccess');
   },
@@ -110,7 +110,7 @@ test.each([
   ['validatePinChangeOtp', { status: 0 }],
 ])('a %s answered with %j says that something went wrong, and one can go on', async (key, answer) => {
   await open({ resetFlowCardPin: true });
-  answerNext({ key, ...answer });
+  mockNextResponse({ key, ...answer });
   type('New PIN', '7391');
   type('Enter it once more', '7391');
   fireEvent.press(next());
@@ -130,7 +130,7 @@ test.each([
 test('after too many codes nothing more can be tried', async () => {
   await open({ resetFlowCardPin: true });
   await typePin();
-  answerNext({ key: 'validatePinChangeOtp', status: 429 });
+  mockNextResponse({ key: 'validatePinChangeOtp', status: 429 });
   type('Code from the SMS', CODE);
   await screen.findByText('OTP limit exceeded, please try again later in 24 hours');
   expect(screen.getByLabelText('Code from the SMS').props.editable).toBe(false);

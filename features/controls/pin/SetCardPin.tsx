@@ -8,13 +8,13 @@ import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { nameOf } from '../../../shared/controls/questionTexts';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { isConfirmed, noPin, PIN_LENGTH, PinEntries, PinPromise } from '../../../ui/forms/PinEntries';
-import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { SetPinOtpModal } from './SetPinOtpModal';
@@ -62,7 +62,7 @@ export default function SetCardPin() {
       navigation={navigation}
       onBackPress={() => isBusy}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text="Continue"
           type={isBusy ? VynButtonTypes.LOADING : isMatched ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -84,14 +84,14 @@ export default function SetCardPin() {
         </VynText>
         <FormCard style={styles.card}>
           <PinEntries typed={typed} onChange={setTyped} onFulfill={Keyboard.dismiss} />
-          <HeardText
+          <AnnouncedText
             size="xxs"
             fontStyle="bold"
             color={isMatched ? THEME.text_status_good : THEME.text_error}
             style={styles.outcome}
           >
             {isCompared ? (isMatched ? 'PIN matched' : 'PIN did not match') : ''}
-          </HeardText>
+          </AnnouncedText>
         </FormCard>
         <PinPromise />
       </ScrollView>
@@ -100,7 +100,7 @@ export default function SetCardPin() {
         closeModal={() => setShowOTPModal(false)}
         onVerified={submit}
       />
-      <NoteSheet
+      <InfoSheet
         isVisible={showPinSetModal}
         onClose={leave}
         isDone

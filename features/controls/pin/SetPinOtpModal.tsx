@@ -2,16 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { useSmsCode } from '../../../shared/launch/setup/useSmsCode';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { CodeCells } from '../../../ui/forms/CodeCells';
-import { HeardText } from '../../../ui/HeardText';
+import { CodeInput } from '../../../ui/forms/CodeInput';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
-import { CodePicture } from './CodePicture';
+import { CodeIllustration } from './CodeIllustration';
 import { useSetOtpPin } from './useSetOtpPin';
 
 const CODE_LENGTH = 6;
@@ -50,7 +50,7 @@ interface ContentProps {
 function Content({ verification, onVerified }: ContentProps) {
   const { errorMessage, isPinChangeLoading, disableOtpVerification, ...operations } = verification;
   const isSent = useSession((data) => data.processId) !== null;
-  const { left, isOver, restart } = useSecondsLeft(RESEND_SECONDS);
+  const { left, isOver, restart } = useCountdown(RESEND_SECONDS);
   const [code, setCode] = useState('');
 
   const { sendOtp } = operations;
@@ -71,7 +71,7 @@ function Content({ verification, onVerified }: ContentProps) {
   const buttonType = isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return (
     <View style={styles.column}>
-      <CodePicture width={140} />
+      <CodeIllustration width={140} />
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
         Enter the code
       </VynText>
@@ -80,7 +80,7 @@ function Content({ verification, onVerified }: ContentProps) {
           ? 'We have sent 6 digits to your registered mobile number. They confirm that it is you.'
           : 'A code to your registered mobile number confirms that it is you.'}
       </VynText>
-      <CodeCells
+      <CodeInput
         label="Code from the SMS"
         value={code}
         codeLength={CODE_LENGTH}
@@ -91,9 +91,9 @@ function Content({ verification, onVerified }: ContentProps) {
         autoFocus
       />
       {errorMessage !== '' && (
-        <HeardText size="xxs" fontStyle="bold" color="error">
+        <AnnouncedText size="xxs" fontStyle="bold" color="error">
           {errorMessage}
-        </HeardText>
+        </AnnouncedText>
       )}
       {canResend && (
         <UnderlineButton

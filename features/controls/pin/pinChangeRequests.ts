@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -16,7 +16,7 @@ const createPinChangeRequest = <Valid>(
   }).sendRequest();
 
 /** The answer must say yes. */
-const confirmed = (name: string) => (answer: unknown) => needed(flagAt(name, answer) || undefined, name);
+const confirmed = (name: string) => (answer: unknown) => required(booleanAt(name, answer) || undefined, name);
 
 let newestProcess = {};
 
@@ -27,7 +27,7 @@ export async function startPinChange(): Promise<void> {
   GLOBAL_DATA.processId = null;
   const processId = await createPinChangeRequest(API_URLS.sendPinChangeOtp, {
     method: 'POST',
-    validator: (answer) => needed(textAt('processId', answer), 'processId'),
+    validator: (answer) => required(stringAt('processId', answer), 'processId'),
   });
   if (newestProcess === own) GLOBAL_DATA.processId = processId;
 }

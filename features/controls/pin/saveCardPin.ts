@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { flagAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -32,9 +32,9 @@ async function isSetAllTheSame(
   cardToken: string | null,
   isFirst: boolean,
 ): Promise<boolean | undefined> {
-  if (wasNeverSent(error) || statusOf(error) === WEAK) return false;
+  if (wasNeverSent(error) || httpStatusOf(error) === WEAK) return false;
   if (!isFirst) return undefined;
-  await listedCards.refresh();
+  await listedCards.fetchIfNeeded();
   return hasPin(cardToken) || (isRefusal(error) && !listedCards.hasFailed() ? false : undefined);
 }
 
@@ -53,15 +53,15 @@ export async function saveCardPin(pin: string, network?: CardNetwork): Promise<b
       method: 'PUT',
       body: { processId, cardToken, cardHolderToken, pin },
       successResp: [202],
-      validator: (answer) => needed(flagAt('setCardPinSuccess', answer), 'setCardPinSuccess'),
+      validator: (answer) => required(booleanAt('setCardPinSuccess', answer), 'setCardPinSuccess'),
     }).sendRequest();
   } catch (error) {
-    if (statusOf(error) === undefined) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
-    listedCards.markOld();
+    if (httpStatusOf(error) === undefined) sendErrorToFirebase(`Error in setCardPin in SetCardPin${error}`);
+    listedCards.invalidate();
     const isSetNow = await isSetAllTheSame(error, cardToken, isFirst);
     if (!isSetNow) {
       const otherwise = isSetNow === false ? TRY_LATER : PIN_UNKNOWN;
-      tellFailure(error, { [WEAK]: 'Set a Strong PIN' }, otherwise, 'long');
+      showErrorToast(error, { [WEAK]: 'Set a Strong PIN' }, otherwise, 'long');
       return false;
     }
     isSet = isSetNow;

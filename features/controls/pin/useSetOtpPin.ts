@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { useTask } from '../../../core/navigation/useTask';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { resendPinChangeOtp, startPinChange, validatePinChangeOtp } from './pinChangeRequests';
@@ -29,7 +29,7 @@ export function useSetOtpPin() {
       return true;
     } catch (error) {
       if (isSessionExpired(error)) return false;
-      const status = statusOf(error) ?? 0;
+      const status = httpStatusOf(error) ?? 0;
       const isOver = status === TOO_MANY_ATTEMPTS;
       if (isOver) setDisableOtpVerification(true);
       if (isOver || newest.current === own) setErrorMessage(errorMessages[status] ?? GENERIC_ERROR_MSG);

@@ -1,14 +1,14 @@
 import { memo, useEffect, useState } from 'react';
 import { os } from '../../../platform/os';
 import { SwipeToPay } from '../../../shared/controls/approval/service/SwipeToPay';
-import { readAgain } from '../../../shared/controls/cardReadings';
+import { refetch } from '../../../shared/controls/cardQueries';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
 import { type SwitchState, swipeSwitch } from '../../../shared/controls/swipeSwitch';
 import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { getPermission } from '../../../shared/launch/router/zeta';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { ControlsSection } from '../myControls/ControlsSection';
 import { ToggleControlBarSwitch } from '../myControls/rowEnds';
@@ -26,7 +26,7 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   const [sheet, setSheet] = useState<Sheet>();
   /** What the sheet asks to set, whatever becomes known of the switch meanwhile. */
   const [wanted, setWanted] = useState<SwitchState>('ENABLED');
-  useEffect(() => void readAgain(swipeSwitch), []);
+  useEffect(() => void refetch(swipeSwitch), []);
   if (!state && !hasFailed) return null;
 
   const close = () => setSheet(undefined);
@@ -64,9 +64,14 @@ export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
 
   return (
     <ControlsSection title="Authentication Control">
-      <Reading what="Swipe To Pay" hasFailed={hasFailed} onRetry={swipeSwitch.refresh} placeholder={null}>
+      <QueryContent
+        what="Swipe To Pay"
+        hasFailed={hasFailed}
+        onRetry={swipeSwitch.fetchIfNeeded}
+        placeholder={null}
+      >
         {state && bar(state)}
-      </Reading>
+      </QueryContent>
       <StateToggleModal
         {...SwipeToPay.ACTIVATION_MODAL_DATA[wanted]}
         isVisible={sheet === 'toggle'}

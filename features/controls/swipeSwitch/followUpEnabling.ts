@@ -9,7 +9,7 @@ const FIRST_LEVEL = 33;
 
 /**
  * What swipe to pay needs of an Android phone once it is switched on: the processor's SDK, and the permissions to
- * reach the customer. Answers which one is missing.
+ * reach the customer. Returns which one is missing.
  */
 export async function followUpEnabling(): Promise<'overlay' | 'notifications' | undefined> {
   initZeta();

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { required } from '../../../core/errors/basicValidators';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -13,17 +13,17 @@ const send = (state: SwitchState) =>
     method: 'PATCH',
     body: { cardToken: GLOBAL_DATA.cardToken, type: SWIPE2PAY, state },
     timeout: 8000,
-    validator: (answer) => needed(switchIn(answer) === state || undefined, 'state'),
+    validator: (answer) => required(switchIn(answer) === state || undefined, 'state'),
   }).sendRequest();
 
-/** Sets the switch, of which `swipeSwitch` knows how it stands. Answers whether it stands so now. */
+/** Sets the switch, of which `swipeSwitch` knows how it stands. Returns whether it stands so now. */
 export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
   const { isInForce, error } = await changeSetting({
     id: 'swipe to pay',
     send: () => send(wanted),
-    reading: swipeSwitch,
+    query: swipeSwitch,
     isInForce: (now) => now === wanted,
-    note: () => swipeSwitch.change(() => wanted),
+    note: () => swipeSwitch.updateData(() => wanted),
     texts: {
       made: `Swipe To Pay is ${wanted === 'ENABLED' ? 'on' : 'off'}`,
       notMade: `Swipe To Pay is still ${wanted === 'ENABLED' ? 'off' : 'on'}. Please try again.`,
@@ -31,7 +31,7 @@ export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
   });
   if (isInForce === false) {
     sendErrorToFirebase(`Error in patchAcsControlsState in QuorvelControls, ${error}`);
-    tellFailure(error, {}, 'Error in Service');
+    showErrorToast(error, {}, 'Error in Service');
   }
   return isInForce === true;
 }

@@ -4,8 +4,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { limitsOf } from '../../../sandbox/records/cardControl';
 import type { Person } from '../../../sandbox/records/person';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import TokenLimits from './TokenLimits';
 
@@ -34,7 +34,7 @@ const type = async (label: string, text: string) =>
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
 test('both limits are saved, each in its own record', async () => {
-  openPage(TokenLimits, { modalUi });
+  renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '1,50,001');
   expect(screen.getByText('Limit cannot be more than ₹ 1,50,000.00')).toBeTruthy();
   save();
@@ -53,7 +53,7 @@ test('both limits are saved, each in its own record', async () => {
 
 test('a limit above the one of every payment says which counts', async () => {
   limitsOf(asha).amountLimit = 40_000;
-  openPage(TokenLimits, { modalUi });
+  renderScreen(TokenLimits, { modalUi });
   await type('Set Per Transactions Limit', '40000');
   screen.getByText('A note');
   await type('Set Per Transactions Limit', '40001');
@@ -61,9 +61,9 @@ test('a limit above the one of every payment says which counts', async () => {
 });
 
 test('whoever leaves while they are saved isn’t led on', async () => {
-  const { navigation } = openPage(TokenLimits, { modalUi }, ['MyControls']);
+  const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
-  answerNext({ key: 'velocityPutListV2', delayMs: 60 });
+  mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });
   save();
   act(() => navigation.navigate('MyControls'));
   await waitFor(() => expect(said).toHaveBeenCalled());
@@ -72,9 +72,9 @@ test('whoever leaves while they are saved isn’t led on', async () => {
 });
 
 test('when one of them isn’t saved the customer hears of it', async () => {
-  openPage(TokenLimits, { modalUi });
+  renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '7,000');
-  answerNext({ key: 'velocityPutListV2', status: 409 });
+  mockNextResponse({ key: 'velocityPutListV2', status: 409 });
   save();
   await waitFor(() => expect(said).toHaveBeenCalledWith('Limit update failed!', 'long'));
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { limits as cardLimits } from '../../../shared/controls/cardReadings';
+import { limits as cardLimits } from '../../../shared/controls/cardQueries';
 import { lowerOneCounts } from '../../../shared/controls/limits';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -48,7 +48,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
       isLoading={state === 'LOADING'}
       isError={state === 'ERROR'}
       errorConfig={errorConfig}
-      foot={
+      footer={
         <VynButton
           text="Save"
           type={canSave ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

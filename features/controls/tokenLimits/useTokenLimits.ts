@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { numberAt } from '../../../core/helpers/lookups';
-import { typedRupees } from '../../../core/helpers/money';
+import { wholeRupeesOf } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { dailyLimits, limits } from '../../../shared/controls/cardReadings';
+import { dailyLimits, limits } from '../../../shared/controls/cardQueries';
 import { changeLimits } from '../../../shared/controls/changeCard';
 import { checkLimit, limitChangesOf } from '../../../shared/controls/limits';
 import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
@@ -24,7 +24,7 @@ const pageName = 'TokenLimits';
 
 /** What is wrong with a limit as it is typed. */
 export const limitErrorOf = (amount: string): string =>
-  checkLimit(typedRupees(amount), {
+  checkLimit(wholeRupeesOf(amount), {
     tooLow: 'Please enter a valid amount',
     tooHigh: (most) => `Limit cannot be more than ${convertToMoneyFormat({ amount: most })}`,
   });
@@ -37,8 +37,8 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
   const [perTransaction, setPerTransaction] = useState('');
 
   const load = useCallback(async () => {
-    const read = async (reading: typeof limits) =>
-      String(numberAt(id, await reading.readAgain()) ?? GLOBAL_DATA.cardLimit[0] ?? 0);
+    const read = async (query: typeof limits) =>
+      String(numberAt(id, await query.refetch()) ?? GLOBAL_DATA.cardLimit[0] ?? 0);
     setState('LOADING');
     try {
       const [day, payment] = await Promise.all([read(dailyLimits), read(limits)]);
@@ -66,7 +66,7 @@ export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => voi
       dailyLimit: daily,
     });
     const changesOf = (amount: string) =>
-      limitChangesOf([{ updatePath: updateKey, amount: typedRupees(amount) }]);
+      limitChangesOf([{ updatePath: updateKey, amount: wholeRupeesOf(amount) }]);
     setState('LOADING');
     const outcomes = await Promise.all([
       changeLimits(changesOf(daily), 'day'),

@@ -6,7 +6,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import {
   type DeliveryAddress,
@@ -45,7 +45,7 @@ export default function AddressSelect() {
       EventLogger.pageEvent({ pageName });
       setIsLoading(true);
       try {
-        const found = await readOnline(readConfirmedAddress);
+        const found = await fetchWithRetry(readConfirmedAddress);
         if (!isInFront) return;
         if (found === 'none') return goOnFromAddress(navigation);
         if (found === 'empty')
@@ -90,7 +90,7 @@ export default function AddressSelect() {
       navigation={navigation}
       onBackPress={() => true}
       isLoading={isLoading || isBusy}
-      foot={
+      footer={
         <>
           <VynButton
             text="Add New Address"

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { getAddressScoreInfo } from '../../../shared/application/address/getAddressScoreInfo';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AddressSelect from './AddressSelect';
 import { goOnFromAddress } from './goOnFromAddress';
 import ReChangeAddressNew from './ReChangeAddressNew';
@@ -26,7 +26,7 @@ test.each([
 
 describe('the address that the bank knows', () => {
   const known = (status: number, address?: object) =>
-    answerNext({
+    mockNextResponse({
       key: 'customerConfirmedAddress',
       status,
       body: address && { customerConfirmedAddress: address },
@@ -38,7 +38,7 @@ describe('the address that the bank knows', () => {
 
   test('is confirmed once it is marked as the right one', async () => {
     await open();
-    openPage(AddressSelect, undefined, pages);
+    renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
     expect(button('Add New Address')).toBeDisabled();
     fireEvent.press(button('Confirm Address'));
@@ -48,9 +48,9 @@ describe('the address that the bank knows', () => {
 
   test('isn’t asked for again when it was confirmed behind another page', async () => {
     await open();
-    const { navigation } = openPage(AddressSelect, undefined, pages);
+    const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
-    answerNext({ key: 'changeAddress', delayMs: 20 });
+    mockNextResponse({ key: 'changeAddress', delayMs: 20 });
     fireEvent.press(button('Confirm Address'));
     act(() => navigation.push('ErrorScreen'));
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -68,7 +68,7 @@ describe('the address that the bank knows', () => {
   ])('answered with %i %j leads to %s', async (status, address, text) => {
     await open();
     known(status, address);
-    openPage(AddressSelect, undefined, pages);
+    renderScreen(AddressSelect, undefined, pages);
     await screen.findByText(text);
   });
 });
@@ -82,7 +82,7 @@ describe('another address', () => {
 
   async function open() {
     await signInAs('rohan');
-    openPage(ReChangeAddressNew, undefined, pages);
+    renderScreen(ReChangeAddressNew, undefined, pages);
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   }
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -131,7 +131,7 @@ describe('another address', () => {
     await open();
     fill(whole);
     wait(1000);
-    answerNext({ key: 'changeAddress', isLost: true });
+    mockNextResponse({ key: 'changeAddress', isLost: true });
     fireEvent.press(button('Confirm'));
     await screen.findByText('AddressSelect');
   });

@@ -1,11 +1,11 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 const { securedProducts, banks } = PRODUCT_CONSTANTS;
 
 /** Behind a secured card stands a deposit, which is chosen next; the bank SBM has pages of its own for that. */
-export function goOnFromAddress(navigation: Pick<AppNavigator, 'navigate'>): void {
+export function goOnFromAddress(navigation: Pick<AppNavigation, 'navigate'>): void {
   const { product, bankCode } = GLOBAL_DATA;
   GLOBAL_DATA.isInFlow = false;
   navigation.navigate(

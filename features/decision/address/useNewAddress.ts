@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -38,7 +38,7 @@ export function useNewAddress(navigation: ScreenNavigation) {
   }
 
   function tell(error: unknown): void {
-    const isPincode = statusOf(error) === 422;
+    const isPincode = httpStatusOf(error) === 422;
     const errMsg = isPincode ? invalidPincode.errMsg : 'Something went wrong. Please try again later.';
     toast.show(errMsg, 'long');
     const { ERROR } = EventLogger.errorTypes;

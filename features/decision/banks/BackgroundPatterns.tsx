@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { palette } from '../../../ui/theme/palette';
 
 const { blue, green, amber, deepBlue } = palette;
@@ -8,7 +8,7 @@ const colours = [blue, green, amber, deepBlue];
 
 /** Rings behind an offer, in a colour that each bank keeps. */
 export function BackgroundPatterns({ data }: { data: Readonly<Record<string, unknown>> }) {
-  const letters = [...(textAt('bankCode', data) ?? '')];
+  const letters = [...(stringAt('bankCode', data) ?? '')];
   const sum = letters.reduce((total, letter) => total + letter.charCodeAt(0), 0);
   const colour = colours[sum % colours.length];
   return (

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -44,7 +44,7 @@ export function LockFailureModal({ lockedOfferError, handelModalClose, offersDat
   return (
     <ModalLayer fills isVisible={lockedOfferError} entrance="fade" label="This offer is no longer available.">
       <View style={styles.page}>
-        <DecisionPicture subject="bank" mark="warning" />
+        <DecisionIllustration subject="bank" mark="warning" />
         <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.text}>
           This offer is no longer available.
         </VynText>

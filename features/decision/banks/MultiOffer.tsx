@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
@@ -22,7 +22,7 @@ export default function MultiOffer() {
   const { offersData, selectedOfferIndex, isBtnLoading, ...choice } = useMultiOffer({ navigation });
 
   useEffect(() => {
-    const bankList = offersData.map((offer) => textAt('bankCode', offer));
+    const bankList = offersData.map((offer) => stringAt('bankCode', offer));
     EventLogger.pageEvent({ pageName: 'MultiOffer', bankList });
   }, [offersData]);
 
@@ -32,7 +32,7 @@ export default function MultiOffer() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <>
           <ConsentLine onReadMore={() => choice.handleModalAction(ModalAction.OPEN)} />
           <VynButton text="Continue" type={choice.handleButtonState()} onPress={choice.confirmOffer} />
@@ -63,7 +63,7 @@ export default function MultiOffer() {
           </VynText>
           {offersData.map((offer, index) => (
             <SoftOfferBanner
-              key={`${textAt('decisionId', offer) ?? ''} ${index}`}
+              key={`${stringAt('decisionId', offer) ?? ''} ${index}`}
               data={offer}
               isSelected={index === selectedOfferIndex}
               onClick={() => isBtnLoading || choice.handlerForofferSelection(index)}

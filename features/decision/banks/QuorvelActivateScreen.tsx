@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -72,7 +72,7 @@ export default function QuorvelActivateScreen() {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
-      foot={
+      footer={
         <>
           <ConsentLine color={THEME.text_white} onReadMore={() => setShowTncModal(true)} />
           <VynButton
@@ -92,7 +92,7 @@ export default function QuorvelActivateScreen() {
           <QuorvelFront
             firstName={GLOBAL_DATA.firstName}
             lastName={GLOBAL_DATA.lastName}
-            bankCode={textAt('bankCode', offer)}
+            bankCode={stringAt('bankCode', offer)}
           />
         </View>
         {limit !== undefined && (

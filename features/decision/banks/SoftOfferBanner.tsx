@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { limitOf } from '../../../shared/decision/limitOf';
 import { getBankLogo, getBankLogoAspect } from '../../../ui/branding/getBankLogo';
@@ -7,7 +7,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BackgroundPatterns } from './BackgroundPatterns';
 
@@ -21,7 +21,7 @@ const names: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 
 /** One bank's offer, to choose among others. */
 export function SoftOfferBanner({ data, isSelected, onClick }: SoftOfferBannerProps) {
-  const code = textAt('bankCode', data) ?? '';
+  const code = stringAt('bankCode', data) ?? '';
   const name = Object.hasOwn(names, code) ? names[code] : undefined;
   const limit = limitOf(data);
   return (
@@ -61,7 +61,7 @@ export function SoftOfferBanner({ data, isSelected, onClick }: SoftOfferBannerPr
 
 const styles = StyleSheet.create({
   banner: {
-    ...CARD,
+    ...PANEL_STYLE,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
     borderWidth: 2,

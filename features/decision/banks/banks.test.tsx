@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import MultiOffer from './MultiOffer';
 import QuorvelActivateScreen from './QuorvelActivateScreen';
 
@@ -14,7 +14,7 @@ const notice = 'This offer is no longer available.';
 async function choose(person: string) {
   await signInAs(person);
   const { choice } = personNamed(person).application;
-  return openPage(MultiOffer, { offers: choice }, pages);
+  return renderScreen(MultiOffer, { offers: choice }, pages);
 }
 afterEach(() => jest.restoreAllMocks());
 
@@ -48,12 +48,12 @@ test('an offer that the bank has taken back is told with the shorter list, and o
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: 6, preLockedBank: 'FED' });
-  openPage(MultiOffer, { offers: choice.slice(1) }, pages);
+  renderScreen(MultiOffer, { offers: choice.slice(1) }, pages);
   await screen.findByText(notice);
   expect(GLOBAL_DATA).toMatchObject({ hasLockedOffer: false, offerListLength: 5, preLockedBank: null });
   screen.unmount();
 
-  openPage(MultiOffer, { offers: choice.slice(2) }, pages);
+  renderScreen(MultiOffer, { offers: choice.slice(2) }, pages);
   expect(screen.queryByText(notice)).toBeNull();
 });
 
@@ -62,12 +62,12 @@ test('a choice that the bank never got is not passed over when the same offers c
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: choice.length });
-  openPage(MultiOffer, { offers: choice }, pages);
+  renderScreen(MultiOffer, { offers: choice }, pages);
   expect(show).toHaveBeenCalledWith(expect.stringContaining('choose again'), 'long');
   screen.unmount();
 
   GLOBAL_DATA.hasLockedOffer = true;
-  openPage(QuorvelActivateScreen, { offers: choice[5] }, pages);
+  renderScreen(QuorvelActivateScreen, { offers: choice[5] }, pages);
   expect(show).toHaveBeenCalledTimes(2);
   expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
 });
@@ -75,7 +75,7 @@ test('a choice that the bank never got is not passed over when the same offers c
 test('a choice without an answer is never told as failed: the decision shows what became of it', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');
-  answerNext({ key: 'offerConfirm', isLost: true });
+  mockNextResponse({ key: 'offerConfirm', isLost: true });
   fireEvent.press(screen.getByRole('radio', { name: /^South Indian/ }));
   fireEvent.press(button('Continue'));
   await screen.findByText('ApplicationStatus');
@@ -85,7 +85,7 @@ test('a choice without an answer is never told as failed: the decision shows wha
 
 test('offers of which little is known can be chosen too', async () => {
   await signInAs('bina');
-  openPage(MultiOffer, { offers: [{ decisionId: 'd-1' }, { bankCode: 'NEW', limit: 'soon' }] }, pages);
+  renderScreen(MultiOffer, { offers: [{ decisionId: 'd-1' }, { bankCode: 'NEW', limit: 'soon' }] }, pages);
   const [first, second] = screen.getAllByRole('radio', { name: 'Partner bank, limit to be decided' });
   fireEvent.press(second);
   expect(second).toBeChecked();
@@ -96,8 +96,8 @@ test('the single offer is taken once, however often the button is pressed, and a
   await signInAs('chetan');
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   const [offers] = personNamed('chetan').application.choice;
-  openPage(QuorvelActivateScreen, { offers }, pages);
-  answerNext({ key: 'offerConfirm', status: 400 });
+  renderScreen(QuorvelActivateScreen, { offers }, pages);
+  mockNextResponse({ key: 'offerConfirm', status: 400 });
   fireEvent.press(button('Get Quorvel'));
   await waitFor(() => expect(show).toHaveBeenCalledWith('Something Went Wrong!', 'long'));
 
@@ -113,8 +113,8 @@ test('the single offer is taken once, however often the button is pressed, and a
 test('an offer that was taken behind another page leads on from its own', async () => {
   await signInAs('chetan');
   const [offers] = personNamed('chetan').application.choice;
-  const { navigation } = openPage(QuorvelActivateScreen, { offers }, pages);
-  answerNext({ key: 'offerConfirm', delayMs: 20 });
+  const { navigation } = renderScreen(QuorvelActivateScreen, { offers }, pages);
+  mockNextResponse({ key: 'offerConfirm', delayMs: 20 });
   fireEvent.press(button('Get Quorvel'));
   act(() => navigation.push('EmptyScreen'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -126,7 +126,7 @@ test('an offer that was taken behind another page leads on from its own', async 
 test('an offer that the phone has sent twice by itself is taken, although the second is refused', async () => {
   await signInAs('chetan');
   const { application } = personNamed('chetan');
-  openPage(QuorvelActivateScreen, { offers: application.choice }, pages);
+  renderScreen(QuorvelActivateScreen, { offers: application.choice }, pages);
   application.choice = [];
   fireEvent.press(button('Get Quorvel'));
   await screen.findByText('ApplicationStatus');

@@ -1,10 +1,10 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { attribution } from '../../../platform/attribution';
 import { toast } from '../../../platform/toast';
 import { requestDecision } from '../../../shared/decision/requestDecision';
@@ -36,7 +36,7 @@ const hasChosen = () =>
   );
 
 async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): Promise<void> {
-  const bankCode = textAt('bankCode', offer) ?? null;
+  const bankCode = stringAt('bankCode', offer) ?? null;
   EventLogger.actionEvent({ action: 'offerConfirm', pageName, ...fields });
   attribution.event(`af_${bankCode}_OfferLock_qvu`);
   GLOBAL_DATA.preLockedBank = bankCode;
@@ -55,7 +55,7 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
   const isTakenBack = sent.is === 'made' && sent.made.navigateTo === 'EmptyScreen';
   // That page tells it already.
   GLOBAL_DATA.hasLockedOffer = !isTakenBack;
-  navigation.whenInFront(() => {
+  navigation.whenFocused(() => {
     if (isTakenBack) navigation.navigate('EmptyScreen', sent.made.params);
     else navigation.navigate('ApplicationStatus');
   });
@@ -70,7 +70,7 @@ export const tellChoiceIsOpen = () =>
  * what became of a request without an answer. One at a time: the bank refuses a second, and that would read as the end
  * of the first.
  */
-export const useOfferLock = createStore<OfferLock>((set, get) => ({
+export const useOfferLock = createSessionStore<OfferLock>((set, get) => ({
   isLocking: false,
   async lockOffer(wanted) {
     if (get().isLocking) return;

@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { callBot } from '../../../shared/support/callBot';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useOfferRewind } from './useOfferRewind';
 
@@ -29,7 +29,7 @@ export default function OfferRewind() {
   useEffect(() => {
     if (!hasNone && !state.hasFailed) return;
     const [route, params] = (hasNone && navObj) || ['ErrorScreen'];
-    navigation.whenInFront(() => navigation.navigate(route, params));
+    navigation.whenFocused(() => navigation.navigate(route, params));
   }, [hasNone, state.hasFailed, navObj, navigation]);
 
   return (
@@ -37,7 +37,7 @@ export default function OfferRewind() {
       navigation={navigation}
       onBackPress={() => true}
       isLoading={hasNone || state.isLoading}
-      foot={
+      footer={
         <>
           <VynButton
             text="Check other offers"
@@ -72,7 +72,7 @@ export default function OfferRewind() {
           You can still get Quorvel
         </VynText>
         <VynText size="s">{'Same Benefits..\nJust a new banking partner !'}</VynText>
-        <DecisionPicture subject="bank" mark="check" width={SCREEN_WIDTH * 0.6} />
+        <DecisionIllustration subject="bank" mark="check" width={SCREEN_WIDTH * 0.6} />
         <BrandAndBankContainer bankLogoSize={BANK_LOGO} />
       </ScrollView>
     </Screen>
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingTop: DIMENSIONS.SPACING.l,
   },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     flexDirection: 'row',
     alignItems: 'center',

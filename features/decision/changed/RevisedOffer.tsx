@@ -27,7 +27,7 @@ export default function RevisedOffer() {
       navigation={navigation}
       showStatusBar={false}
       screenBgColor={THEME.bg_black}
-      foot={<VynButton text="Okay" onPress={goOn} />}
+      footer={<VynButton text="Okay" onPress={goOn} />}
     >
       <ScrollView
         bounces={false}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { textAt } from '../../../core/helpers/lookups';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -15,8 +15,8 @@ const read = (offerType: string) =>
   new APIService(API_URLS.offerRewind, {
     queryParams: { offerType },
     validator: (answer) => ({
-      header: needed(textAt('header', answer), 'header'),
-      subHeader: textAt('subHeader', answer) ?? '',
+      header: required(stringAt('header', answer), 'header'),
+      subHeader: stringAt('subHeader', answer) ?? '',
     }),
   }).sendRequest();
 const accept = (offerType?: string) => () =>
@@ -29,7 +29,7 @@ const accept = (offerType?: string) => () =>
 const isGone = (offerType = '') =>
   read(offerType).then(
     () => false,
-    (error) => statusOf(error) === 404,
+    (error) => httpStatusOf(error) === 404,
   );
 
 /** The way to another bank for whom the first one has to let go. */
@@ -57,7 +57,7 @@ export function useOfferRewind() {
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in getRewindOffer, ${error}`);
-        setFailure(statusOf(error) === 404 ? 'notFound' : 'unread');
+        setFailure(httpStatusOf(error) === 404 ? 'notFound' : 'unread');
       }
     },
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useParams } from '../../../core/navigation/useParams';
 import { settings } from '../../../core/settings';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { OutsideLink } from './OutsideLink';
 
 /** The law wants the two linked before there is a card; the state's own site does that. */
@@ -14,14 +14,14 @@ export default function AadharPanNotLinked() {
   }, [camefrom]);
 
   return (
-    <EndPage
-      picture={<DecisionPicture subject="form" mark="warning" />}
+    <ApplicationStoppedPage
+      picture={<DecisionIllustration subject="form" mark="warning" />}
       title="Please link your Aadhaar Card to PAN"
       paragraphs={[
         'Your Aadhaar Card is not linked to your PAN. As per the RBI mandate, we will not be able to proceed with your application.',
       ]}
     >
       <OutsideLink text="Need more info? Visit" url={settings.taxPortalUrl} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -2,8 +2,8 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -40,16 +40,16 @@ export default function ApplicationDeclined() {
     navigation.navigate('Feedback');
   };
   return (
-    <EndPage
+    <ApplicationStoppedPage
       {...texts[isKnown ? 'panExists' : 'ineligible']}
       picture={
         <Floating>
-          <DecisionPicture subject={isKnown ? 'phone' : 'card'} mark={isKnown ? 'lock' : undefined} />
+          <DecisionIllustration subject={isKnown ? 'phone' : 'card'} mark={isKnown ? 'lock' : undefined} />
         </Floating>
       }
       link={<UnderlineButton text="Share Feedback" fontStyle="semiBold" onPress={share} />}
     >
       <ContinueUPI isButton />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

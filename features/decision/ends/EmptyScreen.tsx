@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { DecisionPicture, type Subject } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration, type Subject } from '../../../shared/decision/DecisionIllustration';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import type { Mark } from '../../../ui/illustrations/parts';
@@ -90,8 +90,8 @@ export default function EmptyScreen() {
   useEffect(() => EventLogger.pageEvent({ pageName: 'EmptyScreen', reason }), [reason]);
 
   return (
-    <EndPage
-      picture={<DecisionPicture subject={picture[0]} mark={picture[1]} />}
+    <ApplicationStoppedPage
+      picture={<DecisionIllustration subject={picture[0]} mark={picture[1]} />}
       title={title}
       paragraphs={[text]}
     >
@@ -105,6 +105,6 @@ export default function EmptyScreen() {
       ) : (
         <ContinueUPI isButton />
       )}
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -13,7 +13,7 @@ import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { TextInput } from '../../../ui/TextInput';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const MAX_LENGTH = 100;
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP },
   back: { alignSelf: 'flex-start', marginLeft: SCREEN_WIDTH * 0.075 - 8 },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.s,

@@ -2,8 +2,8 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
 import { attribution } from '../../../platform/attribution';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { OutsideLink } from './OutsideLink';
 
@@ -17,10 +17,10 @@ export default function LocationUnserviceable() {
     analytics.event('Onboarding_Status', { page: 'LocationUnserviceable' });
   });
   return (
-    <EndPage
+    <ApplicationStoppedPage
       picture={
         <Floating>
-          <DecisionPicture subject="place" mark="clock" />
+          <DecisionIllustration subject="place" mark="clock" />
         </Floating>
       }
       title="Sorry! We are currently unavailable in your location."
@@ -29,6 +29,6 @@ export default function LocationUnserviceable() {
       ]}
     >
       <OutsideLink text="More details on" url={settings.webUrl} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { BasicScreen } from '../../../ui/BasicScreen';
-import { HeardText } from '../../../ui/HeardText';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 const WAIT = 10_000;
@@ -15,20 +15,20 @@ const WAIT = 10_000;
 export default function OfferLoading() {
   const navigation = useNavigation();
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'Page_OfferLoading' }));
-  useGoOnAfter(WAIT, () => navigation.navigate('ApplicationStatus'));
+  useFocusedTimeout(WAIT, () => navigation.navigate('ApplicationStatus'));
   return (
     <BasicScreen navigation={navigation} onBackPress={() => true}>
       <View style={styles.texts}>
-        <HeardText size="xxl" fontStyle="bold" accessibilityRole="header">
+        <AnnouncedText size="xxl" fontStyle="bold" accessibilityRole="header">
           Almost there!
-        </HeardText>
-        <HeardText size="s" color={THEME.text_body_main} numberOfLines={2} style={styles.text}>
+        </AnnouncedText>
+        <AnnouncedText size="s" color={THEME.text_body_main} numberOfLines={2} style={styles.text}>
           This may take upto 2 minutes to complete, please do not close
-        </HeardText>
+        </AnnouncedText>
       </View>
       <View style={styles.picture}>
         <Floating>
-          <DecisionPicture subject="place" mark="check" />
+          <DecisionIllustration subject="place" mark="check" />
         </Floating>
       </View>
     </BasicScreen>

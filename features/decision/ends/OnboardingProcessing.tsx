@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 
@@ -36,10 +36,10 @@ export default function OnboardingProcessing() {
   useEffect(() => EventLogger.pageEvent({ pageName: 'OnboardingProcessing', reason }), [reason]);
 
   return (
-    <EndPage
+    <ApplicationStoppedPage
       picture={
         <Floating>
-          <DecisionPicture subject="bank" mark="clock" />
+          <DecisionIllustration subject="bank" mark="clock" />
         </Floating>
       }
       title="We’re on it"
@@ -51,6 +51,6 @@ export default function OnboardingProcessing() {
         width={VynButtonWidthSize.LARGE}
         onPress={() => navigation.navigate('StatusScreen')}
       />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -3,8 +3,8 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { remoteDefaults } from '../../../core/config/remoteDefaults';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import OfferRewind from '../changed/OfferRewind';
 import CardOfferReserved from '../waitlist/CardOfferReserved';
 import DirectCardReserved from '../waitlist/DirectCardReserved';
@@ -32,24 +32,24 @@ test.each([
   [undefined, 'Try again'],
 ])('who can’t go on because of %p finds the button "%s"', (reason, name) => {
   GLOBAL_DATA.skipToUpi = 'PENDING';
-  const { pressBack } = openPage(EmptyScreen, { reason }, ['ApplicationStatus']);
+  const { pressBack } = renderScreen(EmptyScreen, { reason }, ['ApplicationStatus']);
   expect(button(name)).toBeEnabled();
   expect(pressBack()).toBe(true);
 });
 
-test('an expired offer has its words from the company, or none', () => {
+test('an expired offer has its words from the backend, or none', () => {
   remoteConfigValues.reservedScreen.expiredText = ['First.', 'Second.'];
-  openPage(OfferExpired);
+  renderScreen(OfferExpired);
   screen.getByText('Second.');
   screen.unmount();
   remoteConfigValues.reservedScreen.expiredText = [];
-  openPage(OfferExpired);
+  renderScreen(OfferExpired);
   screen.getByText('Offer Expired');
 });
 
 test('feedback needs words, and is thanked for', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
-  openPage(Feedback);
+  renderScreen(Feedback);
   fireEvent.changeText(screen.getByLabelText('Share your feedback'), '   ');
   fireEvent.press(button('Submit'));
   expect(show).toHaveBeenCalledWith('Please enter your feedback', 'long');
@@ -63,12 +63,12 @@ describe('the waitlist', () => {
   const reserve = 'Reserve my card';
   const open = async () => {
     await signInAs('esha');
-    openPage(CardOfferReserved, { data: { limit: 85000 } }, ['DirectCardReserved']);
+    renderScreen(CardOfferReserved, { data: { limit: 85000 } }, ['DirectCardReserved']);
   };
 
   test.each([false, true])('keeps a card, also where the answer is lost: %p', async (isLost) => {
     await open();
-    if (isLost) answerNext({ key: 'reserveCard', isLost });
+    if (isLost) mockNextResponse({ key: 'reserveCard', isLost });
     fireEvent.press(button(reserve));
     await screen.findByLabelText('Your card is reserved');
     await screen.findByText('DirectCardReserved', undefined, { timeout: 4000 });
@@ -81,21 +81,21 @@ describe('the waitlist', () => {
   ])('answered with %i %j can be asked again', async (status, body, text) => {
     await open();
     const show = jest.spyOn(toast, 'show').mockReturnValue();
-    answerNext({ key: 'reserveCard', status, body });
+    mockNextResponse({ key: 'reserveCard', status, body });
     fireEvent.press(button(reserve));
     await waitFor(() => expect(show.mock.calls.map(([said]) => said)).toContain(text), { timeout: 2000 });
     await waitFor(() => expect(button(reserve)).toBeEnabled());
   });
 
   test('says nothing of a limit that nobody has told', () => {
-    openPage(CardOfferReserved, { data: {} });
+    renderScreen(CardOfferReserved, { data: {} });
     screen.getByText('A metal card waits for you');
     expect(screen.queryByText('Your credit limit')).toBeNull();
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
 
   test('names the number of the reservation', () => {
-    openPage(DirectCardReserved, { data: { preBookingId: 1042 } });
+    renderScreen(DirectCardReserved, { data: { preBookingId: 1042 } });
     fireEvent.press(button('How the waitlist works'));
     expect(screen.getAllByText('Reservation No. 1042')).toHaveLength(2);
   });
@@ -108,7 +108,7 @@ describe('another bank', () => {
 
   test('can be chosen after the first had to let go', async () => {
     await signInAs('lata');
-    openPage(OfferRewind, { offerType, navObj }, pages);
+    renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
     fireEvent.press(button('Check other offers'));
     await screen.findByText('ApplicationStatus');
@@ -116,7 +116,7 @@ describe('another bank', () => {
 
   test('is taken, although the phone has sent it twice by itself and the second is refused', async () => {
     await signInAs('lata');
-    openPage(OfferRewind, { offerType, navObj }, pages);
+    renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
     personNamed('lata').application.rewind = null;
     fireEvent.press(button('Check other offers'));
@@ -129,7 +129,7 @@ describe('another bank', () => {
     [undefined, 'ErrorScreen', 0],
   ])('that isn’t there (%j) leads to %s', async (params, route, asked) => {
     await signInAs('lata');
-    openPage(OfferRewind, params, pages);
+    renderScreen(OfferRewind, params, pages);
     await screen.findByText(route);
     expect(requests('offerRewind')).toHaveLength(asked);
     await act(async () => {});
@@ -137,8 +137,8 @@ describe('another bank', () => {
 
   test('that can’t be read doesn’t count as none', async () => {
     await signInAs('lata');
-    answerNext({ key: 'offerRewind', status: 503 });
-    openPage(OfferRewind, { offerType, navObj }, pages);
+    mockNextResponse({ key: 'offerRewind', status: 503 });
+    renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('ErrorScreen');
   });
 });

@@ -13,7 +13,7 @@ import { attribution } from '../../../platform/attribution';
 import { limitOf } from '../../../shared/decision/limitOf';
 import { AnimatingQuorvel } from '../../../shared/decision/offer/AnimatingQuorvel';
 import { takeOffer } from '../../../shared/decision/offer/takeOffer';
-import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { callBot } from '../../../shared/support/callBot';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
@@ -21,7 +21,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BrandOffers, CardFeatures, Reviews } from './offerSections';
 
@@ -46,7 +46,7 @@ export default function DirectOfferScreen() {
     analytics.event('Onboarding_Status', { page: 'OfferMade' });
     postHogCapture.screen({ pageName, OfferValue: limit });
     GLOBAL_DATA.eligible = true;
-    cardOffers.read().catch((error) => {
+    cardOffers.fetch().catch((error) => {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getVisaOffers in OffersScreen ${error}`);
     });
   });
@@ -65,7 +65,7 @@ export default function DirectOfferScreen() {
       isLoading={isBusy || limit === undefined}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
-      foot={
+      footer={
         <>
           <VynButton text="Get Quorvel" onPress={take} />
           <ContinueUPI />
@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xl,
     marginTop: -HEAD_END,
   },
-  limit: { ...CARD, alignItems: 'center', padding: DIMENSIONS.SPACING.r },
+  limit: { ...PANEL_STYLE, alignItems: 'center', padding: DIMENSIONS.SPACING.r },
 });

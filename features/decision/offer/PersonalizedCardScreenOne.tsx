@@ -47,7 +47,7 @@ export default function PersonalizedCardScreenOne() {
       isLoading={isAccepting || !offer}
       limit={offer?.approvedOffer}
       benefits={benefits}
-      foot={
+      footer={
         <>
           <MigrationCheckBox isChecked={hasAgreed} setChecked={setHasAgreed} />
           <TwoButtonContainer

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { takeOffer } from '../../../shared/decision/offer/takeOffer';
 import { migrationData } from '../../../shared/fd/migrationData';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DirectOfferScreen from './DirectOfferScreen';
 import PersonalizedCardScreenOne from './PersonalizedCardScreenOne';
 
@@ -28,7 +28,7 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
     ['DobAndGender', { cardHolderDelta: { dob: false } }],
   ],
   [
-    'the company can’t say',
+    'the backend can’t say',
     true,
     false,
     { status: 500, body: { message: 'E-7' } },
@@ -39,7 +39,7 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
 ])('taking the offer when %s', async (_, isInFlow, mayChangeAddress, details, route) => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = isInFlow;
-  if (details) answerNext({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
+  if (details) mockNextResponse({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
   const navigate = jest.fn();
   const navigation = { navigate } as unknown as Parameters<typeof takeOffer>[0];
   const leave = await takeOffer(navigation, mayChangeAddress);
@@ -51,8 +51,8 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
 test('the offer stands before the brands have answered, and without them', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.eligible = false;
-  answerNext({ key: 'offers', status: 500, delayMs: 50 });
-  openPage(DirectOfferScreen, { data: { limit: '1234567' } });
+  mockNextResponse({ key: 'offers', status: 500, delayMs: 50 });
+  renderScreen(DirectOfferScreen, { data: { limit: '1234567' } });
   screen.getByLabelText('₹ 12,34,567');
   expect(GLOBAL_DATA.eligible).toBe(true);
   await waitFor(() => expect(requests('offers')).toHaveLength(1));
@@ -63,7 +63,7 @@ test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
   'without an offer that says anything (%j) nobody waits',
   async (params) => {
     await signInAs('rohan');
-    openPage(DirectOfferScreen, params, ['ErrorScreen']);
+    renderScreen(DirectOfferScreen, params, ['ErrorScreen']);
     await screen.findByText('ErrorScreen');
   },
 );
@@ -73,7 +73,7 @@ describe('the card holder’s offer', () => {
 
   test('is accepted, and there is a card', async () => {
     await signInAs('rohan');
-    openPage(PersonalizedCardScreenOne);
+    renderScreen(PersonalizedCardScreenOne);
     await screen.findByLabelText('₹ 1,50,000');
     fireEvent.press(button(get));
     await waitFor(() => expect(personNamed('rohan').application.hasCard).toBe(true));
@@ -82,9 +82,9 @@ describe('the card holder’s offer', () => {
   test('can be tried again after a refusal', async () => {
     await signInAs('rohan');
     const show = jest.spyOn(toast, 'show').mockReturnValue();
-    openPage(PersonalizedCardScreenOne);
+    renderScreen(PersonalizedCardScreenOne);
     await screen.findByText(get);
-    answerNext({ key: 'accept_credit_offer', status: 404 });
+    mockNextResponse({ key: 'accept_credit_offer', status: 404 });
     fireEvent.press(button(get));
     await waitFor(() => expect(show).toHaveBeenCalledWith('Error in processing offer!', 'long'));
     await waitFor(() => expect(button(get)).toBeEnabled());
@@ -93,7 +93,7 @@ describe('the card holder’s offer', () => {
   test('of whoever moves to another card waits for the yes to its terms', async () => {
     await signInAs('rohan');
     Object.assign(migrationData.data, { cohortCode: 'KYCDN', termsAndCond: { KYCDN: 'I agree to move.' } });
-    openPage(PersonalizedCardScreenOne);
+    renderScreen(PersonalizedCardScreenOne);
     await screen.findByText(get);
     expect(button(get)).toBeDisabled();
     fireEvent.press(screen.getByRole('checkbox'));
@@ -102,8 +102,8 @@ describe('the card holder’s offer', () => {
 
   test('that can’t be read leaves nobody waiting', async () => {
     await signInAs('rohan');
-    answerNext({ key: 'fetch_credit_offer', status: 200, body: { offer: {} } });
-    openPage(PersonalizedCardScreenOne, undefined, ['ErrorScreen']);
+    mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: {} } });
+    renderScreen(PersonalizedCardScreenOne, undefined, ['ErrorScreen']);
     await screen.findByText('ErrorScreen');
   });
 });

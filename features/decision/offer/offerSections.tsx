@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { TitleComponent } from '../../../shared/decision/offer/TitleComponent';
-import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Image } from '../../../ui/Image';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const features: readonly { icon: IconName; heading: string; text: string; ground: string }[] = [
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     // The strip cuts off what reaches beyond it, the cards' shadows too.
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
-  brand: { ...CARD, width: 140, alignItems: 'center', gap: 6, padding: DIMENSIONS.SPACING.r },
+  brand: { ...PANEL_STYLE, width: 140, alignItems: 'center', gap: 6, padding: DIMENSIONS.SPACING.r },
   logo: {
     width: LOGO,
     height: LOGO,

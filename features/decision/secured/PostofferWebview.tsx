@@ -5,11 +5,11 @@ import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { WebSession } from '../../../ui/web/WebSession';
 import { signOnPage } from './signOnPage';
 
-/** How the bank's pages were left. The company knows better: the router asks it. */
+/** How the bank's pages were left. The backend knows better: the router asks it. */
 const endAt = (address: string): string | null =>
   GLOBAL_DATA.bankCode === 'SBM' && isWithin(settings.sessionEndUrl, address)
     ? (getUrlParams({ url: address, queries: ['status'] }).status ?? '')
@@ -19,7 +19,7 @@ const endAt = (address: string): string | null =>
 export default function PostofferWebview() {
   const navigation = useNavigation();
   const token = useParams('PostofferWebview')?.token;
-  if (!token) return <Detour />;
+  if (!token) return <Redirect />;
   return (
     <WebSession
       page={{ html: signOnPage(token) }}

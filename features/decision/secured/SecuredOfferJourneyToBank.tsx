@@ -63,7 +63,7 @@ export default function SecuredOfferJourneyToBank() {
       barStyle="light-content"
       statusBgColor="#000000"
       screenBgColor="#000000"
-      foot={
+      footer={
         <VynButton
           text="Complete Your Application"
           loading={isBusy}
@@ -93,7 +93,7 @@ export default function SecuredOfferJourneyToBank() {
           </PageTitle>
           <VynText color="white">Complete Your Application Today!</VynText>
         </View>
-        {/* Only the company's own messages and pages name them. */}
+        {/* Only the backend's own messages and pages name them. */}
         {(fdInterestRate ?? multiplier) !== undefined && (
           <View style={styles.figures}>
             <Figure label={'Earn interest\non FD up to'} value={interestText(fdInterestRate)} />

@@ -3,8 +3,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import PostofferWebview from './PostofferWebview';
 import SecuredOfferJourneyToBank from './SecuredOfferJourneyToBank';
 import { signOnPage } from './signOnPage';
@@ -22,7 +22,7 @@ beforeEach(() => signInAs('farid'));
 
 describe('on the way to the bank', () => {
   const start = () => {
-    openPage(SecuredOfferJourneyToBank, { fdInterestRate: 6.75, multiplier: 1.1 }, ['PostofferWebview']);
+    renderScreen(SecuredOfferJourneyToBank, { fdInterestRate: 6.75, multiplier: 1.1 }, ['PostofferWebview']);
     fireEvent.press(screen.getByRole('button', { name: 'Complete Your Application' }));
   };
 
@@ -57,14 +57,14 @@ describe('on the way to the bank', () => {
     ['another bank’s applicant', null, 'FED', false],
   ])('a link brings %s here', (_, cardToken, bankCode, isHeld) => {
     Object.assign(GLOBAL_DATA, { cardToken, bankCode });
-    const { pressBack } = openPage(SecuredOfferJourneyToBank);
+    const { pressBack } = renderScreen(SecuredOfferJourneyToBank);
     expect(pressBack()).toBe(isHeld);
     expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(isHeld ? 0 : 1);
   });
 
   test('with all permissions the bank’s pages open; without a token they don’t', async () => {
     const show = jest.spyOn(toast, 'show');
-    answerNext({ key: 'fetchVendersUrl', status: 200, body: {} });
+    mockNextResponse({ key: 'fetchVendersUrl', status: 200, body: {} });
     start();
     await waitFor(() => expect(show).toHaveBeenCalledWith('Something Went Wrong!', 'short'));
     fireEvent.press(screen.getByRole('button', { name: 'Complete Your Application' }));
@@ -74,7 +74,7 @@ describe('on the way to the bank', () => {
 
 describe('at the bank', () => {
   const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
-  const open = () => openPage(PostofferWebview, { token: 'hand-1' }, ['Router']);
+  const open = () => renderScreen(PostofferWebview, { token: 'hand-1' }, ['Router']);
 
   test('the token can’t break out of its field', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');

@@ -3,7 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { loadPage } from '../../../core/navigation/loadPage';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
@@ -57,7 +57,7 @@ export default function ApplicationStatus() {
         contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
       >
         <Floating>
-          <DecisionPicture subject="form" mark="clock" width={SCREEN_WIDTH * 0.5} />
+          <DecisionIllustration subject="form" mark="clock" width={SCREEN_WIDTH * 0.5} />
         </Floating>
         <View style={styles.head}>
           <VynText size="xl" fontStyle="bold" accessibilityRole="header">

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Spinner } from '../../../ui/Spinner';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -35,7 +35,7 @@ export const StatusButton = ({
     onPress={onPress}
     disabled={disabled}
     state={{ busy: isLoading }}
-    hitSlop={slopFor(HEIGHT)}
+    hitSlop={hitSlopFor(HEIGHT)}
     style={[styles.pill, { backgroundColor: color, borderRadius }]}
   >
     {isLoading ? (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { tinted } from '../../../ui/buttons/VynButton';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { getStatusColor, type RowStatus, statusColours } from './rowStatus';
 import { StatusBadge, StatusButton } from './StatusButton';
@@ -72,7 +72,7 @@ export function StatusRow({ title, icon, facts, isLoading = false, onPress }: St
 const DOT = 8;
 const styles = StyleSheet.create({
   row: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

@@ -1,5 +1,5 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { listAt } from '../../../core/helpers/lookups';
+import { arrayAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { analytics } from '../../../platform/analytics';
 import { type BureauCounts, getRetryCount } from '../../../shared/decision/bureauCounts';
@@ -10,7 +10,7 @@ const NOT_FOUND_AFTER = 9;
 
 /** What the bank still lacks, and what it is looking at: "CCM", "CEM", "CPM", "CGM". */
 export const dataCodes = (key: 'missingData' | 'processingData', body: unknown): unknown[] =>
-  listAt(key, body) ?? [];
+  arrayAt(key, body) ?? [];
 
 /** The first letter of each value: "RSSS". */
 const getEventProperty = (values: Readonly<Record<string, string>>): string =>

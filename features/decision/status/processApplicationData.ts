@@ -1,8 +1,8 @@
-import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { openQuestion } from '../../../shared/application/bureauQuestion';
@@ -28,7 +28,7 @@ interface Routed {
   state: { retryCount: number };
   /** With `callBack` the page asks again after a pause. */
   setData: (change: { data: StatusChanges; callBack?: boolean }) => void;
-  navigation: AppNavigator;
+  navigation: AppNavigation;
 }
 
 type Offer = Record<string, unknown>;
@@ -46,7 +46,7 @@ export async function processApplicationData(routed: Routed): Promise<void> {
     countScores(body);
     EventLogger.pageEvent({ pageName: 'MultiOfferStatus', status });
     if (settleTheLock.includes(status)) GLOBAL_DATA.hasLockedOffer = false;
-    await (outcomes[status] ?? fail)(routed, recordsAt('offers', body) ?? []);
+    await (outcomes[status] ?? fail)(routed, objectsAt('offers', body) ?? []);
   } catch (error) {
     EventLogger.errorLog({ showMessage: false, error, funcName: 'processApplicationData' });
     navigation.navigate('ErrorScreen');
@@ -104,7 +104,7 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
 
   412(routed, offers) {
     const { navigation, respData } = routed;
-    const codes = listAt('underwritingDeclineCodes', respData.body) ?? [];
+    const codes = arrayAt('underwritingDeclineCodes', respData.body) ?? [];
     if (codes.includes('aadharPANNotLinked'))
       return navigation.navigate('AadharPanNotLinked', { calledFrom: 'ApplicationStatus' });
     if (codes.includes('UnapprovedCity')) return navigation.navigate('LocationUnserviceable');
@@ -120,11 +120,11 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
 /** The bank and product of the one offer are the session's from now on. */
 function openOffer({ navigation }: Routed, data: Offer): Promise<void> {
   checkForNetwork(data, 'network');
-  const product = textAt('productCode', data) ?? null;
+  const product = stringAt('productCode', data) ?? null;
   if (product === PRODUCT_CONSTANTS.unSecuredProducts.QV) logAppsFlyerEvent('CONVERSION_UNSECUREDOFFER_QVD');
   Object.assign(GLOBAL_DATA, {
     product,
-    bankCode: textAt('bankCode', data) ?? null,
+    bankCode: stringAt('bankCode', data) ?? null,
     tenantId: data.bankId ?? null,
   });
   return navigateOfferScreen({ data, navigation });

@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { getEventString } from './scores';
 import { useApplicationStatus } from './useApplicationStatus';
 
@@ -11,7 +11,7 @@ const navigate = jest.fn();
 const navigation = { navigate, replace: jest.fn(), goBack: jest.fn(), currentRouteName: undefined };
 const page = () => useApplicationStatus.getState();
 const decide = (status: number, body?: object, times = 1) =>
-  answerNext({ key: 'underwritingStatus', status, body, times });
+  mockNextResponse({ key: 'underwritingStatus', status, body, times });
 
 /** The page is opened, and asks after its first wait. */
 async function open(person = 'anil') {
@@ -151,7 +151,7 @@ describe('a bureau’s report', () => {
   test('for which the bureau has a question opens that until it is answered, and counts only then', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
-    answerNext({ key: 'creditReport', status: 200, body });
+    mockNextResponse({ key: 'creditReport', status: 200, body });
     await page().generateReport('CIBIL');
     expect(navigate).toHaveBeenCalledWith('CibilOtp', expect.anything());
     expect(requests('underwritingStatus')).toHaveLength(1);
@@ -169,7 +169,7 @@ describe('a bureau’s report', () => {
   ])('answered with %i %j doesn’t count, and can be asked for again', async (status, body, hasSheet) => {
     await openRows();
     const toasts = jest.spyOn(toast, 'show').mockReturnValue();
-    answerNext({ key: 'creditReport', status, body });
+    mockNextResponse({ key: 'creditReport', status, body });
     await page().generateReport('EXPERIAN');
     expect(page()).toMatchObject({ experianLoading: false, isLoading: false, retryModal: hasSheet });
     expect(page().statusData?.experianRetryCount).toBe(0);

@@ -1,13 +1,13 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { checkForAllKeys, flagAt, recordAt } from '../../../core/helpers/lookups';
+import { booleanAt, checkForAllKeys, objectAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { readOnline } from '../../../core/requests/readOnline';
-import { createStore } from '../../../core/stores/createStore';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { countWhenAnswered } from '../../../shared/application/bureauQuestion';
@@ -34,7 +34,7 @@ const verifications = {
 
 /** The page is in front. What was planned or asked for in an earlier visit changes nothing any more. */
 interface Visit {
-  navigation: AppNavigator;
+  navigation: AppNavigation;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -49,7 +49,7 @@ interface ApplicationStatusState {
   retryModal: boolean;
   /** How often the page has asked again by itself. */
   retryCount: number;
-  /** Answers how to end the visit. */
+  /** Returns how to end the visit. */
   enter: (visit: Visit) => () => void;
   refresh: () => void;
   getTheUnderWritingStatus: () => Promise<void>;
@@ -66,7 +66,7 @@ const log = (action: string) => {
 };
 
 /** The application while the bank decides on it. */
-export const useApplicationStatus = createStore<ApplicationStatusState>((set, get, store) => {
+export const useApplicationStatus = createSessionStore<ApplicationStatusState>((set, get, store) => {
   const planRequest = (visit: Visit, wait: number) => {
     clearTimeout(visit.timer);
     visit.timer = setTimeout(get().getTheUnderWritingStatus, wait);
@@ -113,7 +113,7 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
       const { navigation } = visit;
       const isOver = () => get().visit !== visit;
       try {
-        const respData = await readOnline(requestDecision, 1);
+        const respData = await fetchWithRetry(requestDecision, 1);
         if (isOver()) return;
         await processApplicationData({
           respData,
@@ -145,10 +145,10 @@ export const useApplicationStatus = createStore<ApplicationStatusState>((set, ge
         const { status, data } = await apiFetchInstance(API_URLS.creditReport, 'POST', {
           reportType: bureau,
         });
-        const body = status === 200 || status === 412 ? recordAt('', data) : undefined;
+        const body = status === 200 || status === 412 ? objectAt('', data) : undefined;
         if (!body) {
           toast.show('Service Unavailable', 'long');
-        } else if (flagAt('dailyAttemptsExceeded', body) === true) {
+        } else if (booleanAt('dailyAttemptsExceeded', body) === true) {
           set({ retryModal: true });
           analytics.event('Page_Retry24Hours');
         } else {

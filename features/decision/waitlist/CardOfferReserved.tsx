@@ -6,7 +6,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { OnboardingButton } from '../../../shared/application/OnboardingButton';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { limitOf } from '../../../shared/decision/limitOf';
 import { PageTitle } from '../../../ui/headers/PageTitle';
@@ -37,7 +37,7 @@ export default function CardOfferReserved() {
     });
   const goOn = () => {
     setPreBookingId(undefined);
-    navigation.whenInFront(() =>
+    navigation.whenFocused(() =>
       navigation.navigate('DirectCardReserved', { data: { ...data, preBookingId } }),
     );
   };
@@ -49,7 +49,7 @@ export default function CardOfferReserved() {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
-      foot={
+      footer={
         <OnboardingButton
           text="Reserve my card"
           onPress={onButtonPress}
@@ -65,7 +65,7 @@ export default function CardOfferReserved() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Floating>
-          <DecisionPicture subject="card" width={SCREEN_WIDTH * 0.65} />
+          <DecisionIllustration subject="card" width={SCREEN_WIDTH * 0.65} />
         </Floating>
         <PageTitle size="xl" fontStyle="bold" color="white" style={styles.title}>
           A metal card waits for you

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
 import { useParams } from '../../../core/navigation/useParams';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -15,10 +15,10 @@ export default function DirectCardReserved() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <EndPage
+      <ApplicationStoppedPage
         picture={
           <Floating>
-            <DecisionPicture subject="card" mark="check" />
+            <DecisionIllustration subject="card" mark="check" />
           </Floating>
         }
         title="Your card is reserved"
@@ -35,7 +35,7 @@ export default function DirectCardReserved() {
         }
       >
         <ContinueUPI isButton />
-      </EndPage>
+      </ApplicationStoppedPage>
       <KnowMoreModal
         isVisible={isOpen}
         closeModal={() => setIsOpen(false)}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useHeard } from '../../../ui/HeardText';
+import { useAnnouncement } from '../../../ui/AnnouncedText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { THEME } from '../../../ui/theme/THEME';
 
@@ -13,7 +13,7 @@ export function SuccessAnimation({ onEnd }: { onEnd: () => void }) {
     const timer = setTimeout(onEnd, DURATION);
     return () => clearTimeout(timer);
   }, [onEnd]);
-  useHeard(TEXT);
+  useAnnouncement(TEXT);
   return (
     <View style={styles.cover} accessible accessibilityLabel={TEXT}>
       <StatusMark isGood />

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, idAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -14,7 +14,7 @@ interface Reservation {
 
 /** Undefined where nothing is reserved. */
 function reservationIn(answer: unknown): Reservation | undefined {
-  if (flagAt('reserved', answer) !== true) return undefined;
+  if (booleanAt('reserved', answer) !== true) return undefined;
   return { preBookingId: idAt('preBookingId', answer) ?? null };
 }
 

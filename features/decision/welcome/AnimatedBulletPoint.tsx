@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { BulletPoint } from '../BulletPoint';
 
 interface AnimatedBulletPointProps {
@@ -11,14 +11,14 @@ interface AnimatedBulletPointProps {
 
 /** Rises to its place when its turn has come. */
 export function AnimatedBulletPoint({ text, delay }: AnimatedBulletPointProps) {
-  const [progress] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
     const rise = Animated.timing(progress, {
       toValue: 1,
       duration: 500,
       delay,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     rise.start();
     return () => rise.stop();

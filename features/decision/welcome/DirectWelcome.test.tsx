@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { VideoProps } from '../../../platform/video';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DirectWelcome from './DirectWelcome';
 
 let video: VideoProps;
@@ -12,7 +12,7 @@ jest.mock('../../../platform/video', () => ({
 }));
 
 test('the reasons come in with the fifth second, and whoever comes back finds the clip at rest', async () => {
-  const page = openPage(DirectWelcome, { otpPhoneNumber: '9876500003' }, ['EmailSignIn']);
+  const page = renderScreen(DirectWelcome, { otpPhoneNumber: '9876500003' }, ['EmailSignIn']);
   act(() => video.onProgress(4.9));
   expect(screen.queryByText('Digital, In-App KYC')).toBeNull();
   act(() => video.onProgress(5));

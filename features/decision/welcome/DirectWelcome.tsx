@@ -84,7 +84,7 @@ export default function DirectWelcome() {
       )}
       <LinearGradient
         colors={[`${THEME.bg_black}00`, `${THEME.bg_black}E6`]}
-        style={[styles.foot, { paddingBottom: bottom }]}
+        style={[styles.footer, { paddingBottom: bottom }]}
       >
         {!areBulletsHidden && (
           <View style={styles.reasons}>
@@ -110,7 +110,7 @@ export default function DirectWelcome() {
 const styles = StyleSheet.create({
   banner: { gap: DIMENSIONS.SPACING.xs },
   reasons: { alignSelf: 'center' },
-  foot: {
+  footer: {
     position: 'absolute',
     bottom: 0,
     width: SCREEN_WIDTH,

@@ -7,9 +7,9 @@ import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { NoBalanceEmiDrawer } from '../../../shared/emi/bill/NoBalanceEmiDrawer';
 import { useBalanceEmi } from '../../../shared/emi/bill/useBalanceEmi';
 import { loanOffer } from '../../../shared/loans/loanOffer';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { EmiInfoCard } from './EmiInfoCard';
 
@@ -82,10 +82,10 @@ export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
         Actions
       </VynText>
-      <Reading
+      <QueryContent
         what="whether your bill can become EMIs"
         hasFailed={hasFailed}
-        onRetry={balanceEmiPlan.refresh}
+        onRetry={balanceEmiPlan.fetchIfNeeded}
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {isKnown && !hasFailed && (
@@ -99,7 +99,7 @@ export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
             {hasOffer ? [bill, cash] : [cash, bill]}
           </ScrollView>
         )}
-      </Reading>
+      </QueryContent>
       <NoBalanceEmiDrawer
         showBalanceEmiDrawer={showsReason}
         handleNoBalanceEmiDrawer={() => setShowsReason(false)}
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: 82,
     alignSelf: 'center',
-    borderRadius: CARD.borderRadius,
+    borderRadius: PANEL_STYLE.borderRadius,
   },
   // Room for the cards' shadows.
   cards: { gap: GAP, paddingHorizontal: EDGE, paddingVertical: DIMENSIONS.SPACING.s },

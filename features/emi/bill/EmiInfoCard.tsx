@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Spinner } from '../../../ui/Spinner';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface EmiInfoCardProps {
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.sm,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   image: {
     width: 50,

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { requests, signInAs, startAnew } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import EmiCalculator from './EmiCalculator';
 
@@ -9,9 +9,9 @@ const field = () => screen.getByLabelText('Amount');
 const calculate = () => fireEvent.press(screen.getByRole('button', { name: 'Calculate' }));
 
 beforeEach(async () => {
-  startAnew();
+  resetSandbox();
   await signInAs('asha');
-  openPage(EmiCalculator);
+  renderScreen(EmiCalculator);
 });
 
 test('what is typed is written with commas and sent as digits; another amount takes the plans away', async () => {
@@ -28,7 +28,7 @@ test('what is typed is written with commas and sent as digits; another amount ta
   expect(screen.queryByText('Select Tenure')).toBeNull();
 });
 
-test('nothing and zero ask for an amount, not the company', () => {
+test('nothing and zero ask for an amount, not the backend', () => {
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   calculate();
   fireEvent.changeText(field(), '₹ 0');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { handleAmountWithCommasAndCurrency, typedRupees } from '../../../core/helpers/money';
+import { handleAmountWithCommasAndCurrency, wholeRupeesOf } from '../../../core/helpers/money';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
@@ -11,7 +11,7 @@ import { PlanCard } from '../../../shared/emi/costs/PlanCard';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** What an amount would cost by the month. Nothing is converted. */
@@ -22,7 +22,7 @@ export default function EmiCalculator() {
   const [amountEntered, setAmountEntered] = useState<string | null>(null);
   useFocusEffect(() => analytics.event('Page_EmiCalculator'));
 
-  const digits = typedRupees(amountEntered ?? '');
+  const digits = wholeRupeesOf(amountEntered ?? '');
   const processText = (typed: string) => {
     instalments.drop();
     setAmountEntered(handleAmountWithCommasAndCurrency(typed, amountEntered ?? ''));
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.m,
   },
-  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   amount: {
     paddingVertical: DIMENSIONS.SPACING.sm,
     borderBottomWidth: 2,

@@ -3,13 +3,13 @@ import type { RouteName } from '../../../core/navigation/Routes';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import ConvertToEmi from './ConvertToEmi';
 
 test('a first payment that was made in another app is asked for no more', async () => {
   const ritu = await signInAs('ritu');
-  const [purchase] = (await eligibleTransactions.read()).list;
-  openPage(ConvertToEmi, { preConversionData: purchase });
+  const [purchase] = (await eligibleTransactions.fetch()).list;
+  renderScreen(ConvertToEmi, { preConversionData: purchase });
   const press = async () => fireEvent.press(await screen.findByRole('button', { name: 'Convert to EMI' }));
   await press();
   await screen.findByText('Pay Down Payment Now');
@@ -23,8 +23,8 @@ test('a first payment that was made in another app is asked for no more', async 
 
 test('another purchase that is chosen while the page is open is calculated anew', async () => {
   await signInAs('asha');
-  const [first, second] = (await eligibleTransactions.read()).list;
-  const { navigation } = openPage(ConvertToEmi, { preConversionData: first });
+  const [first, second] = (await eligibleTransactions.fetch()).list;
+  const { navigation } = renderScreen(ConvertToEmi, { preConversionData: first });
   await screen.findByText('Select Tenure');
   act(() => navigation.navigate('StatusScreen' as RouteName, { preConversionData: second } as never));
   await waitFor(() =>

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Pages that can be opened with nothing. */
@@ -21,7 +21,7 @@ export interface BannerRecord {
 
 interface DashboardBannerProps {
   data: BannerRecord;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** Something the customer may like to do, with a picture. */
@@ -53,7 +53,7 @@ export function DashboardBanner({ data, navigation }: DashboardBannerProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: DIMENSIONS.CONTAINER_WIDTH, height: 180, ...CARD },
+  card: { width: DIMENSIONS.CONTAINER_WIDTH, height: 180, ...PANEL_STYLE },
   row: { flexDirection: 'row', alignItems: 'center', padding: DIMENSIONS.SPACING.r },
   texts: { flex: 3, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.s },
   button: {

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { EmiPicture } from '../../../shared/emi/EmiPicture';
+import { EmiIllustration } from '../../../shared/emi/EmiIllustration';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
-import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { useInvitation } from '../../../shared/rewards/referral/referralProgramme';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
@@ -48,14 +48,14 @@ export default function EmiConvertSuccess() {
         <View style={styles.bar}>
           <BackArrow icon="arrow-back" color={THEME.text_black} onPress={onBackPress} />
         </View>
-        <EmiPicture state="success" />
+        <EmiIllustration state="success" />
         <View style={styles.texts}>
           <PageTitle size="xxl" fontStyle="bold">
             Woohoo!
           </PageTitle>
-          <HeardText size="s" color={THEME.text_body_main}>
+          <AnnouncedText size="s" color={THEME.text_body_main}>
             {`Your ${isBalance === true ? 'Balance' : 'Transaction'} has been converted to EMI`}
-          </HeardText>
+          </AnnouncedText>
         </View>
         <NextStep navigation={navigation} />
       </ScrollView>
@@ -66,9 +66,9 @@ export default function EmiConvertSuccess() {
 function readNextSteps(): void {
   // The page holds without them: only that nobody answers is worth a word.
   const tell = (error: unknown) =>
-    statusOf(error) === undefined && tellFailure(error, {}, 'Error in Service', 'long');
-  eligibleTransactions.get().catch(tell);
-  if (remoteConfigValues.showOfferOnEmiConvertSuccess) cardOffers.get().catch(tell);
+    httpStatusOf(error) === undefined && showErrorToast(error, {}, 'Error in Service', 'long');
+  eligibleTransactions.ensureData().catch(tell);
+  if (remoteConfigValues.showOfferOnEmiConvertSuccess) cardOffers.ensureData().catch(tell);
   else
     readCreditLimitIncrease().catch((error) =>
       sendErrorToFirebase(`Error in getCreditLimitEligibility in EmiConvertSuccess ${error}`),

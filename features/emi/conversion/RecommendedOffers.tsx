@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { NewlyReleasedOffers } from '../../../shared/rewards/offers/cards/NewlyReleasedOffers';
-import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Path, Rect } from 'react-native-svg';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { inviteReward } from '../../../shared/rewards/referral/inviteReward';
 import type { ReferralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { Icon } from '../../../ui/icons/Icon';
-import { Picture } from '../../../ui/illustrations/Picture';
+import { Illustration } from '../../../ui/illustrations/Illustration';
 import { Ground, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
@@ -13,7 +13,7 @@ import { type BannerRecord, DashboardBanner } from './DashboardBanner';
 
 interface ReferralBannerProps {
   programme: ReferralProgramme;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 const banner = (programme: ReferralProgramme): BannerRecord => ({
@@ -34,7 +34,7 @@ const banner = (programme: ReferralProgramme): BannerRecord => ({
   ),
   button: { title: 'Send Invite', action: 'redirect', redirectTo: 'ReferralProgram' },
   image: (
-    <Picture width={SCREEN_WIDTH * 0.3}>
+    <Illustration width={SCREEN_WIDTH * 0.3}>
       <Ground fill={palette.amberTint} />
       <Sparks />
       <Rect x="96" y="104" width="128" height="88" rx="10" fill={palette.blue} />
@@ -45,7 +45,7 @@ const banner = (programme: ReferralProgramme): BannerRecord => ({
         strokeWidth="10"
         strokeLinejoin="round"
       />
-    </Picture>
+    </Illustration>
   ),
   options: {
     hideBanner: false,

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { mockNextResponse, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { onDate, timelineOf } from '../../../shared/emi/details/timeline';
 import { emiOf } from '../../../shared/emi/Emi';
 import { emis } from '../../../shared/emi/emis';
 import { balances } from '../../../shared/repayment/balances';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
 import EmiDetails from './EmiDetails';
 import EmiForecloseSuccess from './EmiForecloseSuccess';
@@ -13,11 +13,11 @@ import EmiForecloseSuccess from './EmiForecloseSuccess';
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function openFirstEmi() {
-  startAnew();
+  resetSandbox();
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
-  const [singleEmiData] = await emis.read();
-  return openPage(EmiDetails, { singleEmiData }, ['EmiForecloseSuccess', 'DashBoardEmi', 'VynBot']);
+  const [singleEmiData] = await emis.fetch();
+  return renderScreen(EmiDetails, { singleEmiData }, ['EmiForecloseSuccess', 'DashBoardEmi', 'VynBot']);
 }
 const askAndConfirm = async () => {
   await press('Foreclose EMI');
@@ -28,7 +28,7 @@ const closings = () => requests('plccForeclosure').filter(({ query }) => query.d
 
 test('an EMI is closed for the amount that was asked about, which the card owes then', async () => {
   await openFirstEmi();
-  const { totalBalance: owed } = await balances.get();
+  const { totalBalance: owed } = await balances.ensureData();
   await press('Foreclose EMI');
   await screen.findByText('Pending EMIs');
   await press('Foreclose');
@@ -36,16 +36,16 @@ test('an EMI is closed for the amount that was asked about, which the card owes 
   await press('Confirm');
   await screen.findByText('EmiForecloseSuccess');
   expect(closings()).toHaveLength(1);
-  expect((await emis.get())[0].status).toBe('FORECLOSED');
-  expect((await balances.get()).totalBalance).toBeCloseTo(owed + 16716.54);
+  expect((await emis.ensureData())[0].status).toBe('FORECLOSED');
+  expect((await balances.ensureData()).totalBalance).toBeCloseTo(owed + 16716.54);
 });
 
 test('whoever listens hears that the EMI is closed', async () => {
   await signInAs('asha');
-  const [singleEmiData] = await emis.read();
+  const [singleEmiData] = await emis.fetch();
   const emiForeclosureData = { foreclosureAmount: 16716.54, fees: 118 };
   said();
-  openPage(EmiForecloseSuccess, { singleEmiData, emiForeclosureData });
+  renderScreen(EmiForecloseSuccess, { singleEmiData, emiForeclosureData });
   await waitFor(() => expect(said()).toEqual(['EMI Foreclosed Successfully']));
 });
 
@@ -58,7 +58,7 @@ test.each([
   await press('Foreclose EMI');
   await press('Foreclose');
   await screen.findByText('₹ 16,716.54');
-  answerNext({ key: 'plccForeclosure', ...answer });
+  mockNextResponse({ key: 'plccForeclosure', ...answer });
   await press('Confirm');
   if (route) await screen.findByText(route);
   await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
@@ -69,10 +69,10 @@ test('who comes back to an EMI that was closed meanwhile learns it, and nobody i
   await press('Foreclose EMI');
   await press('Foreclose');
   const confirm = await screen.findByRole('button', { name: 'Confirm' });
-  answerNext({ key: 'plccForeclosure', delayMs: 300 });
+  mockNextResponse({ key: 'plccForeclosure', delayMs: 300 });
   fireEvent.press(confirm);
   act(() => navigation.push('VynBot'));
-  await waitFor(() => expect(emis.known()?.[0].status).toBe('FORECLOSED'));
+  await waitFor(() => expect(emis.getData()?.[0].status).toBe('FORECLOSED'));
   expect(screen.queryByText('EmiForecloseSuccess')).toBeNull();
   act(() => navigation.pop());
   await screen.findByText('EmiForecloseSuccess');
@@ -80,7 +80,7 @@ test('who comes back to an EMI that was closed meanwhile learns it, and nobody i
 
 test('a late quote doesn’t let anybody confirm twice', async () => {
   await openFirstEmi();
-  answerNext({ key: 'plccForeclosure', delayMs: 1500 });
+  mockNextResponse({ key: 'plccForeclosure', delayMs: 1500 });
   await press('Foreclose EMI');
   fireEvent.press(await screen.findByTestId('backdrop'));
   await askAndConfirm();

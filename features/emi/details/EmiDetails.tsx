@@ -10,8 +10,8 @@ import type { Emi } from '../../../shared/emi/Emi';
 import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { TopHeader } from '../../../ui/headers/TopHeader';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -22,7 +22,7 @@ import { useForeclosure } from './useForeclosure';
 export default function EmiDetails() {
   const list = emis.use(({ data }) => data);
   const emi = useOpenedEmi(useParams('EmiDetails')?.singleEmiData, list);
-  return emi ? <Details emi={emi} /> : <Detour />;
+  return emi ? <Details emi={emi} /> : <Redirect />;
 }
 
 function Details({ emi }: { emi: Emi }) {
@@ -34,7 +34,7 @@ function Details({ emi }: { emi: Emi }) {
       navigation={navigation}
       barStyle="light-content"
       statusBgColor={EMI_DETAILS_GROUND}
-      foot={
+      footer={
         isOngoing(emi.status) && (
           <VynButton
             text="Foreclose EMI"

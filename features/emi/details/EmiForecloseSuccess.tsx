@@ -2,13 +2,13 @@ import { amplitudeEvents } from '../../../core/logging/amplitudeLogEvent';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { ForeclosedPage } from '../../../shared/emi/details/ForeclosedPage';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 
 /** An EMI was closed early. */
 export default function EmiForecloseSuccess() {
   const navigation = useNavigation();
   const closed = useParams('EmiForecloseSuccess');
-  if (!closed?.emiForeclosureData) return <Detour />;
+  if (!closed?.emiForeclosureData) return <Redirect />;
   return (
     <ForeclosedPage
       title="EMI Foreclosed Successfully"

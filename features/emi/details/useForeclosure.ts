@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { billReadings } from '../../../shared/cardBill/billReadings';
+import { billQueries } from '../../../shared/cardBill/billQueries';
 import { closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import type { Emi } from '../../../shared/emi/Emi';
-import { emiReadings } from '../../../shared/emi/emiReadings';
+import { emiQueries } from '../../../shared/emi/emiQueries';
 import { emis } from '../../../shared/emi/emis';
 
 /** The quote, a moment without a sheet, and the question with the same amount. */
@@ -26,7 +26,7 @@ const logStep = (action_name: string) =>
 const tell = (error: unknown, dryRun: boolean) => {
   if (!isSessionExpired(error))
     sendErrorToFirebase(`Error in Emi Forclosure Details dryRun:${dryRun} API ${error}`);
-  tellFailure(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
+  showErrorToast(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
 };
 
 /** Closing an EMI early: what it costs now, the customer's yes, and what became of it. */
@@ -72,8 +72,8 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
     run(async () => {
       logStep('ForecloseEMIConfirm');
       // The list of EMIs may be what the customer looks at now, or what the card owes.
-      const noteClosing = () => renew([...emiReadings, ...billReadings]);
-      const closing = await closeEarly(emi, emis.readAgain, noteClosing);
+      const noteClosing = () => refetchQueries([...emiQueries, ...billQueries]);
+      const closing = await closeEarly(emi, emis.refetch, noteClosing);
       return () => {
         if (closing.is === 'refused') return tell(closing.error, false);
         setStep(null);

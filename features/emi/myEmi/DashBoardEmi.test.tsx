@@ -1,21 +1,21 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { mockNextResponse, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { notifyEmiReason } from '../../../shared/emi/bill/notifyEmiReason';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DashBoardEmi from './DashBoardEmi';
 
 async function openMyEmiAs(name: string) {
   await signInAs(name);
-  openPage(DashBoardEmi, undefined, ['PaymentConfirmation', 'ConvertToEmi', 'PlccStory']);
+  renderScreen(DashBoardEmi, undefined, ['PaymentConfirmation', 'ConvertToEmi', 'PlccStory']);
 }
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
-beforeEach(startAnew);
+beforeEach(resetSandbox);
 
 test('the requests go out together, and one that fails takes no other section with it', async () => {
-  answerNext({ key: 'getAllInstallemnts', status: 500 });
-  answerNext({ key: 'getCardholderInstallmentSummary', status: 500 });
-  answerNext({ key: 'getEmiEntityPlanDetails', status: 200, body: { installment: null } });
+  mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
+  mockNextResponse({ key: 'getCardholderInstallmentSummary', status: 500 });
+  mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 200, body: { installment: null } });
   await openMyEmiAs('asha');
   await screen.findByText("We couldn't read your EMIs.");
   await screen.findByText('****');
@@ -26,12 +26,12 @@ test('the requests go out together, and one that fails takes no other section wi
 });
 
 test('records that make no sense show no "NaN" and no "undefined"', async () => {
-  answerNext({
+  mockNextResponse({
     key: 'getAllInstallemnts',
     status: 200,
     body: { installments: [{}, null, { status: 'ODD', instalmentAmount: '1,200.5', metadata: null }] },
   });
-  answerNext({
+  mockNextResponse({
     key: 'getEmiEligibleTransactions',
     status: 200,
     body: { emiEligibleTxns: [{ txnDetails: { id: 't', txnAmount: 5000 } }], message: 'Come back later' },

@@ -10,19 +10,19 @@ import { emis } from '../../../shared/emi/emis';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BalanceEmi } from '../bill/BalanceEmi';
 import { ChargesDrawerDataView } from '../costs/ChargesDrawerDataView';
 import { EmiDashBoardTopSection } from './EmiDashBoardTopSection';
 import { EmiSingleView } from './EmiSingleView';
 import { EmiState } from './EmiState';
-import { markMyEmiOld, refreshMyEmi } from './refreshMyEmi';
+import { invalidateMyEmi, refreshMyEmi } from './refreshMyEmi';
 
 /** My EMI: what runs, what could become an EMI, and what they cost. */
 export default function DashBoardEmi() {
@@ -34,7 +34,7 @@ export default function DashBoardEmi() {
   const [showEmiChargesDrawer, setShowEmiChargesDrawer] = useState(false);
   const [showEmiStory, setShowEmiStory] = useState(false);
   // Each visit asks anew; between its pages only what has changed.
-  useEffect(markMyEmiOld, []);
+  useEffect(invalidateMyEmi, []);
   useFocusEffect(refreshMyEmi);
 
   const hasNone = data?.length === 0;
@@ -46,9 +46,9 @@ export default function DashBoardEmi() {
 
   const onRefresh = async () => {
     setIsPulled(true);
-    markMyEmiOld();
+    invalidateMyEmi();
     refreshMyEmi();
-    await emis.refresh();
+    await emis.fetchIfNeeded();
     setIsPulled(false);
   };
 
@@ -85,9 +85,14 @@ export default function DashBoardEmi() {
             >
               Your EMIs
             </VynText>
-            <Reading what="your EMIs" hasFailed={hasFailed} onRetry={emis.refresh} placeholder={<Loading />}>
+            <QueryContent
+              what="your EMIs"
+              hasFailed={hasFailed}
+              onRetry={emis.fetchIfNeeded}
+              placeholder={<Loading />}
+            >
               {data && (hasNone ? <NoEmis /> : <View />)}
-            </Reading>
+            </QueryContent>
           </>
         }
         refreshControl={
@@ -149,6 +154,6 @@ const styles = StyleSheet.create({
     marginBottom: DIMENSIONS.SPACING.sm,
   },
   loading: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
-  loadingTile: { width: DIMENSIONS.CONTAINER_WIDTH, height: 105, borderRadius: CARD.borderRadius },
+  loadingTile: { width: DIMENSIONS.CONTAINER_WIDTH, height: 105, borderRadius: PANEL_STYLE.borderRadius },
   charges: { width: SCREEN_WIDTH, maxHeight: SCREEN_HEIGHT * 0.75 },
 });

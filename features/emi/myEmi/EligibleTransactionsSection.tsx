@@ -1,16 +1,16 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
-import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
-import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
+import { EmptyListIllustration } from '../../../ui/placeholders/EmptyListIllustration';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ConvertEmiTransaction } from '../transactions/ConvertEmiTransaction';
 
 /** The purchases that can become EMIs, side by side. */
-export function EligibleTransactionsSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function EligibleTransactionsSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, isLoading, hasFailed } = eligibleTransactions.use();
   return (
     <View style={styles.section}>
@@ -37,7 +37,7 @@ export function EligibleTransactionsSection({ navigation }: { navigation: Pick<A
 /** None, or nobody could say. */
 const EligibleTransactionsEmpty = ({ hasFailed, message }: { hasFailed: boolean; message?: string }) => (
   <View style={styles.empty}>
-    {hasFailed ? <ErrorPicture width={72} /> : <EmptyListPicture size={56} />}
+    {hasFailed ? <ErrorIllustration width={72} /> : <EmptyListIllustration size={56} />}
     <View style={styles.texts}>
       <VynText fontStyle="semiBold" textAlign="left">
         {hasFailed
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: 172,
     alignSelf: 'center',
-    borderRadius: CARD.borderRadius,
+    borderRadius: PANEL_STYLE.borderRadius,
   },
   // Room for the tiles' shadows.
   tiles: { gap: DIMENSIONS.SPACING.r, paddingHorizontal: EDGE, paddingVertical: DIMENSIONS.SPACING.s },
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { EligibleTransactionsSection } from './EligibleTransactionsSection';
 
 interface EmiDashBoardTopSectionProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   showHideChargesDrawer: () => void;
   showHideStory: () => void;
   /** What can be done with the bill. */

@@ -8,7 +8,7 @@ import { EMI_STATUS_LABELS, statusColour } from '../../../shared/emi/emiStatus';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },

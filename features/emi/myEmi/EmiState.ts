@@ -1,6 +1,6 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 
-export const EmiState = createRecord(() => ({
+export const EmiState = createGlobalState(() => ({
   /** The story shows by itself only once. */
   emiStoryShown: false,
 }));

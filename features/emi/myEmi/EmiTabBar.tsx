@@ -14,7 +14,7 @@ export default function EmiTabBar(props: TopTabsProps) {
   const navigation = useNavigation();
   const leave = () => {
     // Next time there may be others.
-    eligibleTransactions.markOld();
+    eligibleTransactions.invalidate();
     navigation.goBack();
   };
   return (

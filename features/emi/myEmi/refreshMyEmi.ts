@@ -1,5 +1,5 @@
-import { statusOf } from '../../../core/errors/tellFailure';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { emiCharges } from '../../../shared/emi/emiCharges';
@@ -14,13 +14,13 @@ const shown = [emis, emiSummary, eligibleTransactions, emiCharges, balanceEmiPla
 export function refreshMyEmi(): void {
   let isTold = false;
   const tell = (error: unknown) => {
-    if (isTold || statusOf(error) !== undefined) return;
+    if (isTold || httpStatusOf(error) !== undefined) return;
     isTold = true;
-    tellServiceFailure(error);
+    showStandardErrorToast(error);
   };
-  for (const reading of shown) reading.get().catch(tell);
+  for (const query of shown) query.ensureData().catch(tell);
 }
 
-export function markMyEmiOld(): void {
-  for (const reading of shown) reading.markOld();
+export function invalidateMyEmi(): void {
+  for (const query of shown) query.invalidate();
 }

@@ -3,7 +3,7 @@ import type { EmiPlan } from '../../../shared/emi/EmiPlan';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PlanCharges } from '../costs/ChargesDataSingle';
 
@@ -63,7 +63,12 @@ export function EmiChargesView({
 }
 
 const styles = StyleSheet.create({
-  card: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    padding: DIMENSIONS.SPACING.r,
+    ...PANEL_STYLE,
+  },
   head: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   picture: {
     width: 48,

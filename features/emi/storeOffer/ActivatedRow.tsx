@@ -1,5 +1,5 @@
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../ui/useCountdown';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface ActivatedRowProps {
@@ -10,6 +10,6 @@ interface ActivatedRowProps {
 
 /** Counts down until the offer ends. */
 export function ActivatedRow({ expiry, onEnd }: ActivatedRowProps) {
-  const { left } = useSecondsLeft(getExpiryTime(expiry), { onEnd });
+  const { left } = useCountdown(getExpiryTime(expiry), { onEnd });
   return <OfferTimeRow text="Offer Activated" secondsLeft={left} />;
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { Block } from '../../../shared/rewards/storeOffer/Block';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
@@ -16,7 +16,10 @@ export const Gallery = ({ data = [] }: { data?: readonly unknown[] }) => (
       <Strip
         data={data}
         renderItem={(item) => (
-          <VynStoreImage uri={textAt('', item) ?? textAt('imageUrl', item)} containerStyle={styles.picture} />
+          <VynStoreImage
+            uri={stringAt('', item) ?? stringAt('imageUrl', item)}
+            containerStyle={styles.picture}
+          />
         )}
         contentStyle={styles.pictures}
       />

@@ -1,6 +1,6 @@
 import type { ImageSource } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Image } from '../../../ui/Image';
 import { Icon } from '../../../ui/icons/Icon';
@@ -10,7 +10,7 @@ interface RewardsTopHeaderProps {
   /** The address of the picture. */
   landingPageUrl?: string;
   logo: ImageSource | string;
-  navigation: Pick<AppNavigator, 'goBack'>;
+  navigation: Pick<AppNavigation, 'goBack'>;
 }
 
 /** A merchant's picture and logo on top of a page, with the way back. */

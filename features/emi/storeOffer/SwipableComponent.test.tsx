@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { SwipableComponent } from './SwipableComponent';
 
 const show = jest.fn();
@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 
 const open = (offer: object) =>
-  openPage(
+  renderScreen(
     () => (
       <SwipableComponent
         exclusiveOfferData={offer}
@@ -35,7 +35,7 @@ test('one swipe sends where the customer is now, once, and the offer counts down
   open(canActivate);
   phone.place = { latitude: 12.97, longitude: 77.59 };
   const expiry = Date.now() + 3_725_000;
-  answerNext({
+  mockNextResponse({
     key: 'activeStoreExclusiveOffers',
     status: 200,
     body: { exclusiveOfferActivationState: 'ACTIVATED', expiry },
@@ -64,7 +64,7 @@ test.each([
   ['without a state', { status: 200, body: { activationDescription: 'Ask at the desk' } }, 'Ask at the desk'],
 ])('an activation that is %s can be tried again', async (_, answer, message) => {
   open(canActivate);
-  answerNext({ key: 'activeStoreExclusiveOffers', ...answer });
+  mockNextResponse({ key: 'activeStoreExclusiveOffers', ...answer });
   swipe();
   await act(async () => {});
   expect(await screen.findByRole('button', { name: SWIPE })).toBeTruthy();
@@ -83,7 +83,7 @@ test('whoever refuses to be found is told why nothing was activated', async () =
 
 test('an expired session only asks to sign in', async () => {
   open(canActivate);
-  answerNext({ key: 'activeStoreExclusiveOffers', status: 401 });
+  mockNextResponse({ key: 'activeStoreExclusiveOffers', status: 401 });
   swipe();
   await act(async () => {});
   expect(await screen.findByRole('button', { name: SWIPE })).toBeTruthy();

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { checkForKey, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { activateStoreOffer } from '../../../shared/nearby/activateStoreOffer';
@@ -20,11 +20,11 @@ import { OfferNotice } from './OfferNotice';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface SwipableComponentProps {
-  /** The shop's exclusive offer, as the company answered. */
+  /** The shop's exclusive offer, as the backend answered. */
   exclusiveOfferData: unknown;
   shop: Shop;
   offerUUId: string;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   /** Turns the page's own scrolling on and off. */
   setSwipeEnabled: (enabled: boolean) => void;
 }
@@ -38,8 +38,9 @@ function log(action: string, details: Record<string, unknown> = {}): void {
   EventLogger.actionEvent({ pageName: page, action, ...details });
 }
 
-const stateIn = (offer: unknown) => textAt('customerExclusiveOfferState', offer);
-const noticeIn = (offer: unknown) => textAt('description', offer) ?? 'You cannot avail this offer right now!';
+const stateIn = (offer: unknown) => stringAt('customerExclusiveOfferState', offer);
+const noticeIn = (offer: unknown) =>
+  stringAt('description', offer) ?? 'You cannot avail this offer right now!';
 
 /** Lets a customer who is in the shop activate its exclusive offer, and shows how long that holds. */
 export function SwipableComponent({
@@ -53,7 +54,7 @@ export function SwipableComponent({
   const [state, setState] = useState(() => stateIn(exclusiveOfferData));
   const [notice, setNotice] = useState(() => noticeIn(exclusiveOfferData));
   const active = useActiveOffer();
-  // The company was asked again, and it may have been given up or used on another page.
+  // The backend was asked again, and it may have been given up or used on another page.
   if (said !== exclusiveOfferData && state !== states.SWIPE_COMPLETE) {
     setSaid(exclusiveOfferData);
     setState(stateIn(exclusiveOfferData));

@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { Block } from '../../../shared/rewards/storeOffer/Block';
 import { VynText } from '../../../ui/VynText';
 
@@ -15,7 +15,7 @@ const NO_OFFER = "Currently we don't have any offer for you, kindly check back l
 export function Title({ description, showExclusiveOffer, exclusiveOfferData }: TitleProps) {
   if (!description) return null;
   const text = showExclusiveOffer
-    ? (textAt('offerDescription', exclusiveOfferData) ?? NO_OFFER)
+    ? (stringAt('offerDescription', exclusiveOfferData) ?? NO_OFFER)
     : description;
   return (
     <Block>

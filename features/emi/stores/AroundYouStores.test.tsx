@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { offerBadges } from '../../../shared/nearby/stores/offerBadges';
 import { physicalStoresCache } from '../../../shared/nearby/stores/physicalStoresCache';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { AroundYouStores } from './AroundYouStores';
 
 const show = jest.fn();
@@ -15,7 +15,7 @@ beforeEach(() => {
 async function open(person: string, location: 'granted' | 'blocked' = 'granted') {
   await signInAs(person);
   phone.permissions.LOCATION = location;
-  openPage(() => <AroundYouStores navigation={{ navigate: jest.fn() }} />, undefined);
+  renderScreen(() => <AroundYouStores navigation={{ navigate: jest.fn() }} />, undefined);
 }
 const cards = async (name: string) => (await screen.findAllByRole('button', { name })).length;
 
@@ -34,7 +34,7 @@ test('the store whose offer runs stands before all others, and only those near a
 test('only the search for what is chosen now counts', async () => {
   await open('asha');
   await cards('Blue Lantern Cafe');
-  answerNext({ key: 'emiStoreLocator', delayMs: 30 });
+  mockNextResponse({ key: 'emiStoreLocator', delayMs: 30 });
   fireEvent.press(screen.getByRole('radio', { name: 'Food & Dining' }));
   fireEvent.press(screen.getByRole('radio', { name: 'Electronics' }));
   await cards('Kaveri Electronics, FC Road');
@@ -47,7 +47,7 @@ test.each([
   [500, 'Error in service!'],
   [0, 'Something went wrong!'],
 ])('a search that ends with %i says so and can be repeated', async (status, text) => {
-  answerNext({ key: 'emiStoreLocator', status });
+  mockNextResponse({ key: 'emiStoreLocator', status });
   await open('asha');
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   expect(show).toHaveBeenCalledWith(text, 'long');

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { accessTexts } from '../../../shared/nearby/accessTexts';
 import type { Shop } from '../../../shared/nearby/Shop';
 import { logStorePress } from '../../../shared/nearby/stores/logStoreEvent';
 import { STORE_CARD_HEIGHT, StoreCard } from '../../../shared/nearby/stores/StoreCard';
 import { useLocationAccess } from '../../../shared/nearby/useLocationAccess';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { FilterList } from './FilterList';
 import { FilterStoresModal } from './FilterStoresModal';
@@ -20,7 +20,7 @@ import { useNearbyStores } from './useNearbyStores';
 const pageName = 'AroundYouStores';
 
 /** The stores with offers near the customer, for a page about something else. */
-export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { radius, stores, hasFailed, search } = useNearbyStores();
   const access = useLocationAccess((place) => void search(place));
   const [isFiltering, setIsFiltering] = useState(false);
@@ -57,14 +57,14 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigator,
           />
         </View>
       ) : (
-        <Reading
+        <QueryContent
           what="the stores near you"
           hasFailed={hasFailed}
           onRetry={search}
           placeholder={<Skeleton style={styles.loading} />}
         >
           {stores && <Stores stores={stores} navigation={navigation} />}
-        </Reading>
+        </QueryContent>
       )}
       <FilterStoresModal
         isVisible={isFiltering}
@@ -78,7 +78,7 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigator,
 
 interface StoresProps {
   stores: readonly Shop[];
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 function Stores({ stores, navigation }: StoresProps) {
@@ -133,14 +133,14 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: SIDE,
   },
-  filter: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
+  filter: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
   access: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   loading: {
     width: DIMENSIONS.CONTAINER_WIDTH,
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.s,
-    ...CARD,
+    ...PANEL_STYLE,
     backgroundColor: THEME.bg_blue_tint,
   },
 });

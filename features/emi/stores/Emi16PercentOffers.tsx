@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { listAt, numberAt } from '../../../core/helpers/lookups';
+import { arrayAt, numberAt } from '../../../core/helpers/lookups';
 import { analytics } from '../../../platform/analytics';
 import type { OfferCardProps } from '../../../shared/rewards/offers/cards/OfferCardProps';
 import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
@@ -19,7 +19,7 @@ export const Emi16PercentOffers = memo(function Emi16PercentOffers({
   emiChargesData,
 }: Emi16PercentOffersProps) {
   const plan = 'installment[0].tenures';
-  const last = (listAt(plan, emiChargesData)?.length ?? 0) - 1;
+  const last = (arrayAt(plan, emiChargesData)?.length ?? 0) - 1;
   const [from, to] = [0, last].map((place) => numberAt(`${plan}[${place}]`, emiChargesData));
   const open = () => {
     const { offerId: visaOfferId, merchantName } = data;

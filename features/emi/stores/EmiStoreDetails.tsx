@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { checkInNested, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { checkInNested, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { shopOf } from '../../../shared/nearby/Shop';
@@ -26,7 +26,7 @@ type Details = Record<string, unknown>;
 const { inStore, giftCard } = ItemStore.storeTypes;
 
 const isExclusive = (offer: Details) =>
-  (textAt('offerType', offer) ?? '').startsWith('STORE_EXCLUSIVE_OFFER');
+  (stringAt('offerType', offer) ?? '').startsWith('STORE_EXCLUSIVE_OFFER');
 
 /** One store that sells by instalments: its offers, the customer's own one, and its gift cards. */
 export default function EmiStoreDetails() {
@@ -43,9 +43,10 @@ function StoreDetails({ storeData }: { storeData: Details }) {
   const navigation = useNavigation();
   const shop = shopOf(storeData);
   const storeUUId = shop?.storeUuid ?? '';
-  const enterpriseId = textAt('enterpriseId', storeData) ?? String(numberAt('enterpriseId', storeData) ?? '');
-  const offers = recordsAt(inStore.apiKey, storeData) ?? [];
-  const gifts = recordsAt(giftCard.apiKey, storeData) ?? [];
+  const enterpriseId =
+    stringAt('enterpriseId', storeData) ?? String(numberAt('enterpriseId', storeData) ?? '');
+  const offers = objectsAt(inStore.apiKey, storeData) ?? [];
+  const gifts = objectsAt(giftCard.apiKey, storeData) ?? [];
   const exclusive = useExclusiveOffer(storeUUId, enterpriseId);
   const [picked, setPicked] = useState<Details | undefined>(offers[0]);
   const [type, setType] = useState<typeof inStore | typeof giftCard>(inStore);
@@ -55,12 +56,12 @@ function StoreDetails({ storeData }: { storeData: Details }) {
   return (
     <ScrollView scrollEnabled={canScroll} contentContainerStyle={styles.page}>
       <RewardsTopHeader
-        landingPageUrl={textAt('metaData.data.bannerUrl', picked)}
-        logo={textAt('merchantLogoUrl', storeData) ?? ''}
+        landingPageUrl={stringAt('metaData.data.bannerUrl', picked)}
+        logo={stringAt('merchantLogoUrl', storeData) ?? ''}
         navigation={navigation}
       />
       <VynText size="l" fontStyle="bold" accessibilityRole="header">
-        {textAt('merchantName', storeData) ?? 'Store'}
+        {stringAt('merchantName', storeData) ?? 'Store'}
       </VynText>
       <TypeSelector
         typeData={[
@@ -80,7 +81,7 @@ function StoreDetails({ storeData }: { storeData: Details }) {
               <SwipableComponent
                 exclusiveOfferData={exclusive.offer}
                 shop={shop}
-                offerUUId={textAt('offerUUId', offers.find(isExclusive)) ?? ''}
+                offerUUId={stringAt('offerUUId', offers.find(isExclusive)) ?? ''}
                 navigation={navigation}
                 setSwipeEnabled={setCanScroll}
               />
@@ -101,7 +102,7 @@ interface PickedOfferProps {
 }
 
 function PickedOffer({ offer, exclusiveOfferData }: PickedOfferProps) {
-  const data = recordAt('metaData.data', offer) ?? {};
+  const data = objectAt('metaData.data', offer) ?? {};
   const { offerTitle, termsAndConditions, gallery } = offerOf(data);
   const figures = Object.fromEntries(
     ['maxCashback', 'tenure'].flatMap((name) => {
@@ -112,7 +113,7 @@ function PickedOffer({ offer, exclusiveOfferData }: PickedOfferProps) {
   return (
     <>
       <Title
-        description={textAt('description', data) ?? offerTitle}
+        description={stringAt('description', data) ?? offerTitle}
         showExclusiveOffer={isExclusive(offer)}
         exclusiveOfferData={exclusiveOfferData}
       />

@@ -33,7 +33,7 @@ export function FilterStoresModal({ isVisible, close, radius, onApply }: FilterS
   return (
     <Drawer isVisible={isVisible} closeModal={close} propagateSwipe label="Filter stores">
       <DrawerMarker />
-      <SheetScroll foot={<VynButton text="Apply Filter" onPress={apply} />}>
+      <SheetScroll footer={<VynButton text="Apply Filter" onPress={apply} />}>
         <View style={styles.column}>
           <VynText fontStyle="semiBold" textAlign="left" accessibilityRole="header">
             By Category

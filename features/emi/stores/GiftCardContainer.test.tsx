@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { viewCapture } from '../../../platform/viewCapture';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelShare } from '../../../shared/sharing/QuorvelShare';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { GiftCardContainer } from './GiftCardContainer';
 
@@ -14,7 +14,7 @@ const gifts = [
 
 test('the gift card in view is the one that is read about, bought and shared', async () => {
   await signInAs('asha');
-  openPage(() => <GiftCardContainer storeGiftCards={gifts} />, undefined, ['VynStoreProduct']);
+  renderScreen(() => <GiftCardContainer storeGiftCards={gifts} />, undefined, ['VynStoreProduct']);
   fireEvent.press(await screen.findByRole('button', { name: 'How To Redeem' }));
   screen.getByText('Open the shop\n\nChoose something\n\nEnter the code when you pay');
 

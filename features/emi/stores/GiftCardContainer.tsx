@@ -7,7 +7,7 @@ import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
 import { VoucherTicket } from '../../../shared/store/giftCards/VoucherTicket';
 import { itemDetails } from '../../../shared/store/products/itemDetails';
 import { storeItemOf } from '../../../shared/store/products/StoreItem';
-import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Strip } from '../../../ui/Strip';
@@ -51,9 +51,9 @@ export function GiftCardContainer({
 
 function Texts({ itemNo }: { itemNo: string }) {
   // A merchant's store doesn't have them.
-  const reading = itemDetails({ itemNo, service: 'STORE' });
-  const { data, hasFailed } = reading.use();
-  useEffect(() => void reading.refresh(), [reading]);
+  const query = itemDetails({ itemNo, service: 'STORE' });
+  const { data, hasFailed } = query.use();
+  useEffect(() => void query.fetchIfNeeded(), [query]);
   if (!data) return hasFailed ? null : <InfoLoader />;
   return (
     <InfoBottom
@@ -81,6 +81,6 @@ const InfoLoader = () => (
 const styles = StyleSheet.create({
   column: { width: SCREEN_WIDTH, gap: DIMENSIONS.SPACING.r },
   texts: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
-  title: { height: TOUCH_SIZE, justifyContent: 'center' },
+  title: { height: MIN_TOUCH_SIZE, justifyContent: 'center' },
   line: { width: '40%' },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { logStorePress } from '../../../shared/nearby/stores/logStoreEvent';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -13,7 +13,7 @@ interface LogoListProps {
   pick: (offer: Details) => void;
 }
 
-const idOf = (offer?: Details) => textAt('offerUUId', offer);
+const idOf = (offer?: Details) => stringAt('offerUUId', offer);
 
 /** The offers of a store by their logos; one is picked. */
 export const LogoList = ({ offers, picked, pick }: LogoListProps) => (
@@ -29,17 +29,17 @@ export const LogoList = ({ offers, picked, pick }: LogoListProps) => (
         <Touchable
           key={idOf(offer) ?? index}
           role="radio"
-          label={textAt('metaData.data.merchantName', offer) ?? `Offer ${index + 1}`}
+          label={stringAt('metaData.data.merchantName', offer) ?? `Offer ${index + 1}`}
           state={{ checked: isPicked }}
           onPress={() => {
             logStorePress('EmiStoreDetails', 'AvailableOfferClick', {
-              offerID: textAt('metaData.data.offerId', offer),
+              offerID: stringAt('metaData.data.offerId', offer),
             });
             pick(offer);
           }}
           style={styles.offer}
         >
-          <VynStoreImage uri={textAt('metaData.data.logUrl', offer)} containerStyle={styles.logo} />
+          <VynStoreImage uri={stringAt('metaData.data.logUrl', offer)} containerStyle={styles.logo} />
           <View style={[styles.bar, isPicked && styles.picked]} />
         </Touchable>
       );

@@ -3,8 +3,8 @@ import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { Spinner } from '../../../ui/Spinner';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { OemStoreRow } from './OemStoreRow';
 import { SearchedCityTab } from './SearchedCityTab';
@@ -17,7 +17,7 @@ export default function OEMSearchScreen() {
   const [city, setCity] = useState('');
 
   return (
-    <TopPage navigation={navigation} title="Find a store">
+    <ScreenWithHeader navigation={navigation} title="Find a store">
       <SearchField
         label="City"
         value={city}
@@ -50,7 +50,7 @@ export default function OEMSearchScreen() {
           contentContainerStyle={styles.list}
         />
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

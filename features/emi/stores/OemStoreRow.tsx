@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** As the company lists it: everything may be missing, numbers may be texts. */
+/** As the backend lists it: everything may be missing, numbers may be texts. */
 export type OemStore = Partial<
   Record<'STORE_NAME' | 'ADDRESS1' | 'STORE_STATE' | 'PINCODE' | 'CONTACT', string | number | null>
 >;
@@ -47,8 +47,8 @@ export function OemStoreRow({ data }: { data: OemStore }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', padding: DIMENSIONS.SPACING.r, ...CARD },
+  row: { flexDirection: 'row', alignItems: 'center', padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   address: { lineHeight: 18 },
-  call: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  call: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,17 +1,17 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
-import { merchantOffers } from '../../../shared/rewards/offers/offerReadings';
-import { openPage } from '../../../ui/testing/openPage';
+import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SixteenPercentScreen from './SixteenPercentScreen';
 
 test('the page that a store opens lists its offer', async () => {
   await signInAs('asha');
   // The same store also stands among the shops nearby, and opens another page there.
   phone.permissions.LOCATION = 'blocked';
-  openPage(SixteenPercentScreen, undefined, ['MerchantOffers']);
+  renderScreen(SixteenPercentScreen, undefined, ['MerchantOffers']);
   fireEvent.press(await screen.findByText(/Kaveri Electronics/));
   await screen.findByText('MerchantOffers');
-  const listed = await merchantOffers(CAMPAIGN_DATA.offerType).read();
+  const listed = await merchantOffers(CAMPAIGN_DATA.offerType).fetch();
   expect(listed.map(({ offerId }) => offerId)).toContain(CAMPAIGN_DATA.selectedMerchantId);
 });

@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { emiCharges } from '../../../shared/emi/emiCharges';
-import { bankEmiOffers } from '../../../shared/rewards/offers/offerReadings';
+import { bankEmiOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { outlined } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -27,12 +27,12 @@ export default function SixteenPercentScreen() {
   const filters = useOfferFilters(offers ?? []);
   const [showFiltersModal, setShowFiltersModal] = useState(false);
   useEffect(() => {
-    bankEmiOffers.refresh();
-    emiCharges.refresh();
+    bankEmiOffers.fetchIfNeeded();
+    emiCharges.fetchIfNeeded();
   }, []);
 
   return (
-    <TopPage navigation={navigation} title="EMI at Top Stores">
+    <ScreenWithHeader navigation={navigation} title="EMI at Top Stores">
       {!offers && isLoading ? (
         <VynLoader />
       ) : (
@@ -49,20 +49,20 @@ export default function SixteenPercentScreen() {
             <RefreshControl
               refreshing={false}
               title="Refreshing"
-              onRefresh={() => void bankEmiOffers.readAgain().catch(() => {})}
+              onRefresh={() => void bankEmiOffers.refetch().catch(() => {})}
             />
           }
           ListHeaderComponent={
             <>
               <AroundYouStores navigation={navigation} />
-              <Reading
+              <QueryContent
                 what="the offers"
                 hasFailed={hasFailed}
-                onRetry={bankEmiOffers.refresh}
+                onRetry={bankEmiOffers.fetchIfNeeded}
                 placeholder={null}
               >
                 {offers && <View />}
-              </Reading>
+              </QueryContent>
               {offers && offers.length > 0 && (
                 <ListHeader filters={filters} openFilters={() => setShowFiltersModal(true)} />
               )}
@@ -108,7 +108,7 @@ export default function SixteenPercentScreen() {
           />
         </View>
       </Drawer>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

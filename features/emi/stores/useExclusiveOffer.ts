@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { checkExclusiveOffer } from '../../../shared/nearby/checkExclusiveOffer';
 
 interface ExclusiveOffer {
   isLoading: boolean;
-  /** Null where the company has none for this customer, or couldn't be asked. */
+  /** Null where the backend has none for this customer, or couldn't be asked. */
   offer: Record<string, unknown> | null;
 }
 
@@ -22,8 +22,8 @@ export function useExclusiveOffer(storeUUId: string, enterpriseId: string): Excl
       (offer) => end({ offer }),
       (error) => {
         end({});
-        if (statusOf(error) !== undefined)
-          tellFailure(
+        if (httpStatusOf(error) !== undefined)
+          showErrorToast(
             error,
             { 500: 'Error in service!' },
             'Something went wrong! Please try again later',

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import type { Place } from '../../../platform/position';
+import type { LatLng } from '../../../platform/position';
 import { toast } from '../../../platform/toast';
 import { AROUND_YOU_FILTER_DATA } from '../../../shared/nearby/AROUND_YOU_FILTER_DATA';
 import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
@@ -12,7 +12,7 @@ import { physicalStoresCache } from '../../../shared/nearby/stores/physicalStore
 
 const texts = { 0: 'Something went wrong!', 401: 'Something went wrong!' };
 
-const getNearByStores = ({ latitude, longitude }: Place, radius: number): Promise<Shop[]> => {
+const getNearByStores = ({ latitude, longitude }: LatLng, radius: number): Promise<Shop[]> => {
   const { storeFilter } = AROUND_YOU_FILTER_DATA;
   return new AroundYouApiService(API_URLS.emiStoreLocator, {
     queryParams: {
@@ -31,7 +31,7 @@ const getNearByStores = ({ latitude, longitude }: Place, radius: number): Promis
 
 /** The stores near a place, those with an offer that runs before all others. */
 export function useNearbyStores() {
-  const [place, setPlace] = useState<Place | null>(null);
+  const [place, setPlace] = useState<LatLng | null>(null);
   const [radius, setRadius] = useState(5);
   /** Null while they aren't known. */
   const [stores, setStores] = useState<readonly Shop[] | null>(null);
@@ -47,7 +47,7 @@ export function useNearbyStores() {
     setStores(null);
     setHasFailed(false);
     try {
-      const activating = activatedStores.readAgain().catch((error) => {
+      const activating = activatedStores.refetch().catch((error) => {
         if (!isSessionExpired(error))
           toast.show('Something went while fetching exclusive offer. Please come back later!', 'long');
       });
@@ -59,7 +59,7 @@ export function useNearbyStores() {
     } catch (error) {
       if (turn !== lastSearch.current) return;
       setHasFailed(true);
-      tellFailure(error, texts, 'Error in service!', 'long');
+      showErrorToast(error, texts, 'Error in service!', 'long');
     }
   }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
-import { recordsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
+import { objectsAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useTask } from '../../../core/navigation/useTask';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -11,7 +11,7 @@ import type { OemStore } from './OemStoreRow';
 const storesIn = (city: string): Promise<OemStore[]> =>
   new APIService(API_URLS.oemStores, {
     queryParams: { city },
-    validator: (answer) => needed(recordsAt('stores', answer), 'stores') as OemStore[], // All of it may be missing.
+    validator: (answer) => required(objectsAt('stores', answer), 'stores') as OemStore[], // All of it may be missing.
   }).sendRequest();
 
 /** The stores of each city that was looked up, the newest city first. */
@@ -35,7 +35,7 @@ export function useOemStores() {
           setFound((known) => [{ city, stores }, ...known.filter((other) => other.city !== city)]);
           setSelected(city);
         } catch (error) {
-          tellServiceFailure(error);
+          showStandardErrorToast(error);
           EventLogger.errorEvent({ pageName: 'OEMSearchScreen', methodName: 'search', error });
         }
       }),

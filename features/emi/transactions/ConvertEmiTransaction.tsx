@@ -1,19 +1,19 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { EligibleTransaction } from '../../../shared/emi/eligibleTransactions';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
 import { logConvertPress } from './logConvertPress';
 
 interface ConvertEmiTransactionProps {
   transaction: EligibleTransaction;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** A purchase of My EMI that can be converted. */
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     width: SCREEN_WIDTH * 0.57,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },

@@ -7,7 +7,7 @@ import type { EligibleTransaction } from '../../../shared/emi/eligibleTransactio
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
 import { logConvertPress } from './logConvertPress';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.s,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   button: {
     alignSelf: 'stretch',

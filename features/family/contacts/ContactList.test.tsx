@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { phone, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { FamilyInviteState } from '../FamilyInviteState';
 import ContactList from './ContactList';
 
@@ -10,7 +10,7 @@ const press = async (name: string | RegExp) => {
 
 async function open(calledFrom?: string) {
   await signInAs('asha');
-  openPage(ContactList, { calledFrom }, ['FamilyInvite', 'FamilyConfirmDetails', 'LandlordDetails']);
+  renderScreen(ContactList, { calledFrom }, ['FamilyInvite', 'FamilyConfirmDetails', 'LandlordDetails']);
 }
 
 test.each([

@@ -10,9 +10,9 @@ import { useContactBook } from '../../../shared/family/contacts/useContactBook';
 import { useContactsPermission } from '../../../shared/family/contacts/useContactsPermission';
 import { Avatar } from '../../../ui/Avatar';
 import { SearchField } from '../../../ui/forms/SearchField';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynList } from '../../../ui/VynList';
@@ -43,7 +43,7 @@ export default function ContactList() {
     setTypeText(text);
     list.current?.scrollToOffset({ offset: 0, animated: false });
   };
-  const onPressContact = useNewest(({ number }: ContactEntry) => {
+  const onPressContact = useStableCallback(({ number }: ContactEntry) => {
     setTypeText('');
     if (calledFrom === 'Rent') return navigation.navigate('LandlordDetails', { phoneNo: number });
     FamilyInviteState.phoneNo = number;
@@ -52,7 +52,7 @@ export default function ContactList() {
 
   return (
     <>
-      <TopPage
+      <ScreenWithHeader
         navigation={navigation}
         title="Contacts"
         screenBgColor={THEME.bg_white}
@@ -77,7 +77,7 @@ export default function ContactList() {
           }
           contentContainerStyle={{ paddingBottom: bottom }}
         />
-      </TopPage>
+      </ScreenWithHeader>
       <ContactsPermissionDialog {...permission.dialog} />
     </>
   );

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PhoneField } from '../invite/PhoneField';
@@ -23,7 +23,7 @@ interface ConfirmModalProps {
 
 /** The contacts may know another Priya: each number counts once the customer has seen it. */
 export function ConfirmModal({ members, handleConfirmPress, close }: ConfirmModalProps) {
-  const shown = useLast(members.length > 0 ? members : null) ?? [];
+  const shown = useLastNonNull(members.length > 0 ? members : null) ?? [];
   return (
     <Drawer
       isVisible={members.length > 0}
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
-  mark: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  mark: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
 });

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAvatarInitials } from '../../../core/helpers/initialsOf';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { renewAged } from '../../../core/requests/renew';
+import { refetchStaleQueries } from '../../../core/requests/refetchQueries';
 import type { FamilyMember } from '../../../shared/family/familyList';
 import { Avatar } from '../../../ui/Avatar';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { memberControls } from '../member/memberControls';
 import { StatusTag } from '../member/StatusTag';
@@ -26,8 +26,8 @@ export function FamilyCard({ data, navigation }: FamilyCardProps) {
   useEffect(() => {
     if (!isFocused || status !== 'ACTIVATED' || !realId) return;
     const controls = memberControls(realId);
-    controls.refresh();
-    renewAged([controls]);
+    controls.fetchIfNeeded();
+    refetchStaleQueries([controls]);
   }, [isFocused, status, realId]);
   const relation = relationLabelOf(relationshipType);
   return (
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
 });

@@ -11,10 +11,10 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { TopPage } from '../../../ui/TopPage';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { setFamilyInviteDataToNull } from '../FamilyInviteState';
@@ -36,8 +36,8 @@ export default function FamilyPrimaryDashboard() {
 
   useFocusEffect(() => {
     // Members go on by themselves: one of them may be waiting to be approved.
-    familyList.markOld();
-    familyList.refresh();
+    familyList.invalidate();
+    familyList.fetchIfNeeded();
   });
 
   const inviteSomebodyElse = (action_name: string, action: string) => () => {
@@ -51,13 +51,13 @@ export default function FamilyPrimaryDashboard() {
   const members = family?.activeRelationships ?? [];
   return (
     <>
-      <TopPage
+      <ScreenWithHeader
         navigation={navigation}
         title="My Family"
         right={<Icon name="help-outline" size={24} color={THEME.text_white} />}
         rightLabel="Help"
         onRightPress={() => navigation.navigate('CustomerSupport')}
-        foot={
+        footer={
           <VynButton
             text="Add New Member"
             {...tinted}
@@ -69,10 +69,10 @@ export default function FamilyPrimaryDashboard() {
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           {sync.isOffered && <UpdateContactBook {...sync} />}
           <SectionTitle title="Manage" />
-          <Reading
+          <QueryContent
             what="who has a card on your account"
             hasFailed={hasFailed}
-            onRetry={familyList.refresh}
+            onRetry={familyList.fetchIfNeeded}
             placeholder={<ListLoader noOfLoader={2} loaderType={loaderTypes.TRANSACTION_LIST} />}
           >
             {family &&
@@ -84,7 +84,7 @@ export default function FamilyPrimaryDashboard() {
                   <FamilyCard key={member.realId ?? index} data={member} navigation={navigation} />
                 ))
               ))}
-          </Reading>
+          </QueryContent>
           {potential && (
             <>
               <SectionTitle title="Add family members" />
@@ -111,10 +111,10 @@ export default function FamilyPrimaryDashboard() {
             </>
           )}
         </ScrollView>
-      </TopPage>
+      </ScreenWithHeader>
       <ContactsPermissionDialog {...contacts.dialog} />
       <ConfirmModal {...confirmation} />
-      <NoteSheet
+      <InfoSheet
         isVisible={failure.isVisible}
         onClose={failure.close}
         icon="group"

@@ -12,7 +12,7 @@ import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { isEnough } from '../familyLimits';
+import { isLimitEnough } from '../familyLimits';
 import { LimitChoice } from '../invite/LimitChoice';
 import { PhoneField } from '../invite/PhoneField';
 import { isPhoneNumber } from '../invite/phoneNumbers';
@@ -56,11 +56,11 @@ export function PotentialFamilyCard({
       <Drawer isVisible={card.isOpen} closeModal={card.close} label={`Invite ${firstName}`} propagateSwipe>
         <DrawerMarker />
         <SheetScroll
-          foot={
+          footer={
             <VynButton
               text={isLimitStep ? 'Continue' : 'Proceed'}
               type={
-                (isLimitStep ? isEnough(card.limit) : isPhoneNumber(card.phone))
+                (isLimitStep ? isLimitEnough(card.limit) : isPhoneNumber(card.phone))
                   ? VynButtonTypes.ACTIVE
                   : VynButtonTypes.INACTIVE
               }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface PotentialTileProps {
@@ -54,7 +54,7 @@ export const PotentialTile = ({
 );
 
 const styles = StyleSheet.create({
-  tile: { width: '48%', minHeight: 136, ...CARD },
+  tile: { width: '48%', minHeight: 136, ...PANEL_STYLE },
   body: { flex: 1, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   texts: { gap: DIMENSIONS.SPACING.xxs },
   name: { textTransform: 'capitalize' },
@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: DIMENSIONS.SPACING.xs,
     right: DIMENSIONS.SPACING.xs,
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import { FamilyInviteState } from '../FamilyInviteState';
 import FamilyPrimaryDashboard from './FamilyPrimaryDashboard';
@@ -12,7 +12,7 @@ const press = async (name: string | RegExp) => {
 };
 const open = async (name = 'asha') => {
   await signInAs(name);
-  return openPage(FamilyPrimaryDashboard, undefined, ['FamilyConfirmDetails', 'FamilyInvite']);
+  return renderScreen(FamilyPrimaryDashboard, undefined, ['FamilyConfirmDetails', 'FamilyInvite']);
 };
 
 test('a relative is found by the whole name, or by the first where nobody has the whole one', () => {
@@ -36,8 +36,8 @@ test('a card that its holder has switched off is not called active', async () =>
   const locks = { domestic: { debitLockedByParent: true }, international: { debitLockedByParent: true } };
   const authControl = [{ parentAuthControlToken: 'par-1', controls: locks }];
   await signInAs('savita');
-  answerNext({ key: 'family_auth_control_list', status: 200, body: { authControl } });
-  openPage(FamilyPrimaryDashboard);
+  mockNextResponse({ key: 'family_auth_control_list', status: 200, body: { authControl } });
+  renderScreen(FamilyPrimaryDashboard);
   await screen.findByText('Switched off');
   expect(screen.queryByText('Active')).toBeNull();
 });
@@ -58,7 +58,7 @@ test('a number from the contacts counts once the customer has seen it, and is th
   });
 
   screen.unmount();
-  openPage(FamilyPrimaryDashboard);
+  renderScreen(FamilyPrimaryDashboard);
   await screen.findByText('9876500221');
   expect(screen.queryByText('Update Contact Book!')).toBeNull();
 });
@@ -89,8 +89,8 @@ test('a relation that is taken isn’t suggested again', async () => {
 
 test('members that couldn’t be read are not nobody', async () => {
   await signInAs('asha');
-  answerNext({ key: 'familyList', status: 0 });
-  openPage(FamilyPrimaryDashboard);
+  mockNextResponse({ key: 'familyList', status: 0 });
+  renderScreen(FamilyPrimaryDashboard);
   await screen.findByText(/couldn't read who has a card on your account/);
   expect(screen.queryByText(/^Nobody has a card/)).toBeNull();
   await press('Retry');

@@ -1,10 +1,10 @@
 import { listValidator } from '../../../core/errors/basicValidators';
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
-/** Somebody whom the company takes for a relative of the customer. */
+/** Somebody whom the backend takes for a relative of the customer. */
 export interface PotentialMember {
   id: string;
   firstName: string;
@@ -15,20 +15,20 @@ export interface PotentialMember {
 }
 
 /** Whom the customer could invite. */
-export const potentialFamily = createReading({
+export const potentialFamily = createQuery({
   request: () =>
     new APIService(API_URLS.familySuggestions, {
       validator: listValidator,
       formatter: (records) =>
         records.flatMap((record, index): PotentialMember[] => {
-          const firstName = textAt('firstName', record);
+          const firstName = stringAt('firstName', record);
           if (!firstName) return [];
           return [
             {
               id: idAt('id', record) ?? `${index}`,
               firstName,
-              lastName: textAt('lastName', record) ?? '',
-              relationship: textAt('relationship', record) ?? '',
+              lastName: stringAt('lastName', record) ?? '',
+              relationship: stringAt('relationship', record) ?? '',
             },
           ];
         }),

@@ -28,8 +28,8 @@ export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   useFocusEffect(() => {
     setHasLooked(false);
     readSavedNumbers().then(setNumbers);
-    potentialFamily.markOld();
-    potentialFamily.refresh();
+    potentialFamily.invalidate();
+    potentialFamily.fetchIfNeeded();
   });
 
   const taken = new Set(members?.map(({ relationshipType }) => relationLabelOf(relationshipType)));

@@ -7,7 +7,7 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { VynText } from '../../../ui/VynText';
 import { FamilyBox } from '../FamilyBox';
 import { FamilyInviteState } from '../FamilyInviteState';
-import { isEnough } from '../familyLimits';
+import { isLimitEnough } from '../familyLimits';
 import { InvitePage } from './InvitePage';
 import { LimitChoice } from './LimitChoice';
 import { useCardLimit } from './useCardLimit';
@@ -40,10 +40,10 @@ export default function AssignLimit() {
       icon="account-balance"
       title={`Decide monthly spends limit for ${FamilyInviteState.fName || 'your family member'}`}
       subtitle="Maximum spends allowed for your family member will be based on the limit you set"
-      foot={
+      footer={
         <VynButton
           text="Continue"
-          type={isEnough(limit) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
+          type={isLimitEnough(limit) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
           onPress={goOn}
         />
       }

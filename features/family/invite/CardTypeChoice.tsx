@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { FamilyCardType } from '../FamilyInviteState';
 import { type CardFees, feeText } from './cardFees';
@@ -23,9 +23,9 @@ export function CardTypeChoice({ type, fee, isChosen, onChoose }: CardTypeChoice
   const [scale] = useState(() => new Animated.Value(REST));
   const startScaleAnimation = () => {
     onChoose();
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const to = (toValue: number) =>
-      Animated.timing(scale, { toValue, duration: 1200, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(scale, { toValue, duration: 1200, useNativeDriver: displayInfo.nativeDriver });
     Animated.sequence([to(1.1), to(REST)]).start();
   };
   return (
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.r,
     borderWidth: 2,
     borderColor: THEME.bg_white,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   chosen: { borderColor: THEME.waitlist_blue },
   card: { height: 120, justifyContent: 'center' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { slopFor, TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -36,7 +36,7 @@ export const ConfirmRow = ({ icon, label, value, note, onEdit, isFixed, offer }:
       ) : null}
     </View>
     {offer ? (
-      <Touchable disabled={isFixed} onPress={onEdit} hitSlop={slopFor(OFFER_HEIGHT)} style={styles.offer}>
+      <Touchable disabled={isFixed} onPress={onEdit} hitSlop={hitSlopFor(OFFER_HEIGHT)} style={styles.offer}>
         <VynText size="xxs" fontStyle="bold">
           {offer}
         </VynText>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   value: { textTransform: 'capitalize' },
-  edit: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  edit: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   offer: {
     height: OFFER_HEIGHT,
     justifyContent: 'center',

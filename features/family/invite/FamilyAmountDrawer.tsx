@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { groupTyped, typedRupees } from '../../../core/helpers/money';
+import { formatAmountInput, wholeRupeesOf } from '../../../core/helpers/money';
 import { familyLimitValidator } from '../../../core/validators/limits';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { familyLimits } from '../familyLimits';
@@ -26,20 +26,20 @@ export function FamilyAmountDrawer({
   useEffect(() => {
     if (isVisible) setTyped('');
   }, [isVisible]);
-  const { errMsg } = familyLimitValidator({ limit: typedRupees(typed), minLimit, maxLimit });
+  const { errMsg } = familyLimitValidator({ limit: wholeRupeesOf(typed), minLimit, maxLimit });
   return (
     <AmountSheet
       isModalVisible={isVisible}
       closeModal={closeModal}
       modalHeader="Enter Monthly Limit"
       modalAmount={typed}
-      changeAmount={(text) => setTyped(groupTyped(text, typed))}
+      changeAmount={(text) => setTyped(formatAmountInput(text, typed))}
       error={(typed && errMsg) || ''}
       canSave={typed !== '' && !errMsg}
       saveText="Continue"
       onSavePress={() => {
         Keyboard.dismiss();
-        onContinue(Number(typedRupees(typed)));
+        onContinue(Number(wholeRupeesOf(typed)));
       }}
     />
   );

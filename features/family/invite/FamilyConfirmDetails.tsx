@@ -47,7 +47,7 @@ export default function FamilyConfirmDetails() {
     const current = { ...FamilyInviteState };
     // Another page may have changed it.
     setInvite(current);
-    cardFees.refresh();
+    cardFees.fetchIfNeeded();
     EventLogger.pageEvent({ pageName, data: eventDataOf(current) });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Final_Family_Confirmation' });
   });
@@ -79,7 +79,7 @@ export default function FamilyConfirmDetails() {
           errorDescription: sending.failure ? texts[sending.failure] : undefined,
           onRetryPress: sending.retry,
         }}
-        foot={
+        footer={
           <VynButton
             text="Confirm Details"
             type={buttonType(hasConsent && invitation !== null, sending.isBusy)}

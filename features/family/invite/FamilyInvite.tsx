@@ -50,7 +50,7 @@ export default function FamilyInvite() {
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Add_on_Details' });
     // The contacts may have given another one.
     setPhoneNo(FamilyInviteState.phoneNo);
-    familyList.refresh();
+    familyList.fetchIfNeeded();
   });
 
   const chooseContact = async () => {
@@ -81,7 +81,7 @@ export default function FamilyInvite() {
         icon="person"
         title="Who is the card for?"
         subtitle="Enter the name as on the PAN card."
-        foot={
+        footer={
           <VynButton
             text="Continue"
             type={isComplete ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

@@ -27,7 +27,7 @@ const benefits = [
   ['tune', 'Smart & Powerful App', 'Manage transactions & payments in app', 'Contactless, online/offline'],
 ] as const;
 
-/** The invitation is with the company; the customer can tell the invited person. */
+/** The invitation is with the backend; the customer can tell the invited person. */
 export default function FamilySuccess() {
   const navigation = useNavigation();
   const [{ fName, limit, cardType }] = useState(() => ({ ...FamilyInviteState }));
@@ -38,8 +38,8 @@ export default function FamilySuccess() {
     if (!fName) return navigation.replace('FamilyPrimaryDashboard');
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Family_Success' });
-    familyList.markOld();
-    familyList.refresh();
+    familyList.invalidate();
+    familyList.fetchIfNeeded();
     EventLogger.handleRating(false, pageName);
   }, [fName, navigation]);
 
@@ -62,7 +62,7 @@ export default function FamilySuccess() {
       onBackPress={goHome}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Done" onPress={finish} />}
+      footer={<VynButton text="Done" onPress={finish} />}
     >
       <ScrollView ref={page} contentContainerStyle={styles.page}>
         <Message

@@ -11,17 +11,17 @@ interface InvitePageProps {
   icon: string;
   title: string;
   subtitle?: string;
-  foot: ReactNode;
+  footer: ReactNode;
   children: ReactNode;
 }
 
 const ground = THEME.bg_primary_background;
 
 /** One step of an invitation. */
-export function InvitePage({ icon, title, subtitle, foot, children }: InvitePageProps) {
+export function InvitePage({ icon, title, subtitle, footer, children }: InvitePageProps) {
   const navigation = useNavigation();
   return (
-    <Screen navigation={navigation} statusBgColor={ground} screenBgColor={ground} foot={foot}>
+    <Screen navigation={navigation} statusBgColor={ground} screenBgColor={ground} footer={footer}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <BackArrow
           icon="arrow-back"

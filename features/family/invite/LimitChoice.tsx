@@ -6,7 +6,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -26,10 +26,10 @@ export function LimitChoice({ limit, onChoose, cardLimit }: LimitChoiceProps) {
   const hasFailed = balances.use((state) => state.hasFailed);
   if (cardLimit === null)
     return (
-      <Reading
+      <QueryContent
         what="your credit limit"
         hasFailed={hasFailed}
-        onRetry={balances.refresh}
+        onRetry={balances.fetchIfNeeded}
         placeholder={<Skeleton style={styles.field} />}
       />
     );

@@ -1,5 +1,5 @@
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import type { Refusal } from './postFamilyInvite';
 import { WarningSheet } from './WarningSheet';
 
@@ -23,9 +23,9 @@ function messageOf(refusal: Refusal, fName: string): string {
   }
 }
 
-/** What the company has against the invitation. */
+/** What the backend has against the invitation. */
 export function RefusalSheet({ refusal, fName, onClose, onRemind, onOverride }: RefusalSheetProps) {
-  const shown = useLast(refusal);
+  const shown = useLastNonNull(refusal);
   if (!shown) return null;
   const sheet = { isVisible: refusal !== null, onClose, text: messageOf(shown, fName) };
   return shown.is === 'hasOtherOffer' ? (

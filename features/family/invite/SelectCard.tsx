@@ -22,8 +22,8 @@ export default function SelectCard() {
   const canGoOn = chosen !== null && fees?.[chosen] !== undefined;
 
   const load = () => {
-    cardFees.markOld();
-    cardFees.refresh();
+    cardFees.invalidate();
+    cardFees.fetchIfNeeded();
   };
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -55,7 +55,7 @@ export default function SelectCard() {
       icon="credit-card"
       title="Choose the card"
       subtitle="Both can do the same."
-      foot={
+      footer={
         <VynButton
           text="Continue"
           type={canGoOn ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

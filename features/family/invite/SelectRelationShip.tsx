@@ -35,7 +35,7 @@ export default function SelectRelationShip() {
     <InvitePage
       icon="group"
       title={`Who is ${FamilyInviteState.fName || 'this person'} to you?`}
-      foot={
+      footer={
         <VynButton
           text="Continue"
           type={chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

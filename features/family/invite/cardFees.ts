@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { getMoney } from '../../../ui/money/getMoney';
 import type { FamilyCardType } from '../FamilyInviteState';
 
@@ -12,19 +12,19 @@ export type CardFees = Partial<Record<FamilyCardType, { joiningFee: number | und
 
 function feesIn(answer: unknown): CardFees | undefined {
   const fees: CardFees = {};
-  for (const entry of recordsAt('feeDetails', answer) ?? []) {
-    const code = textAt('logoShortCode', entry);
+  for (const entry of objectsAt('feeDetails', answer) ?? []) {
+    const code = stringAt('logoShortCode', entry);
     if (code === 'FP' || code === 'FM') fees[code] = { joiningFee: amountAt('joiningFee', entry) };
   }
   return fees.FP || fees.FM ? fees : undefined;
 }
 
 /** The cards that a member can have. */
-export const cardFees = createReading({
+export const cardFees = createQuery({
   request: () =>
     new APIService(API_URLS.familyCardType, {
       queryParams: { isReplacement: false, logoType: 'ADDON' },
-      validator: (answer) => needed(feesIn(answer), 'feeDetails'),
+      validator: (answer) => required(feesIn(answer), 'feeDetails'),
     }).sendRequest(),
 });
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { patience } from '../../../core/requests/patience';
+import { timeScale } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import { FamilyInviteState } from '../FamilyInviteState';
 import AssignLimit from './AssignLimit';
@@ -32,7 +32,7 @@ describe('the whole invitation', () => {
       ...{ fName: 'Priya', lName: 'Rao', phoneNo: '9876500222' },
       ...{ relationship: 'Sister', limit: 20000, cardType: 'FM', ...more },
     });
-  const open = () => openPage(FamilyConfirmDetails, undefined, pages);
+  const open = () => renderScreen(FamilyConfirmDetails, undefined, pages);
   const confirm = async () => {
     fireEvent.press(screen.getByRole('checkbox'));
     await press('Confirm Details');
@@ -66,14 +66,14 @@ describe('the whole invitation', () => {
   test('the way back waits until it is known what became of it', async () => {
     fill();
     const { pressBack } = open();
-    answerNext({ key: 'addFamilyDetails', delayMs: 50 });
+    mockNextResponse({ key: 'addFamilyDetails', delayMs: 50 });
     await confirm();
     expect(pressBack()).toBe(true);
     await press('Back');
     await screen.findByText('FamilySuccess');
   });
 
-  test.each<[what: string, answer: Partial<Parameters<typeof answerNext>[0]>, text: string | RegExp]>([
+  test.each<[what: string, answer: Partial<Parameters<typeof mockNextResponse>[0]>, text: string | RegExp]>([
     ['sent, and the answer is lost', { isLost: true }, 'FamilySuccess'],
     ['sent, with an answer that makes no sense', { status: 200, body: 'ok' }, 'FamilySuccess'],
     ['sent twice by the phone itself', { isRepeated: true }, 'FamilySuccess'],
@@ -83,7 +83,7 @@ describe('the whole invitation', () => {
   ])('%s', async (_, answer, text) => {
     fill();
     open();
-    answerNext({ key: 'addFamilyDetails', ...answer });
+    mockNextResponse({ key: 'addFamilyDetails', ...answer });
     await confirm();
     await screen.findByText(text);
   });
@@ -91,16 +91,16 @@ describe('the whole invitation', () => {
   test('while nobody can say whether it went out, nobody says that it failed, and no other one is sent', async () => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
     // On a busy machine the invitation would be there before the customer tries again.
-    const { speed } = patience;
-    patience.speed = speed / 4;
+    const { speed } = timeScale;
+    timeScale.speed = speed / 4;
     fill();
     open();
-    answerNext({ key: 'addFamilyDetails', bookedAfterMs: 1800 });
+    mockNextResponse({ key: 'addFamilyDetails', bookedAfterMs: 1800 });
     await confirm();
     await screen.findByText(/don’t know yet whether the invitation went out/);
     await press('Retry');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your invitation to Priya: sent', 'long'));
-    patience.speed = speed;
+    timeScale.speed = speed;
     expect(invited()).toHaveLength(1);
   });
 
@@ -127,7 +127,7 @@ describe('the whole invitation', () => {
 
 test('a limit starts at the customer’s own and stays within it; a new one makes the card plastic', async () => {
   Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
-  openPage(AssignLimit, undefined, pages);
+  renderScreen(AssignLimit, undefined, pages);
   await press(/^₹ 1,50,000, change/);
   await screen.findByLabelText('Enter Monthly Limit');
   for (const [typed, isFine] of [
@@ -149,11 +149,11 @@ test('a limit starts at the customer’s own and stays within it; a new one make
 });
 
 test('a card without a price isn’t offered; without any price there is nothing to choose', async () => {
-  answerNext({ key: 'familyCardType', status: 200, body: { feeDetails: [{ logoShortCode: 'XX' }] } });
-  openPage(SelectCard, undefined, pages);
+  mockNextResponse({ key: 'familyCardType', status: 200, body: { feeDetails: [{ logoShortCode: 'XX' }] } });
+  renderScreen(SelectCard, undefined, pages);
   await screen.findByText(/unable to proceed/);
   const onlyPlastic = { feeDetails: [{ logoShortCode: 'FP', joiningFee: 0 }] };
-  answerNext({ key: 'familyCardType', status: 200, body: onlyPlastic });
+  mockNextResponse({ key: 'familyCardType', status: 200, body: onlyPlastic });
   await press('Retry');
   expect(await screen.findByRole('radio', { name: /Metal/ })).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: /Plastic/ }));
@@ -166,7 +166,7 @@ test.each([
   ['pooja', 'Sorry, you are not eligible!'],
 ])('%s can invite nobody and learns why', async (name, text) => {
   await signInAs(name);
-  openPage(FamilyInvite, undefined, pages);
+  renderScreen(FamilyInvite, undefined, pages);
   await screen.findByText(text);
   await press('Request Access');
   await waitFor(() => expect(screen.queryByText(text)).toBeNull());

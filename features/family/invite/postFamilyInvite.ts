@@ -1,7 +1,7 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -13,7 +13,7 @@ import { hasEnded } from '../member/cardDataAccToStatus';
 import { relation } from '../relations';
 
 type Known = typeof FamilyInviteState;
-/** With everything that the company has to know; some people have one name. */
+/** With everything that the backend has to know; some people have one name. */
 export type Invitation = { [Key in Exclude<keyof Known, 'lName'>]: NonNullable<Known[Key]> } & Known;
 
 export function completeInvitation(known: Known): Invitation | null {
@@ -22,7 +22,7 @@ export function completeInvitation(known: Known): Invitation | null {
   return { ...known, fName, phoneNo, limit, relationship, cardType: cardType ?? 'FP' };
 }
 
-/** Why the company hasn't sent it. */
+/** Why the backend hasn't sent it. */
 export type Refusal =
   | { is: 'invitedBefore' | 'memberAlready' }
   /** Taking this invitation would cost the person the other one. */
@@ -32,7 +32,7 @@ type InviteOutcome = Refusal | { is: 'sent' | 'failed' | 'unknown' | 'signedOut'
 
 /** An invitation from before that has expired or was declined stays on the list. */
 const isInvited = async (phoneNo: string): Promise<boolean> =>
-  (await familyList.readAgain()).activeRelationships?.some(
+  (await familyList.refetch()).activeRelationships?.some(
     ({ mobileNo, status }) => mobileNo === phoneNo && !hasEnded(status),
   ) ?? false;
 
@@ -58,7 +58,7 @@ async function send(
     case 412:
       return { is: 'memberAlready' };
     case 417:
-      return { is: 'hasOtherOffer', oldOfferBank: (textAt('', answer.data) ?? '').trim().toUpperCase() };
+      return { is: 'hasOtherOffer', oldOfferBank: (stringAt('', answer.data) ?? '').trim().toUpperCase() };
     default: {
       const message = `Resp ${answer.status} in postFamilyInvite in FamilyConfirmDetails`;
       throw createQuorvelError(message, undefined, errorNames.ValidatorFailed, answer);

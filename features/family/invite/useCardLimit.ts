@@ -4,6 +4,6 @@ import { balances } from '../../../shared/repayment/balances';
 
 /** What the customer may spend, and so the most that a member can be given. Null until it is known. */
 export function useCardLimit(): number | null {
-  useFocusEffect(() => void balances.refresh());
+  useFocusEffect(() => void balances.fetchIfNeeded());
   return useSession((data) => data.cardLimit[0]);
 }

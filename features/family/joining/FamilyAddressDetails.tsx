@@ -7,8 +7,8 @@ import {
   type TypedAddress,
 } from '../../../shared/application/address/useAddressForm';
 import { useForm } from '../../../ui/forms/useForm';
-import { useNewest } from '../../../ui/forms/useNewest';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import { FamilyAddressForm } from './FamilyAddressForm';
@@ -28,9 +28,9 @@ export default function FamilyAddressDetails() {
     for (const [field, empty] of Object.entries(emptyAddress))
       setValue(address[field as keyof TypedAddress] ?? empty, field);
   };
-  const takePrimaryAddress = useNewest(async () => {
-    await primaryAddress.refresh();
-    const address = primaryAddress.known();
+  const takePrimaryAddress = useStableCallback(async () => {
+    await primaryAddress.fetchIfNeeded();
+    const address = primaryAddress.getData();
     if (!address) return setIsChecked(false);
     fill(address);
     setIsChecked(true);
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   text: { flex: 1 },
 });

@@ -49,7 +49,7 @@ export function FamilyAddressForm({
       statusBgColor={ground}
       screenBgColor={ground}
       onBackPress={() => isSaving}
-      foot={
+      footer={
         <VynButton
           text="Confirm"
           type={isSaving ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}

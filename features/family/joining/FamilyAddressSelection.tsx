@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { addressLine } from '../../../core/helpers/addressLine';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Message } from '../../../ui/Message';
 import { Screen } from '../../../ui/Screen';
@@ -31,12 +31,12 @@ export default function FamilyAddressSelection() {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'FamilyAddressDetails' });
-    primaryAddress.refresh();
+    primaryAddress.fetchIfNeeded();
   }, []);
 
   const retry = () => {
     setHasSaveFailed(false);
-    primaryAddress.refresh();
+    primaryAddress.fetchIfNeeded();
   };
   return (
     <Screen
@@ -46,7 +46,7 @@ export default function FamilyAddressSelection() {
       errorConfig={{ onRetryPress: retry }}
       // The router below would ask for the address once more.
       onBackPress={() => isSaving}
-      foot={
+      footer={
         <>
           <VynButton
             text="Continue"
@@ -59,7 +59,7 @@ export default function FamilyAddressSelection() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Message
-          picture={<DecisionPicture subject="place" />}
+          picture={<DecisionIllustration subject="place" />}
           title="Card Delivery Address"
           paragraphs={["The below address will be used to deliver the primary cardholder's add on card."]}
         />

@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -21,12 +21,12 @@ export default function FamilyApprovalPending() {
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'FamilyApprovalPending' });
-    familyInvitation.refresh();
+    familyInvitation.fetchIfNeeded();
   });
 
   return (
     <MessagePage
-      picture={<DecisionPicture subject="card" mark="clock" />}
+      picture={<DecisionIllustration subject="card" mark="clock" />}
       title={`Welcome ${firstName}`.trim()}
       subject={
         invitation?.limit !== undefined && (
@@ -40,7 +40,7 @@ export default function FamilyApprovalPending() {
         `Ask ${who} to approve your application`,
         `Please activate your card after ${who} approves your request.`,
       ]}
-      foot={<VynButton text="Refresh" onPress={() => navigation.navigate('StatusScreen')} />}
+      footer={<VynButton text="Refresh" onPress={() => navigation.navigate('StatusScreen')} />}
     >
       <Tag text="Approval Pending" tone="open" />
     </MessagePage>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { addressLine } from '../../../core/helpers/addressLine';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { useParams } from '../../../core/navigation/useParams';
 import { LocationNotice } from '../../../shared/application/city/LocationNotice';
 import { useLocationRetry } from '../../../shared/application/city/useLocationRetry';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { addressIn, type PrimaryAddress } from './familyAddresses';
 import { useDelivery } from './useDelivery';
@@ -20,11 +20,13 @@ export default function FamilyLocationNotServiceable() {
   const retry = useLocationRetry(problem);
   const { isSaving, postFamilyAddress } = useDelivery({
     refusal: 'Please Input Address of pre selected city',
-    onFailure: tellServiceFailure,
+    onFailure: showStandardErrorToast,
   });
 
   const address = addressIn(primaryCardholderDetails);
-  const [firstName, lastName] = ['firstName', 'lastName'].map((key) => textAt(key, primaryCardholderDetails));
+  const [firstName, lastName] = ['firstName', 'lastName'].map((key) =>
+    stringAt(key, primaryCardholderDetails),
+  );
   const submitDetails = () => {
     const { line1, line2, line3, pinCode } = address ?? {};
     postFamilyAddress({ line1, line2, line3, pinCode, addressSameAsPrimaryCardholder: true });
@@ -34,7 +36,7 @@ export default function FamilyLocationNotServiceable() {
     <LocationNotice
       {...problem}
       isLoading={isSaving}
-      foot={
+      footer={
         <View style={styles.buttons}>
           <VynButton text="Retry" {...tinted} width={VynButtonWidthSize.SMALL} onPress={retry} />
           <VynButton
@@ -71,7 +73,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.xs,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   address: { lineHeight: 20 },
   buttons: {

@@ -16,7 +16,7 @@ import { VynText } from '../../../ui/VynText';
 import { Benefits } from '../Benefits';
 import { familyInvitation } from './familyInvitation';
 import { useAcceptInvite } from './useAcceptInvite';
-import { WelcomePicture } from './WelcomePicture';
+import { WelcomeIllustration } from './WelcomeIllustration';
 
 const benefits = [
   ['favorite', 'Lifetime Free', 'This card is free for life No hidden fees/charges'],
@@ -41,8 +41,8 @@ export default function FamilyOfferScreen() {
   const page = useRef<ScrollView>(null);
 
   useFocusEffect(() => {
-    familyInvitation.markOld();
-    familyInvitation.refresh();
+    familyInvitation.invalidate();
+    familyInvitation.fetchIfNeeded();
   });
   useEffect(() => {
     const scrollToGetItNow = () => page.current?.scrollTo({ y: 500, animated: true });
@@ -51,7 +51,7 @@ export default function FamilyOfferScreen() {
   }, []);
   // Nobody accepts a card of which they can't read the limit.
   useEffect(() => {
-    if (hasFailed && !invitation) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+    if (hasFailed && !invitation) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   }, [hasFailed, invitation, navigation]);
 
   const readTerms = () => {
@@ -67,11 +67,13 @@ export default function FamilyOfferScreen() {
       onBackPress={() => isBusy}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Accept" type={buttonType(isBusy, conditionsAccepted)} onPress={acceptInvite} />}
+      footer={
+        <VynButton text="Accept" type={buttonType(isBusy, conditionsAccepted)} onPress={acceptInvite} />
+      }
     >
       <ScrollView ref={page} contentContainerStyle={styles.page}>
         <Message
-          picture={<WelcomePicture />}
+          picture={<WelcomeIllustration />}
           title={`${invitation?.primaryName || 'Your family'} has a card for you`}
           subject={
             invitation?.limit !== undefined && (

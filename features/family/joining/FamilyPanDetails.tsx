@@ -7,9 +7,9 @@ import { resultOf } from '../../../core/validators/ValidationResult';
 import { useDetailsUpdate } from '../../../shared/application/details/useDetailsUpdate';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { fieldOf } from '../../../shared/application/kit/fieldOf';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { useForm } from '../../../ui/forms/useForm';
-import { HeardText } from '../../../ui/HeardText';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 
 const empty = { pan: '', rePan: '' };
@@ -67,9 +67,9 @@ export default function FamilyPanDetails() {
         />
       ))}
       {isPanDuplicate && pan === '' && (
-        <HeardText size="xxs" fontStyle="medium" color="error">
+        <AnnouncedText size="xxs" fontStyle="medium" color="error">
           This PAN belongs to another Quorvel customer. Please enter your own.
-        </HeardText>
+        </AnnouncedText>
       )}
     </ConfirmComp>
   );

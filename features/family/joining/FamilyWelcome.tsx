@@ -5,7 +5,7 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { Message } from '../../../ui/Message';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { WelcomePicture } from './WelcomePicture';
+import { WelcomeIllustration } from './WelcomeIllustration';
 
 /** For somebody who came by an invitation to a card on another person's account. */
 export default function FamilyWelcome() {
@@ -14,7 +14,7 @@ export default function FamilyWelcome() {
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      foot={
+      footer={
         <>
           <VynButton text="Get Started" onPress={() => navigation.navigate('MobileNumber')} />
           <BrandAndBankContainer showBankLogo={false} brandLogoSize={{ width: 50, height: 40 }} />
@@ -23,7 +23,7 @@ export default function FamilyWelcome() {
     >
       <ScrollView contentContainerStyle={styles.middle}>
         <Message
-          picture={<WelcomePicture />}
+          picture={<WelcomeIllustration />}
           title="Welcome to Vevidozi"
           paragraphs={['Start your credit card journey']}
         />

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, idAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, idAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 /** Where the holder of the account lives; what the backend leaves out isn't known. */
@@ -27,15 +27,15 @@ export function addressIn(answer: unknown): PrimaryAddress | undefined {
   return known.length > 0 ? Object.fromEntries(known) : undefined;
 }
 
-export const primaryAddress = createReading({
+export const primaryAddress = createQuery({
   request: () =>
     new APIService(API_URLS.familyPrimaryAddress, {
-      validator: (answer) => needed(addressIn(answer), 'address'),
+      validator: (answer) => required(addressIn(answer), 'address'),
     }).sendRequest(),
 });
 
 /**
- * Tells the company where the member's card shall go. Answers whether it doesn't deliver there, or undefined where it
+ * Tells the backend where the member's card shall go. Returns whether it doesn't deliver there, or undefined where it
  * says nothing of that.
  */
 export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): Promise<boolean | undefined> =>
@@ -43,7 +43,7 @@ export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): P
     method: 'POST',
     queryParams: { cardHolderToken: GLOBAL_DATA.cardHolderToken ?? '' },
     body: { addressList: [address] },
-    validator: (answer) => flagAt('disallowedPincodePresent', answer),
+    validator: (answer) => booleanAt('disallowedPincodePresent', answer),
   }).sendRequest();
 
 /** What the entry says beside the address itself. */

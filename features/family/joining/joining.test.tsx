@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AddNewFamilyAddress from './AddNewFamilyAddress';
 import FamilyAddressDetails from './FamilyAddressDetails';
 import FamilyAddressSelection from './FamilyAddressSelection';
@@ -25,22 +25,22 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('an invitation is accepted once, with its terms, and a lost answer leaves it to the router', async () => {
-  const { pressBack } = openPage(FamilyOfferScreen);
+  const { pressBack } = renderScreen(FamilyOfferScreen);
   await screen.findByText('Asha Rao has a card for you');
   await press('Accept');
   expect(requests('familyAcceptInvite')).toEqual([]);
   fireEvent.press(screen.getByRole('checkbox'));
-  answerNext({ key: 'familyAcceptInvite', status: 400 });
+  mockNextResponse({ key: 'familyAcceptInvite', status: 400 });
   await press('Accept');
   await waitFor(() => expect(said).toHaveBeenCalledWith('Error in Service', 'long'));
-  answerNext({ key: 'familyAcceptInvite', isLost: true, delayMs: 50 });
+  mockNextResponse({ key: 'familyAcceptInvite', isLost: true, delayMs: 50 });
   await press('Accept');
   expect(pressBack()).toBe(true);
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
 test('somebody else’s PAN is refused, and nothing of it stays', async () => {
-  openPage(FamilyPanDetails);
+  renderScreen(FamilyPanDetails);
   for (const [pan, again] of [
     ['abcpr1234', 'abcpr1234'],
     ['abcpr1234e', 'abcpr1234f'],
@@ -58,7 +58,7 @@ test('somebody else’s PAN is refused, and nothing of it stays', async () => {
 });
 
 test('only what the bank asks for has to be there, and names are split at the first blank', async () => {
-  openPage(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
+  renderScreen(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
   await press('Confirm');
   expect(said).toHaveBeenCalledWith('Please select Marital Status', 'short');
   type('Father’s Full Name*', 'Anil Kumar Rao');
@@ -75,11 +75,11 @@ test('only what the bank asks for has to be there, and names are split at the fi
 
 describe('the card goes', () => {
   const refuse = () =>
-    answerNext({ key: 'familySaveAddress', status: 200, body: { disallowedPincodePresent: true } });
+    mockNextResponse({ key: 'familySaveAddress', status: 200, body: { disallowedPincodePresent: true } });
 
   test('to the account’s holder, unless nobody delivers there', async () => {
-    answerNext({ key: 'familyPrimaryAddress', status: 200, body: {} });
-    openPage(FamilyAddressSelection);
+    mockNextResponse({ key: 'familyPrimaryAddress', status: 200, body: {} });
+    renderScreen(FamilyAddressSelection);
     await press('Retry');
     fireEvent.press(await screen.findByRole('checkbox', { name: '1 MG Road, Pune, MH, 411001' }));
     await press('Continue');
@@ -94,7 +94,7 @@ describe('the card goes', () => {
   });
 
   test('to an address of the member’s own, once that is complete', async () => {
-    openPage(AddNewFamilyAddress);
+    renderScreen(AddNewFamilyAddress);
     await press('Confirm');
     await screen.findByText('Input is compulsory');
     expect(saved()).toEqual([]);
@@ -108,7 +108,7 @@ describe('the card goes', () => {
   });
 
   test('to the holder’s address or another one, by a switch', async () => {
-    openPage(FamilyAddressDetails);
+    renderScreen(FamilyAddressDetails);
     await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
     expect(screen.getByLabelText('Pincode')).toBeDisabled();
     fireEvent.press(screen.getByRole('switch'));
@@ -122,7 +122,7 @@ describe('the card goes', () => {
     [{ line2: '1234567890', line3: '12345' }, 0],
   ])('to the holder of %j from where it can’t come: %i request', async (lines, count) => {
     const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
-    openPage(FamilyLocationNotServiceable, {
+    renderScreen(FamilyLocationNotServiceable, {
       reason: 'unserviceable',
       city: 'Shillong',
       primaryCardholderDetails,

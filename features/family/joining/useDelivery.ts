@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
@@ -17,7 +17,7 @@ interface Options {
 const NOT_SERVED = 'Please update the pin code as the entered pin code is not serviceable by Quorvel';
 
 const tellNotSaved = (error: unknown) =>
-  tellFailure(error, { 0: 'Something went wrong :(' }, 'Please try after some time');
+  showErrorToast(error, { 0: 'Something went wrong :(' }, 'Please try after some time');
 
 /** Saves where the card shall go; the router knows what comes next. */
 export function useDelivery({

@@ -3,7 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { Detail } from '../../../ui/boxes/Detail';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { getFamilyVelocityControls } from './memberControls';
 
@@ -25,8 +25,8 @@ export function AskedLimit({ realId }: { realId: string }) {
   useEffect(() => void read(), [read]);
 
   return (
-    <Reading what="the monthly limit" hasFailed={hasFailed} onRetry={read} placeholder={<Skeleton />}>
+    <QueryContent what="the monthly limit" hasFailed={hasFailed} onRetry={read} placeholder={<Skeleton />}>
       {text && <Detail label="Monthly limit that you approve" value={text} />}
-    </Reading>
+    </QueryContent>
   );
 }

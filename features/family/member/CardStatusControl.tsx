@@ -15,7 +15,7 @@ interface CardStatusControlProps {
 
 /** Switches the member's whole card off and on, after a question. */
 export function CardStatusControl({ control, firstName, onToggle }: CardStatusControlProps) {
-  /** What is asked about; it stays while the company is asked, and on the way out. */
+  /** What is asked about; it stays while the backend is asked, and on the way out. */
   const [asked, setAsked] = useState(control);
   const [isOpen, setIsOpen] = useState(false);
   const { isBusy, run, forget } = useSheetChange();

@@ -14,7 +14,7 @@ const icons: Readonly<Record<TransactionControl['allowKeyName'], string>> = {
 
 interface ChannelControlProps {
   control: TransactionControl;
-  /** The switch moves once the company has agreed. */
+  /** The switch moves once the backend has agreed. */
   onToggle: (control: TransactionControl) => void;
 }
 

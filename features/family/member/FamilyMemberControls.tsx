@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { FamilyMember } from '../../../shared/family/familyList';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { CardStatusControl } from './CardStatusControl';
@@ -23,7 +23,7 @@ export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMember
   const cardStatus = transactionControls.find(({ allowKeyName }) => allowKeyName === 'allowDebit');
   const channels = transactionControls.filter((each) => each !== cardStatus);
   return (
-    <Reading
+    <QueryContent
       what="what this card may do"
       hasFailed={hasFailed}
       onRetry={controls.refresh}
@@ -37,7 +37,7 @@ export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMember
               {channels.map((control) => (
                 <ChannelControl key={control.title} control={control} onToggle={controls.toggle} />
               ))}
-              <Reading
+              <QueryContent
                 what="the monthly limit"
                 hasFailed={isLimitUnread}
                 onRetry={controls.refresh}
@@ -52,14 +52,14 @@ export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMember
                     }}
                   />
                 )}
-              </Reading>
+              </QueryContent>
             </>
           )}
           <SectionTitle title="Card control" />
           <CardStatusControl control={cardStatus} firstName={firstName} onToggle={controls.toggle} />
         </View>
       )}
-    </Reading>
+    </QueryContent>
   );
 }
 

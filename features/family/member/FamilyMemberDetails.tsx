@@ -11,7 +11,7 @@ import { ShareChannels } from '../../../shared/sharing/ShareChannels';
 import { shareReferral } from '../../../shared/sharing/shareReferral';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { FamilyBox } from '../FamilyBox';
@@ -26,7 +26,7 @@ import { StatusTag } from './StatusTag';
 
 const pageName = 'FamilyMemberDetails';
 
-/** The company's messages can hand over anything. */
+/** The backend's messages can hand over anything. */
 function memberIn(given: unknown): FamilyMember | undefined {
   const member = toMember(given);
   return Object.values(member).some(Boolean) ? member : undefined;
@@ -68,10 +68,10 @@ export default function FamilyMemberDetails() {
   };
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title={firstName ?? 'Family member'}
-      foot={
+      footer={
         status === 'APPROVAL_REQUESTED' && (
           <VynButton
             text="Approve"
@@ -105,7 +105,7 @@ export default function FamilyMemberDetails() {
           </View>
         )}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useTask } from '../../../core/navigation/useTask';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -24,8 +24,8 @@ export function LimitPanel({ realId, firstName }: LimitPanelProps) {
     if (!figures) return;
     const fade = Animated.timing(opacity, {
       toValue: 1,
-      duration: graphics.reducesMotion() ? 0 : 500,
-      useNativeDriver: graphics.nativeDriver,
+      duration: displayInfo.reducesMotion() ? 0 : 500,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     fade.start();
     return () => fade.stop();

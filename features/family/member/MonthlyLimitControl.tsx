@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { groupTyped, typedRupees } from '../../../core/helpers/money';
+import { formatAmountInput, wholeRupeesOf } from '../../../core/helpers/money';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { checkLimit } from '../../../shared/controls/limits';
 import { ControlBarIcon, ToggleControlBar } from '../../../shared/controls/myControls/ToggleControlBar';
@@ -22,7 +22,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
   const [isOpen, setIsOpen] = useState(false);
   const [typed, setTyped] = useState('');
   const { isBusy, run, forget } = useSheetChange();
-  const error = typed && checkLimit(typedRupees(typed), { most });
+  const error = typed && checkLimit(wholeRupeesOf(typed), { most });
 
   const close = () => {
     forget();
@@ -30,7 +30,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
     setTyped('');
   };
   const save = async () => {
-    if (await run(() => changeLimit(Number(typedRupees(typed))))) close();
+    if (await run(() => changeLimit(Number(wholeRupeesOf(typed))))) close();
   };
   return (
     <>
@@ -46,7 +46,7 @@ export function MonthlyLimitControl({ value = 0, changeLimit }: MonthlyLimitCont
         modalHeader="Set Monthly Spends Limit"
         fieldLabel={`Now ${getMoney(value, true)}/month`}
         modalAmount={typed}
-        changeAmount={(text) => setTyped(groupTyped(text, typed))}
+        changeAmount={(text) => setTyped(formatAmountInput(text, typed))}
         error={error}
         canSave={typed !== ''}
         isLoading={isBusy}

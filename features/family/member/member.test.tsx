@@ -1,9 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { answerNext, confirmLate, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import {
+  confirmLate,
+  mockNextResponse,
+  personNamed,
+  phone,
+  requests,
+  signInAs,
+} from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import FamilyMemberDetails from './FamilyMemberDetails';
 
@@ -15,7 +22,7 @@ const flip = async (name: string) => {
 };
 const switchOf = (name: string) => screen.getByRole('switch', { name });
 const open = (memberData?: object) =>
-  openPage(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard', 'Analysis']);
+  renderScreen(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard', 'Analysis']);
 
 let said: jest.SpyInstance;
 beforeEach(() => {
@@ -27,12 +34,12 @@ describe('a member with a card', () => {
   const neel = () => personNamed('savita').family[0];
   beforeEach(async () => {
     await signInAs('savita');
-    await balances.read();
+    await balances.fetch();
   });
 
-  test('is locked out of a channel and let in again; no switch moves before the company has agreed', async () => {
+  test('is locked out of a channel and let in again; no switch moves before the backend has agreed', async () => {
     open(neel());
-    answerNext({ key: 'family_auth_control_modify', status: 400 });
+    mockNextResponse({ key: 'family_auth_control_modify', status: 400 });
     await flip('Online Transactions');
     await waitFor(() => expect(said).toHaveBeenCalledWith('Error occured.', 'short'));
     expect(switchOf('Online Transactions')).toBeChecked();
@@ -49,14 +56,14 @@ describe('a member with a card', () => {
   test('two switches at once both keep what became of them, also when one answer is lost', async () => {
     open(neel());
     await screen.findByRole('switch', { name: 'Contactless Payments' });
-    answerNext({ key: 'family_auth_control_modify', isLost: true, delayMs: 60 });
+    mockNextResponse({ key: 'family_auth_control_modify', isLost: true, delayMs: 60 });
     await flip('Online Transactions');
     await flip('Contactless Payments');
     await waitFor(() => expect(switchOf('Contactless Payments')).not.toBeChecked());
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('has a switch that moves also when the company confirms it late, to a holder who has come back', async () => {
+  test('has a switch that moves also when the backend confirms it late, to a holder who has come back', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
@@ -91,7 +98,7 @@ describe('a member with a card', () => {
     expect(requests('family_velocity_modify')).toEqual([]);
     screen.getByText('Limit amount cannot be more than ₹ 1,50,000');
     typeKeys(/^Now ₹ 20,000/, '15000.00');
-    answerNext({ key: 'family_velocity_modify', isLost: true });
+    mockNextResponse({ key: 'family_velocity_modify', isLost: true });
     await press('Save');
     await press('Show');
     await screen.findByLabelText('₹ 15,000.00');
@@ -102,8 +109,8 @@ describe('a member with a card', () => {
   });
 
   test('what can’t be read is neither on nor off', async () => {
-    answerNext({ key: 'family_auth_control_list', status: 200, body: {} });
-    answerNext({ key: 'family_velocity_list', status: 0 });
+    mockNextResponse({ key: 'family_auth_control_list', status: 200, body: {} });
+    mockNextResponse({ key: 'family_velocity_list', status: 0 });
     open(neel());
     await press('Retry');
     expect(screen.queryAllByRole('switch')).toEqual([]);
@@ -122,23 +129,23 @@ describe('a member on the way', () => {
     ['it is booked late', { bookedAfterMs: 30 }],
   ])('is approved once, also when %s', async (_, answer) => {
     open(member('Kabir'));
-    answerNext({ key: 'familyApprove', ...answer });
+    mockNextResponse({ key: 'familyApprove', ...answer });
     await press('Approve');
     await screen.findByText('Transaction Control');
     expect(requests('familyApprove')).toHaveLength(1);
   });
 
   test('is approved by somebody who sees the limit', async () => {
-    answerNext({ key: 'family_velocity_list', status: 500 });
+    mockNextResponse({ key: 'family_velocity_list', status: 500 });
     open(member('Kabir'));
     await press('Retry');
     await screen.findByText('₹ 20,000');
   });
 
-  test('that the company doesn’t approve shows how it stands, and says so', async () => {
+  test('that the backend doesn’t approve shows how it stands, and says so', async () => {
     const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
     open(member('Kabir'));
-    answerNext({ key: 'familyApprove', status: 409 });
+    mockNextResponse({ key: 'familyApprove', status: 409 });
     await press('Approve');
     await waitFor(() =>
       expect(say.mock.calls.map(([text]) => text)).toEqual([
@@ -160,7 +167,7 @@ describe('a member on the way', () => {
 
   test('keeps name and card when the approval’s answer tells the status alone', async () => {
     open(member('Kabir'));
-    answerNext({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
+    mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');
     await screen.findByText('See Kabir’s Limit Details');
   });
@@ -185,7 +192,7 @@ describe('a member on the way', () => {
   test.each([[undefined], ['Ravi'], [{}]])(
     'a message that names nobody (%j) leads to everybody',
     async (memberData) => {
-      openPage(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard']);
+      renderScreen(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard']);
       await screen.findByText('FamilyPrimaryDashboard');
     },
   );

@@ -1,14 +1,14 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { CardDetails } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { CardControls } from '../../../shared/controls/CardControls';
@@ -40,7 +40,7 @@ async function getLocks(realId: string): Promise<FamilyControls> {
     validator(answer) {
       const locks = familyAuthControlValidator(answer);
       // Without it nothing was said of this card, and "off" would read as "on".
-      needed(locks.parentAuthControlToken, 'parentAuthControlToken');
+      required(locks.parentAuthControlToken, 'parentAuthControlToken');
       return locks;
     },
   });
@@ -52,8 +52,8 @@ export const getFamilyVelocityControls = (realId: string): Promise<MonthlyLimit 
     queryParams: { id: realId },
     service: services.CardDetails,
     validator(answer): MonthlyLimit | undefined {
-      const [profile] = needed(recordsAt('velocityProfiles', answer), 'velocityProfiles');
-      const token = textAt('token', profile);
+      const [profile] = required(objectsAt('velocityProfiles', answer), 'velocityProfiles');
+      const token = stringAt('token', profile);
       return token ? { token, value: amountAt('amountLimit', profile) } : undefined;
     },
   }).sendRequest();
@@ -64,8 +64,8 @@ function reportLimit(error: unknown): Partial<MemberControls> {
 }
 
 /** What a member's card may do. Without the limit the locks are worth reading all the same. */
-export const memberControls = oncePer((realId: string) =>
-  createReading({
+export const memberControls = memoize((realId: string) =>
+  createQuery({
     async request(): Promise<MemberControls> {
       const limit = getFamilyVelocityControls(realId).then((found) => ({ limit: found }), reportLimit);
       const [locks, limits] = await Promise.all([getLocks(realId), limit]);
@@ -79,7 +79,7 @@ export async function toggleLock(
   allowKeyName: FamilyControl,
   { token, isLockedByParent }: { token?: string; isLockedByParent: boolean },
 ): Promise<void> {
-  await listedCards.get();
+  await listedCards.ensureData();
   const network = new CardDetailsList().getPrimaryCardDetails()?.network;
   if (!network)
     throw createQuorvelError('There is no primary card', services.CardDetails, errorNames.MissingValues);

@@ -8,7 +8,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { sendOnce } from '../../../core/requests/sendOnce';
-import { refreshBill } from '../../../shared/cardBill/refreshBill';
+import { refetchBill } from '../../../shared/cardBill/refetchBill';
 import { type FamilyMember, familyList, toMember } from '../../../shared/family/familyList';
 
 export interface LimitFigures {
@@ -37,7 +37,7 @@ export async function fetchLimitFigures(realId: string): Promise<LimitFigures | 
 }
 
 /**
- * Approves the member's card, once, and says what became of it. Answers the member as the company has them now, or null
+ * Approves the member's card, once, and says what became of it. Returns the member as the backend has them now, or null
  * where nobody can say.
  */
 export async function handleApproveFamilyMember({
@@ -62,13 +62,13 @@ export async function handleApproveFamilyMember({
         },
       }).sendRequest(),
     async find() {
-      const { activeRelationships } = await familyList.readAgain();
+      const { activeRelationships } = await familyList.refetch();
       return activeRelationships?.find((each) => isThem(each) && each.status === 'ACTIVATED');
     },
     onEnd() {
-      familyList.markOld();
+      familyList.invalidate();
       // A metal card costs something.
-      refreshBill();
+      refetchBill();
     },
     texts,
   });
@@ -82,5 +82,5 @@ export async function handleApproveFamilyMember({
     texts.notMade,
   );
   // After the refusal the list was read again.
-  return familyList.known()?.activeRelationships?.find(isThem) ?? null;
+  return familyList.getData()?.activeRelationships?.find(isThem) ?? null;
 }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -50,8 +50,8 @@ export function useControlsServices(
   { realId, firstName = 'This member' }: FamilyMember & { realId: string },
   pageName: string,
 ) {
-  const reading = memberControls(realId);
-  const { data, hasFailed } = reading.use();
+  const query = memberControls(realId);
+  const { data, hasFailed } = query.use();
   const { locks, limit, isLimitUnread } = data ?? {};
 
   async function toggle({ title, allowKeyName, isLockedByParent }: TransactionControl): Promise<void> {
@@ -64,9 +64,9 @@ export function useControlsServices(
     const { isInForce, error } = await changeSetting({
       id: `${allowKeyName} of ${realId}`,
       send: () => toggleLock(allowKeyName, { token, isLockedByParent }),
-      reading,
+      query,
       isInForce: (now) => now.locks[key] === !isLockedByParent,
-      note: () => reading.change((now) => ({ ...now, locks: { ...now.locks, [key]: !isLockedByParent } })),
+      note: () => query.updateData((now) => ({ ...now, locks: { ...now.locks, [key]: !isLockedByParent } })),
       texts: {
         made: `${title} of ${firstName}’s card: ${isLockedByParent ? 'active' : 'inactive'}`,
         notMade: `${title} of ${firstName}’s card: not changed. Please try again.`,
@@ -84,9 +84,9 @@ export function useControlsServices(
     const { isInForce, error } = await changeSetting({
       id: `limit of ${realId}`,
       send: () => changeMonthlyLimit(realId, limit.token, setValue),
-      reading,
-      isInForce: (now) => needed(now.limit, 'limit').value === setValue,
-      note: () => reading.change((now) => ({ ...now, limit: { ...limit, value: setValue } })),
+      query,
+      isInForce: (now) => required(now.limit, 'limit').value === setValue,
+      note: () => query.updateData((now) => ({ ...now, limit: { ...limit, value: setValue } })),
       texts: {
         made: `${firstName}’s monthly limit is ${getMoney(setValue, true)} now`,
         notMade: `${firstName}’s monthly limit is as it was. Please try again.`,
@@ -96,9 +96,9 @@ export function useControlsServices(
   }
 
   const refresh = useCallback(() => {
-    reading.markOld();
-    reading.refresh();
-  }, [reading]);
+    query.invalidate();
+    query.fetchIfNeeded();
+  }, [query]);
   useEffect(refresh, [refresh]);
 
   return {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CollapsableContentText } from './CollapsableContentText';
 import { FadedCollapse } from './FadedCollapse';
@@ -18,7 +18,7 @@ export default function LiteAboutDetails() {
   useEffect(() => EventLogger.pageEvent({ pageName: 'LiteAboutDetails' }), []);
 
   return (
-    <TopPage navigation={navigation} title="About Quorvel Lite" screenBgColor={THEME.bg_white}>
+    <ScreenWithHeader navigation={navigation} title="About Quorvel Lite" screenBgColor={THEME.bg_white}>
       <ScrollView contentContainerStyle={styles.page}>
         {topics.map(({ key, title, content }, index) => (
           <FadedCollapse
@@ -37,7 +37,7 @@ export default function LiteAboutDetails() {
           </FadedCollapse>
         ))}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -5,7 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -28,7 +28,7 @@ export default function QVLDetailsScreen() {
     navigation.navigate('StatusScreen');
   };
   return (
-    <Screen navigation={navigation} foot={<VynButton text="Proceed" onPress={proceed} />}>
+    <Screen navigation={navigation} footer={<VynButton text="Proceed" onPress={proceed} />}>
       <View style={styles.fill}>
         <ScrollView contentContainerStyle={styles.page}>
           <BackArrow
@@ -41,7 +41,7 @@ export default function QVLDetailsScreen() {
             {'Create a refundable FD and activate \n your Quorvel instantly !'}
           </PageTitle>
           <Floating>
-            <DecisionPicture subject="card" />
+            <DecisionIllustration subject="card" />
           </Floating>
           <View>
             {topics.map(({ key, text, icon }) => (

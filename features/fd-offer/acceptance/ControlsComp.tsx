@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Floating } from '../../../shared/decision/Floating';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const rows: readonly { icon: IconName; title: string; text: string }[] = [
@@ -34,7 +34,7 @@ export const ControlsComp = () => (
 
 const styles = StyleSheet.create({
   panel: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: SCREEN_WIDTH * 0.8,
     flexGrow: 1,
     maxHeight: 320,

@@ -11,7 +11,7 @@ import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MainButton } from '../MainButton';
 import { needsOffer } from '../neededOffer';
@@ -43,7 +43,7 @@ function ApprovedOffer() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
-      foot={<MainButton text="Get Quorvel" isBusy={isBusy} onPress={take} />}
+      footer={<MainButton text="Get Quorvel" isBusy={isBusy} onPress={take} />}
     >
       <ScrollView bounces={false}>
         <View style={styles.head}>
@@ -79,7 +79,7 @@ const LIFT = 32;
 const styles = StyleSheet.create({
   head: { paddingBottom: LIFT, backgroundColor: THEME.tabs_top_primary },
   figures: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',

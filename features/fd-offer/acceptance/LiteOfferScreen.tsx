@@ -3,19 +3,19 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { getProductType } from '../../../core/helpers/product';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { CardHoldersOffer } from '../../../shared/decision/offer/CardHoldersOffer';
 import { type CreditOffer, creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { readFdTerms } from '../../../shared/decision/offer/readFdTerms';
 import { useCreditOffer } from '../../../shared/decision/offer/useCreditOffer';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MainButton } from '../MainButton';
 import { benefitsOf } from './benefitsOf';
@@ -43,7 +43,7 @@ function CardOffer() {
     } catch (error) {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in CalculateFD V2 In Offer Screen, ${error}`);
-      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+      navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
     }
   }
 
@@ -58,9 +58,9 @@ function CardOffer() {
   const { approvedOffer, fdAmount, fdAmountConfirmed = false } = offer ?? {};
 
   const scrollToGetItNow = () => {
-    if (!hasScrolled) scroller.current?.scrollTo({ y: SCROLL_TO, animated: !graphics.reducesMotion() });
+    if (!hasScrolled) scroller.current?.scrollTo({ y: SCROLL_TO, animated: !displayInfo.reducesMotion() });
   };
-  useGoOnAfter(SCROLL_AFTER, scrollToGetItNow, offer !== undefined);
+  useFocusedTimeout(SCROLL_AFTER, scrollToGetItNow, offer !== undefined);
 
   const settleDeposit = () => {
     analytics.event('Action_LiteOfferContinue');
@@ -82,7 +82,7 @@ function CardOffer() {
       benefits={benefitsOf(product, interestRate)}
       scroller={scroller}
       onScrollBeginDrag={() => setHasScrolled(true)}
-      foot={
+      footer={
         <>
           {isConsentOpen && <LiteConsent isChecked={hasAgreed} onChecked={setHasAgreed} />}
           <MainButton
@@ -109,7 +109,7 @@ export default LiteOfferScreen;
 
 const styles = StyleSheet.create({
   deposit: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

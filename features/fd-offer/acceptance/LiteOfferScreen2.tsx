@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { DecisionPicture } from '../../../shared/decision/DecisionPicture';
+import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { needsCardHoldersOffer } from '../neededOffer';
@@ -33,17 +33,17 @@ function Congratulations() {
   };
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Congratulations!"
       onBackPress={onBackPress}
       isLoading={isAccepting}
       screenBgColor={THEME.bg_white}
-      foot={<VynButton text="Get Quorvel Now" onPress={accept} />}
+      footer={<VynButton text="Get Quorvel Now" onPress={accept} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Floating>
-          <DecisionPicture subject="card" mark="check" />
+          <DecisionIllustration subject="card" mark="check" />
         </Floating>
         <View style={styles.caption}>
           <View style={styles.rule} />
@@ -53,7 +53,7 @@ function Congratulations() {
         <MoneyComp amount={limit} hideSuperScript size="t36" />
         <BrandAndBankContainer brandLogoSize={logo} bankLogoSize={logo} />
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Floating } from '../../../shared/decision/Floating';
 import { AnimatingQuorvel } from '../../../shared/decision/offer/AnimatingQuorvel';
 import { RewardsScene } from '../../../shared/launch/welcome/RewardsScene';
@@ -63,7 +63,7 @@ export function SliderComponent(props: SliderComponentProps) {
   const [scrollX] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     }),
   );
   const slides = slidesFor(props);

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import LiteDirectOffer from './LiteDirectOffer';
 import LiteOfferScreen from './LiteOfferScreen';
 import LiteOfferScreen2 from './LiteOfferScreen2';
@@ -17,7 +17,7 @@ async function openOffer(name: string, isConfirmed = false) {
   const person = await signInAs(name);
   person.application.isOfferTaken = true;
   if (person.application.deposit) person.application.deposit.isConfirmed = isConfirmed;
-  openPage(LiteOfferScreen, undefined, others);
+  renderScreen(LiteOfferScreen, undefined, others);
   return person;
 }
 
@@ -61,7 +61,7 @@ test.each([
   await screen.findByText('Zero fees digital credit card');
   expect(screen.queryByText('FD Amount')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
-  answerNext({ key: 'accept_credit_offer', status });
+  mockNextResponse({ key: 'accept_credit_offer', status });
   fireEvent.press(button('Get Quorvel Now'));
   await waitFor(() => expect(show).toHaveBeenCalledWith(text, 'long'));
   await waitFor(() => expect(button('Get Quorvel Now')).toBeEnabled());
@@ -69,7 +69,7 @@ test.each([
 
 describe('without an offer nobody waits', () => {
   test.each([
-    ['the company refuses', { status: 422, body: { message: 'E12' } }, {}],
+    ['the backend refuses', { status: 422, body: { message: 'E12' } }, {}],
     ['no answer comes', { status: 0, times: 3 }, {}],
     ['it names no limit', { status: 200, body: { offer: { fdAmount: 20_000 } } }, {}],
     ['nobody is a card holder yet', undefined, { cardHolderToken: null }],
@@ -77,16 +77,16 @@ describe('without an offer nobody waits', () => {
   ])('%s', async (_, answer, session) => {
     await signInAs('uma');
     Object.assign(GLOBAL_DATA, session);
-    if (answer) answerNext({ key: 'fetch_credit_offer', ...answer });
-    openPage(LiteOfferScreen, undefined, others);
+    if (answer) mockNextResponse({ key: 'fetch_credit_offer', ...answer });
+    renderScreen(LiteOfferScreen, undefined, others);
     await screen.findByText('ErrorScreen');
   });
 });
 
 test('back from the congratulations leads to another amount', async () => {
   await signInAs('uma');
-  await creditOffer.read();
-  const { pressBack } = openPage(LiteOfferScreen2, undefined, others);
+  await creditOffer.fetch();
+  const { pressBack } = renderScreen(LiteOfferScreen2, undefined, others);
   screen.getByLabelText('₹ 22,000');
   expect(pressBack()).toBe(true);
   await screen.findByText('ModifyFD');
@@ -96,7 +96,7 @@ test('who takes the approved offer is led on by the router, which shows it no se
   await signInAs('vik');
   Object.assign(FD_OFFER_DATA, { offerId: 'o-1', fdAmount: 50_000, creditLimit: 62_500, bankName: null });
   GLOBAL_DATA.eligible = false;
-  const { pressBack } = openPage(LiteDirectOffer);
+  const { pressBack } = renderScreen(LiteDirectOffer);
   screen.getByText('You have unlocked a Metal Quorvel');
   expect(pressBack()).toBe(true);
   fireEvent.press(button('Get Quorvel'));

@@ -7,8 +7,8 @@ import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContaine
 import { Confetti } from '../../../ui/Confetti';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MainButton } from '../MainButton';
 import { AmountField } from './AmountField';
@@ -38,13 +38,15 @@ export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: Am
   const canConfirm = isChosen && isTaken && price !== undefined;
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title=""
       onBackPress={() => true}
       onArrowPress={() => !isBusy && navigation.goBack()}
       isLoading={!choice.hasPrices}
-      foot={<MainButton text="Confirm FD Amount" isBusy={isBusy} isReady={canConfirm} onPress={onConfirm} />}
+      footer={
+        <MainButton text="Confirm FD Amount" isBusy={isBusy} isReady={canConfirm} onPress={onConfirm} />
+      }
     >
       {/* In sight while an amount is chosen, also on a small phone. */}
       <View style={styles.band}>
@@ -87,7 +89,7 @@ export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: Am
         onContinue={(typed) => choice.choose(Number(typed))}
         bounds={onboarding}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -108,5 +110,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     marginTop: DIMENSIONS.SPACING.r,
   },
-  card: { ...CARD, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, padding: DIMENSIONS.SPACING.r },
 });

@@ -16,7 +16,7 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -34,7 +34,7 @@ const pageName = 'FDAmountChange';
 function AmountChange() {
   const navigation = useNavigation();
   const [fdAmount, setFdAmount] = useState<number | string | null>(
-    () => creditOffer.known()?.fdAmount ?? null,
+    () => creditOffer.getData()?.fdAmount ?? null,
   );
   const [isModalVisible, setIsModalVisible] = useState(false);
   const [hasNoPrice, setHasNoPrice] = useState(false);
@@ -51,7 +51,7 @@ function AmountChange() {
     const price = await priceOf(amount);
     if (!price) setHasNoPrice(true);
     else if (!price.minFdAmount || !price.maxFdAmount)
-      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+      navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   }
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
@@ -81,7 +81,7 @@ function AmountChange() {
       navigation={navigation}
       onBackPress={goBack}
       isLoading={isBusy}
-      foot={<VynButton text="Confirm FD Amount" onPress={confirmFdAmount} />}
+      footer={<VynButton text="Confirm FD Amount" onPress={confirmFdAmount} />}
     >
       <CommonHeader text="Change your FD Amount" onBackPress={goBack} />
       <ScrollView contentContainerStyle={styles.page}>
@@ -104,7 +104,7 @@ function AmountChange() {
         <DashedLine style={styles.rule} />
         <View style={styles.block}>
           <VynText color={THEME.text_body_main}>Approved Credit Card Limit</VynText>
-          <Reading
+          <QueryContent
             what="the limit for this amount"
             hasFailed={hasNoPrice}
             onRetry={() => handleCalculateData(Number(fdAmount))}
@@ -116,7 +116,7 @@ function AmountChange() {
                 <MultiplierNudge multiplier={price.multiplier} maxMultiplier={price.maxMultiplier} />
               </>
             ) : null}
-          </Reading>
+          </QueryContent>
         </View>
         <BrandAndBankContainer
           bankLogoSize={{ width: 80, height: 40 }}

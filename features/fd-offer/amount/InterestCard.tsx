@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { getTenure, interestText, limitText } from '../../../shared/fd/depositFigures';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface InterestCardProps {
-  /** False: the company is still asked, and nothing stands here that is for another amount. */
+  /** False: the backend is still asked, and nothing stands here that is for another amount. */
   isKnown: boolean;
   interestRate: number | undefined;
   multiplier: number | undefined;
@@ -63,7 +63,7 @@ const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, overflow: 'hidden' },
+  card: { ...PANEL_STYLE, overflow: 'hidden' },
   row: { flexDirection: 'row', paddingVertical: DIMENSIONS.SPACING.sm },
   strip: { backgroundColor: THEME.bg_blue_tint },
   fact: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xxs },

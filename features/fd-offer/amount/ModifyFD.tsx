@@ -2,7 +2,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { analytics } from '../../../platform/analytics';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { getCreditLimit } from '../../../shared/fd/depositFigures';
@@ -33,12 +33,12 @@ function Modification() {
     analytics.event('Onboarding_Status', { page: 'ModifyFd' });
     const begin = async () => {
       try {
-        if (!creditOffer.known()?.offerId) await readOnline(creditOffer.read);
-        await choice.begin(creditOffer.known()?.fdAmount ?? start);
+        if (!creditOffer.getData()?.offerId) await fetchWithRetry(creditOffer.fetch);
+        await choice.begin(creditOffer.getData()?.fdAmount ?? start);
       } catch (error) {
         if (isSessionExpired(error)) return;
         sendErrorToFirebase(`Error in getCreditOffer in ${pageName}, ${error}`);
-        navigation.whenInFront(() => navigation.navigate('ErrorScreen', errorPageFor(error)));
+        navigation.whenFocused(() => navigation.navigate('ErrorScreen', errorPageFor(error)));
       }
     };
     begin();

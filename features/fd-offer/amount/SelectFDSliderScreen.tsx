@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
 import { shell } from '../../../platform/shell';
-import { DepositPicture } from '../../../shared/fd/DepositPicture';
+import { DepositIllustration } from '../../../shared/fd/DepositIllustration';
 import { getCreditLimit, limitText } from '../../../shared/fd/depositFigures';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
@@ -16,7 +16,7 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { needsCardHoldersOffer } from '../neededOffer';
 import { cardHoldersOffer } from '../price/PricedOffer';
@@ -27,12 +27,12 @@ const RATE = 6.5;
 const WIDTH = SCREEN_WIDTH - 80;
 const LOADING = 1000;
 
-/** Chooses the deposit on a scale. What it shows is a preview at fixed rates; the company says what holds. */
+/** Chooses the deposit on a scale. What it shows is a preview at fixed rates; the backend says what holds. */
 function FdSlider() {
   const navigation = useNavigation();
   const [amount, setAmount] = useState(55_000);
   const [isLoading, setIsLoading] = useState(true);
-  useGoOnAfter(LOADING, () => setIsLoading(false));
+  useFocusedTimeout(LOADING, () => setIsLoading(false));
   const { isBusy, confirm } = useConfirmFd({
     pageName: 'SelectFDSliderScreen',
     offer: cardHoldersOffer,
@@ -49,7 +49,7 @@ function FdSlider() {
       onBackPress={() => isBusy}
       isLoading={isLoading || isBusy}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Confirm FD Amount" onPress={handleConfirmFDAmountPress} />}
+      footer={<VynButton text="Confirm FD Amount" onPress={handleConfirmFDAmountPress} />}
     >
       <CommonHeader
         text="Select your FD Amount"
@@ -58,7 +58,7 @@ function FdSlider() {
       />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
-          <DepositPicture width={120} />
+          <DepositIllustration width={120} />
           <VynText color={THEME.text_body_main}>Your Credit Card Limit</VynText>
           <MoneyComp amount={getCreditLimit({ amount, multiplier: MULTIPLIER })} size="xxl" hideSuperScript />
           <Chip text={`@${limitText(MULTIPLIER)} of FD Amount`} />
@@ -110,7 +110,7 @@ export default SelectFDSliderScreen;
 
 const styles = StyleSheet.create({
   page: { width: WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.l },
-  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.r },
   choice: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   returns: {
     flexDirection: 'row',

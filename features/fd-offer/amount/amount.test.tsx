@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import FDAmountChange from './FDAmountChange';
 import FDSelection from './FDSelection';
@@ -15,11 +15,11 @@ const chip = (amount: string) => screen.getByRole('radio', { name: new RegExp(`^
 const confirm = () => screen.getByRole('button', { name: 'Confirm FD Amount' });
 const amounts = () => requests('calculateFd').map(({ body }) => (body as { amount: number }).amount);
 
-async function open(person: string, Page: Parameters<typeof openPage>[0], known: object = {}) {
+async function open(person: string, Page: Parameters<typeof renderScreen>[0], known: object = {}) {
   await signInAs(person);
-  const { offerId } = await creditOffer.read();
+  const { offerId } = await creditOffer.fetch();
   Object.assign(FD_OFFER_DATA, { offerId, ...known });
-  openPage(Page, undefined, ['LiteFdSummary', 'ErrorScreen', 'LiteOfferScreen', 'LiteOfferScreen2']);
+  renderScreen(Page, undefined, ['LiteFdSummary', 'ErrorScreen', 'LiteOfferScreen', 'LiteOfferScreen2']);
 }
 const limitIs = (text: string) => screen.findByLabelText(text);
 
@@ -46,7 +46,7 @@ describe('choosing the deposit', () => {
   test('a late answer stands beside no other amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
-    answerNext({ key: 'calculateFd', delayMs: 60 });
+    mockNextResponse({ key: 'calculateFd', delayMs: 60 });
     fireEvent.press(chip('50,000'));
     expect(screen.queryByLabelText('₹ 5,500')).toBeNull();
     expect(confirm()).toBeDisabled();
@@ -90,37 +90,37 @@ describe('choosing the deposit', () => {
     [{}],
   ])('the answer %j is no price', async (body) => {
     await open('uma', FDSelection);
-    answerNext({ key: 'calculateFd', status: 200, body });
+    mockNextResponse({ key: 'calculateFd', status: 200, body });
     await screen.findByText('ErrorScreen');
   });
 });
 
 describe('changing the deposit of the card holder’s offer', () => {
-  test('the limit is worked out here, and the company’s holds once it is confirmed', async () => {
+  test('the limit is worked out here, and the backend’s holds once it is confirmed', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };
-    answerNext({ key: 'calculateFd', status: 200, body: odd });
+    mockNextResponse({ key: 'calculateFd', status: 200, body: odd });
     fireEvent.press(chip('10,000'));
     await limitIs('₹ 12,000');
     fireEvent.press(confirm());
     fireEvent.press(confirm());
     await screen.findByText('LiteOfferScreen');
     expect(requests('confirmFd').map(({ body }) => body)).toEqual([
-      { amount: 10_000, offerId: creditOffer.known()?.offerId },
+      { amount: 10_000, offerId: creditOffer.getData()?.offerId },
     ]);
-    expect(creditOffer.known()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
+    expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('after a lost answer the company says which amount holds', async () => {
+  test('after a lost answer the backend says which amount holds', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));
     await limitIs('₹ 11,000');
-    answerNext({ key: 'confirmFd', isLost: true });
+    mockNextResponse({ key: 'confirmFd', isLost: true });
     fireEvent.press(confirm());
     await screen.findByText('LiteOfferScreen');
-    expect(creditOffer.known()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
+    expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
@@ -128,7 +128,7 @@ describe('changing the deposit of the card holder’s offer', () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
-    answerNext({ key: 'confirmFd', status: 0 });
+    mockNextResponse({ key: 'confirmFd', status: 0 });
     fireEvent.press(confirm());
     await waitFor(() => expect(show).toHaveBeenCalledWith(OUTCOME_UNKNOWN, 'short'));
     await waitFor(() => expect(confirm()).toBeEnabled());
@@ -146,31 +146,31 @@ describe('changing the amount of a settled deposit', () => {
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await limitIs('₹ 33,000.00');
     fireEvent.press(confirm());
-    await waitFor(() => expect(creditOffer.known()?.fdAmount).toBeNull());
+    await waitFor(() => expect(creditOffer.getData()?.fdAmount).toBeNull());
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
   test('without an answer no limit stands there, and it can be asked for again', async () => {
     await open('uma', FDAmountChange);
-    answerNext({ key: 'calculateFd', status: 0, times: 3 });
+    mockNextResponse({ key: 'calculateFd', status: 0, times: 3 });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
     await limitIs('₹ 22,000.00');
   });
 });
 
-test('on the scale it is the company’s limit that holds, not the preview', async () => {
+test('on the scale it is the backend’s limit that holds, not the preview', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
   screen.getByLabelText('₹ 66,000');
   fireEvent.press(confirm());
   await screen.findByText('LiteOfferScreen2');
-  expect(creditOffer.known()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
+  expect(creditOffer.getData()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
 });
 
 test('a card holder whom a message brings to a step goes home', async () => {
   await signInAs('asha');
-  openPage(FDSelection);
+  renderScreen(FDSelection);
   await screen.findByText('home');
   expect(requests('calculateFd')).toEqual([]);
 });

@@ -25,7 +25,7 @@ export function useAmountChoice({ start, ...options }: PriceOptions & { start: n
     setIsTyping(false);
     const price = await priceOf(wanted);
     if (price && !(isWhole(price) && price.minFdAmount && price.maxFdAmount))
-      navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+      navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
     return price !== undefined;
   }
 

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -19,14 +19,14 @@ export function BrandOffers() {
   const [totalWidth, setTotalWidth] = useState(0);
   const [passing] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (totalWidth === 0 || graphics.reducesMotion()) return;
+    if (totalWidth === 0 || displayInfo.reducesMotion()) return;
     passing.setValue(0);
     const moving = Animated.loop(
       Animated.timing(passing, {
         toValue: -totalWidth,
         duration: 5000,
         easing: Easing.linear,
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       }),
     );
     moving.start();

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 
 interface EntranceProps {
   /** How far below its place it starts. */
@@ -12,9 +12,9 @@ interface EntranceProps {
 
 /** Rises into place and fades in, once. */
 export function Entrance({ from, duration, style, children }: EntranceProps) {
-  const [progress] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
-    const { nativeDriver: useNativeDriver } = graphics;
+    const { nativeDriver: useNativeDriver } = displayInfo;
     const rising = Animated.timing(progress, {
       toValue: 1,
       duration,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Floating } from '../../../shared/decision/Floating';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cohortOf } from './LongFormCohortData';
 
@@ -30,7 +30,7 @@ export function FdReasonComponent({ cohortType }: { cohortType: string }) {
 const LIFT = 60;
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: SCREEN_WIDTH * 0.8,
     minHeight: LIFT * 2,
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { TitleComponent } from '../../../shared/decision/offer/TitleComponent';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -19,7 +19,7 @@ const usual = ['Choose your FD amount', 'Accept the offer', 'Pay the FD and buil
 /** The way to the card, step by step, and what the bank proposes. */
 export function HowToGetQvComponent({ isReasonPresent, textObj = usual, data }: HowToGetQvComponentProps) {
   const [fdAmount, limit] = ['fdAmount', 'limit'].map((key) => amountAt(key, data));
-  const bankName = textAt('bankName', data);
+  const bankName = stringAt('bankName', data);
   return (
     <View style={[styles.block, !isReasonPresent && styles.first]}>
       <TitleComponent text="How to get your Quorvel" />

@@ -66,8 +66,8 @@ function LongReason({ reason, cohortType = 'C', addressChangeAllowed, data }: Re
       isLoading={!isSbm && !price}
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
-      foot={
-        <Entrance from={100} duration={1000} style={styles.foot}>
+      footer={
+        <Entrance from={100} duration={1000} style={styles.footer}>
           <VynButton text="Continue" onPress={goOn} />
           <ContinueUPI />
         </Entrance>
@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
   },
   text: { flex: 1, lineHeight: 18 },
-  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  footer: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });

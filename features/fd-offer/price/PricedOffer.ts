@@ -1,4 +1,4 @@
-import { flagAt } from '../../../core/helpers/lookups';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import type { CustomHeaders } from '../../../core/requests/APIService';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
@@ -19,7 +19,7 @@ interface ConfirmedDeposit {
 
 /** One whose deposit can be confirmed. */
 export interface OfferToConfirm extends PricedOffer {
-  /** Asks the company for the limit that comes with that deposit; undefined where it isn't the confirmed one. */
+  /** Asks the backend for the limit that comes with that deposit; undefined where it isn't the confirmed one. */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
   /** The offer names this deposit from now on. */
   settle: (deposit: ConfirmedDeposit) => void;
@@ -34,7 +34,7 @@ export const approvedOffer = (): OfferToConfirm => ({
   },
   async limitFor(fdAmount) {
     const { body } = await readDecision();
-    const isConfirmed = flagAt('fdAmountConfirmed', body) && amountAt('fdAmount', body) === fdAmount;
+    const isConfirmed = booleanAt('fdAmountConfirmed', body) && amountAt('fdAmount', body) === fdAmount;
     return isConfirmed ? amountAt('limit', body) : undefined;
   },
   settle: (deposit) => void Object.assign(FD_OFFER_DATA, deposit),
@@ -42,11 +42,11 @@ export const approvedOffer = (): OfferToConfirm => ({
 
 /** What it offers to the card holder to be. */
 export const cardHoldersOffer = (): OfferToConfirm => ({
-  offerId: creditOffer.known()?.offerId ?? null,
+  offerId: creditOffer.getData()?.offerId ?? null,
   async limitFor(fdAmount) {
-    const offer = await creditOffer.readAgain();
+    const offer = await creditOffer.refetch();
     return offer.fdAmountConfirmed && offer.fdAmount === fdAmount ? offer.approvedOffer : undefined;
   },
   settle: ({ fdAmount, creditLimit }) =>
-    creditOffer.change((offer) => ({ ...offer, fdAmount, approvedOffer: creditLimit })),
+    creditOffer.updateData((offer) => ({ ...offer, fdAmount, approvedOffer: creditLimit })),
 });

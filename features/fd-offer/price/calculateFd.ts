@@ -1,5 +1,5 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { flagAt } from '../../../core/helpers/lookups';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -30,13 +30,13 @@ function priceIn(answer: unknown): FdPrice {
     maxMultiplier: figure('maxMultiplier'),
     interestRate: figure('interestRate'),
     tenureYears: figure('tenureYears'),
-    autoRenewal: flagAt('autoRenewal', record),
+    autoRenewal: booleanAt('autoRenewal', record),
     minFdAmount: figure('minFdAmount'),
     maxFdAmount: figure('maxFdAmount'),
   };
 }
 
-/** Asks the company for the price of a deposit. The bounds that come with it hold for every page from now on. */
+/** Asks the backend for the price of a deposit. The bounds that come with it hold for every page from now on. */
 export async function calculateFd({ offerId, headers }: PricedOffer, amount: number): Promise<FdPrice> {
   const price = await new APIService(API_URLS.calculateFd, {
     method: 'POST',

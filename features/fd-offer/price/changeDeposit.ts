@@ -6,6 +6,6 @@ import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 export const changeDeposit = (fdAmount: number | string | null): Promise<boolean> =>
   new APIService(API_URLS.fdAmountChange, {
     method: 'POST',
-    body: { fdAmount, offerId: creditOffer.known()?.offerId },
+    body: { fdAmount, offerId: creditOffer.getData()?.offerId },
     validator: () => true,
   }).sendRequest();

@@ -1,4 +1,4 @@
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 
 interface Report {
@@ -8,9 +8,9 @@ interface Report {
   showMessage: boolean;
 }
 
-/** Records a request that was refused or not answered. Answers the status, where there was one. */
+/** Records a request that was refused or not answered. Returns the status, where there was one. */
 export function reportFailure(error: unknown, { pageName, ...log }: Report): number | undefined {
-  const respStatus = statusOf(error);
+  const respStatus = httpStatusOf(error);
   const { API, CATCH } = EventLogger.errorTypes;
   const type = respStatus === undefined ? CATCH : API;
   EventLogger.errorLog({ ...log, type, error, respStatus, fileName: pageName });

@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { amountAt } from '../../../core/helpers/money';
@@ -21,7 +21,7 @@ const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
     body: { amount, offerId },
     customHeaders: headers,
     // An answer without the limit confirms nothing.
-    validator: (answer) => needed(amountAt('creditLimit', answer) || undefined, 'creditLimit'),
+    validator: (answer) => required(amountAt('creditLimit', answer) || undefined, 'creditLimit'),
   }).sendRequest();
 
 /** Settles the deposit behind an offer. */

@@ -8,7 +8,7 @@ import { reportFailure } from './reportFailure';
 
 interface Confirmation<Made> {
   send: () => Promise<Made>;
-  /** Asks the company for the same; undefined where another amount holds. */
+  /** Asks the backend for the same; undefined where another amount holds. */
   find: () => Promise<Made | undefined>;
   /** Takes note of what is settled, at once. */
   keep: (made: Made) => void;
@@ -22,7 +22,7 @@ const texts = {
 };
 
 /**
- * The applicant's yes to an amount, one at a time: the last one counts. Without an answer the company says what holds,
+ * The applicant's yes to an amount, one at a time: the last one counts. Without an answer the backend says what holds,
  * and the same amount can be confirmed again. `refusedText`: what the page says of a refusal, if that doesn't end it.
  */
 export function useConfirmation(pageName: string, refusedText?: string) {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { calculateFd, type FdPrice } from './calculateFd';
 import type { PricedOffer } from './PricedOffer';
 import { reportFailure } from './reportFailure';
@@ -37,13 +37,13 @@ export function useFdPrices({
   function tell(error: unknown): void {
     if (isSessionExpired(error)) return;
     const status = reportFailure(error, { funcName, pageName, showMessage: true });
-    if (status !== undefined || !canWait) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+    if (status !== undefined || !canWait) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   }
 
   /** Undefined where there is no price, which the applicant was told. */
   async function priceOf(amount: number): Promise<FdPrice | undefined> {
     if (prices[amount]) return prices[amount];
-    const asking = asked.current.get(amount) ?? readOnline(() => calculateFd(offer(), amount));
+    const asking = asked.current.get(amount) ?? fetchWithRetry(() => calculateFd(offer(), amount));
     asked.current.set(amount, asking);
     try {
       const price = await asking;

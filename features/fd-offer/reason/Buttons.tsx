@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { InfoType } from './InfoModal';
 
@@ -30,7 +30,7 @@ export const Buttons = ({ open }: { open: (type: InfoType) => void }) => (
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'stretch', flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
-  tile: { ...CARD, flex: 1, gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.sm },
+  tile: { ...PANEL_STYLE, flex: 1, gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.sm },
   bar: { width: 24, height: 4, borderRadius: 2 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

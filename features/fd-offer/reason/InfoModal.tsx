@@ -5,7 +5,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -44,15 +44,15 @@ interface InfoModalProps {
 /** What speaks for a deposit, or for the card. */
 export function InfoModal({ type, isVisible, closeModal }: InfoModalProps) {
   // The sheet stays readable while it leaves.
-  const shown = useLast(type);
+  const shown = useLastNonNull(type);
   if (!shown) return null;
   const { title, pointsOf, footnote } = contents[shown];
   return (
     <Drawer isVisible={isVisible} closeModal={closeModal} label={title} propagateSwipe>
       <DrawerMarker />
       <SheetScroll
-        foot={
-          <View style={styles.foot}>
+        footer={
+          <View style={styles.footer}>
             <VynButton text="Got it" onPress={closeModal} />
           </View>
         }
@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.waitlist_blue,
   },
   text: { flex: 1, lineHeight: 21 },
-  foot: { paddingTop: DIMENSIONS.SPACING.sm },
+  footer: { paddingTop: DIMENSIONS.SPACING.sm },
 });

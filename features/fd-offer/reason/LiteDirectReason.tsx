@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
-import { DepositPicture } from '../../../shared/fd/DepositPicture';
+import { DepositIllustration } from '../../../shared/fd/DepositIllustration';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -57,7 +57,7 @@ function DirectReason({ reason }: ReasonProps) {
       navigation={navigation}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Continue" onPress={() => navigation.navigate('FDSelection')} />}
+      footer={<VynButton text="Continue" onPress={() => navigation.navigate('FDSelection')} />}
     >
       <CommonHeader
         text="Create an FD"
@@ -65,7 +65,7 @@ function DirectReason({ reason }: ReasonProps) {
         backgroundColor={THEME.bg_primary_background}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <DepositPicture />
+        <DepositIllustration />
         <View style={styles.reason}>
           <VynText fontStyle="semiBold" style={styles.line}>
             {textFor(reason)}

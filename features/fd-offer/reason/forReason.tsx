@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useParams } from '../../../core/navigation/useParams';
 import { forApplicants } from '../../../shared/fd/forApplicants';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { needsOffer } from '../neededOffer';
 import type { ReasonParams } from '../routes';
 
@@ -19,10 +19,10 @@ export const forReason = (
     const { reason, ...params } = useParams(pageName) ?? {};
     const [detour] = useState(needsOffer);
     if (reason === undefined) return <Unexplained pageName={pageName} />;
-    return detour ? <Detour {...detour} /> : <Page {...params} reason={reason} />;
+    return detour ? <Redirect {...detour} /> : <Page {...params} reason={reason} />;
   });
 
 function Unexplained({ pageName }: { pageName: string }) {
   useEffect(() => sendErrorToFirebase(`Error in ${pageName}, reason does not found`), [pageName]);
-  return <Detour to="ErrorScreen" />;
+  return <Redirect to="ErrorScreen" />;
 }

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SecuredOffer from '../longForm/SecuredOffer';
 import LiteDirectReason from './LiteDirectReason';
 import LiteNeedMoreInfo from './LiteNeedMoreInfo';
@@ -10,10 +10,10 @@ import LiteNeedMoreInfo from './LiteNeedMoreInfo';
 const others = ['ErrorScreen', 'FDSelection', 'AddressSelect', 'LiteDirectReason'];
 const reason = 'metalDeclined';
 
-async function open(name: string, Page: Parameters<typeof openPage>[0], params?: object) {
+async function open(name: string, Page: Parameters<typeof renderScreen>[0], params?: object) {
   const { customerNo } = await signInAs(name);
   FD_OFFER_DATA.offerId = `o-${customerNo}`;
-  return openPage(Page, params, others);
+  return renderScreen(Page, params, others);
 }
 
 test.each([
@@ -23,8 +23,8 @@ test.each([
 ])('the rate %p reads "%s"', async (interestRate, fact) => {
   await signInAs('uma');
   FD_OFFER_DATA.offerId = 'o-1';
-  answerNext({ key: 'calculateFd', status: 200, body: { interestRate } });
-  openPage(LiteDirectReason, { reason: 'metalNonServiceable' }, others);
+  mockNextResponse({ key: 'calculateFd', status: 200, body: { interestRate } });
+  renderScreen(LiteDirectReason, { reason: 'metalNonServiceable' }, others);
   await screen.findByText(fact);
   screen.getByText(/^Based on your location/);
 });

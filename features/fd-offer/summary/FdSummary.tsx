@@ -59,7 +59,7 @@ function Summary() {
     <Screen
       navigation={navigation}
       onBackPress={toPayment}
-      foot={
+      footer={
         <VynButton text={hasFailed ? 'Try the payment again' : 'Go on to the payment'} onPress={toPayment} />
       }
     >
@@ -80,7 +80,7 @@ function Summary() {
 }
 
 const FdSummary = forApplicants(Summary, () =>
-  creditOffer.known()?.fdAmount ? undefined : { backTo: 'StatusScreen' },
+  creditOffer.getData()?.fdAmount ? undefined : { backTo: 'StatusScreen' },
 );
 export default FdSummary;
 

@@ -53,7 +53,7 @@ function Summary() {
       navigation={navigation}
       onBackPress={goBack}
       isLoading={isLoading}
-      foot={<VynButton text="Proceed" onPress={() => confirm(deposit)} />}
+      footer={<VynButton text="Proceed" onPress={() => confirm(deposit)} />}
     >
       <CommonHeader text="Summary of your FD" onBackPress={goBack} />
       <SummaryList data={rows} />

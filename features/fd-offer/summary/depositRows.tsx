@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { calculateFdInterest, getTenure, interestText, limitText } from '../../../shared/fd/depositFigures';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { SummaryRow } from './SummaryList';
@@ -87,7 +87,7 @@ const Badge = ({ text }: { text: string }) => (
 
 const BUTTON = 32;
 const ChangeButton = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} hitSlop={slopFor(BUTTON)} style={styles.change}>
+  <Touchable onPress={onPress} hitSlop={hitSlopFor(BUTTON)} style={styles.change}>
     <VynText size="xs" fontStyle="semiBold" color="primary">
       Change
     </VynText>

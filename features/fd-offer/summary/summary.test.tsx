@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import FdSummary from './FdSummary';
 import LiteFdSummary from './LiteFdSummary';
 
@@ -22,7 +22,7 @@ async function chooseAmount(chosen: object = {}) {
 
 test('the chosen deposit is confirmed at once, for the approved product, and its limit holds', async () => {
   await chooseAmount({ creditLimit: 1 });
-  openPage(LiteFdSummary, undefined, others);
+  renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('LiteDirectOffer');
   expect(requests('confirmFd')).toEqual([
     expect.objectContaining({
@@ -37,8 +37,8 @@ test.each([
   ['an empty one', { status: 200, body: {} }],
 ])('after %s the summary stands there and confirms again', async (_, answer) => {
   await chooseAmount();
-  answerNext({ key: 'confirmFd', ...answer });
-  openPage(LiteFdSummary, undefined, others);
+  mockNextResponse({ key: 'confirmFd', ...answer });
+  renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('Plastic');
   fireEvent.press(screen.getByText('Want METAL?'));
   fireEvent.press(await screen.findByRole('button', { name: 'Got it' }));
@@ -48,23 +48,23 @@ test.each([
 
 test('a refused deposit ends on the error page, and one that nobody chose is never confirmed', async () => {
   await chooseAmount({ fdAmount: 100 });
-  openPage(LiteFdSummary, undefined, others);
+  renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('ErrorScreen');
   screen.unmount();
 
   await chooseAmount({ fdAmount: null });
-  openPage(LiteFdSummary, undefined, others);
+  renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('FDSelection');
   expect(requests('confirmFd')).toHaveLength(1);
 });
 
 test('after a failed payment the summary says so and leads back to it', async () => {
   await signInAs('uma');
-  await creditOffer.read();
-  creditOffer.change((offer) => ({ ...offer, fdInterestRate: null }));
+  await creditOffer.fetch();
+  creditOffer.updateData((offer) => ({ ...offer, fdInterestRate: null }));
   GLOBAL_DATA.fdBankDetails[0] = { accountNumber: 123456789012 };
   GLOBAL_DATA.shortCode = 'MC';
-  const { pressBack } = openPage(FdSummary, { failed: true }, others);
+  const { pressBack } = renderScreen(FdSummary, { failed: true }, others);
   screen.getByText(/^Your last payment didn’t go through/);
   screen.getByText('********9012');
   screen.getByText('Metal');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -14,7 +14,7 @@ import { DropSelector } from '../../../ui/forms/DropSelector';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 import { InputField } from '../../../ui/forms/InputField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -34,7 +34,7 @@ function NomineeForm() {
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    nomineeRelations.refresh();
+    nomineeRelations.fetchIfNeeded();
   });
 
   const { isError, errMsg } = nomineeNameValidator(name);
@@ -45,7 +45,7 @@ function NomineeForm() {
       try {
         await saveNominee({ relation: code, name: name.trim(), dateOfBirth });
       } catch (error) {
-        tellServiceFailure(error);
+        showStandardErrorToast(error);
         return;
       }
       toast.show('Your nominee is saved', 'long');
@@ -57,7 +57,7 @@ function NomineeForm() {
     <Screen
       navigation={navigation}
       screenBgColor={THEME.bg_primary_background}
-      foot={<MainButton text="Save" isBusy={isBusy} isReady={isComplete} onPress={save} />}
+      footer={<MainButton text="Save" isBusy={isBusy} isReady={isComplete} onPress={save} />}
     >
       <CommonHeader
         text="Add a Nominee"
@@ -65,10 +65,10 @@ function NomineeForm() {
         backgroundColor={THEME.bg_primary_background}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Reading
+        <QueryContent
           what="who can be a nominee"
           hasFailed={hasFailed}
-          onRetry={nomineeRelations.refresh}
+          onRetry={nomineeRelations.fetchIfNeeded}
           placeholder={<VynLoader />}
         >
           {relations && relations.length > 0 && (
@@ -80,7 +80,7 @@ function NomineeForm() {
               setValue={setRelation}
             />
           )}
-        </Reading>
+        </QueryContent>
         <InputField
           type="name"
           label="Name"

@@ -4,7 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
-import { DepositPicture } from '../../../shared/fd/DepositPicture';
+import { DepositIllustration } from '../../../shared/fd/DepositIllustration';
 import { getTenure, interestText } from '../../../shared/fd/depositFigures';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
@@ -13,7 +13,7 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { useShake } from '../../../ui/useShake';
 import { VynText } from '../../../ui/VynText';
 import { LiteConsent } from '../acceptance/LiteConsent';
@@ -43,7 +43,7 @@ function Confirmation() {
     analytics.event('Onboarding_Status', { page: 'ConfirmFd' });
     priceOf(fdAmount);
   });
-  // Asked what became of a lost answer, the company may name another deposit.
+  // Asked what became of a lost answer, the backend may name another deposit.
   useEffect(() => void priceOf(fdAmount), [fdAmount]);
 
   const price = prices[fdAmount];
@@ -72,7 +72,7 @@ function Confirmation() {
       onBackPress={() => true}
       isLoading={!price || isBusy}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <>
           <Animated.View style={shaking}>
             <LiteConsent isChecked={conditionsAccepted} onChecked={setConditionsAccepted} />
@@ -89,7 +89,7 @@ function Confirmation() {
         backgroundColor={THEME.bg_primary_background}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <DepositPicture width={180} />
+        <DepositIllustration width={180} />
         <View style={styles.amount}>
           <MoneyComp amount={fdAmount} size="t36" hideSuperScript />
           <VynText size="xxs" color={THEME.text_body_main}>
@@ -123,7 +123,7 @@ const ConfirmFD = forApplicants(Confirmation, needsCardHoldersOffer);
 export default ConfirmFD;
 
 const box = {
-  ...CARD,
+  ...PANEL_STYLE,
   alignItems: 'center',
   gap: DIMENSIONS.SPACING.xs,
   padding: DIMENSIONS.SPACING.r,

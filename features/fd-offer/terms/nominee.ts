@@ -1,17 +1,17 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 
 /** Who may stand in for the holder of a deposit. */
-export const nomineeRelations = createReading({
+export const nomineeRelations = createQuery({
   request: () =>
     new APIService(API_URLS.fdNomineeRelations, {
       validator: (answer) =>
-        needed(recordsAt('relations', answer), 'relations').flatMap((relation): ChoiceItem[] => {
-          const [label, code] = [textAt('label', relation), textAt('value', relation)];
+        required(objectsAt('relations', answer), 'relations').flatMap((relation): ChoiceItem[] => {
+          const [label, code] = [stringAt('label', relation), stringAt('value', relation)];
           return label && code ? [{ label, enum: code }] : [];
         }),
     }).sendRequest(),

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AddNominee from './AddNominee';
 import ConfirmFD from './ConfirmFD';
 
@@ -9,8 +9,8 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 test('the proposed deposit is confirmed only after the yes to its terms', async () => {
   await signInAs('uma');
-  await creditOffer.read();
-  openPage(ConfirmFD, undefined, ['LiteOfferScreen2', 'ModifyFD']);
+  await creditOffer.fetch();
+  renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2', 'ModifyFD']);
   await screen.findByText('₹ 22,000');
   press('Continue');
   press('Change the amount');
@@ -18,16 +18,16 @@ test('the proposed deposit is confirmed only after the yes to its terms', async 
   fireEvent.press(screen.getByRole('checkbox'));
   press('Continue');
   await screen.findByText('LiteOfferScreen2');
-  expect(creditOffer.known()?.approvedOffer).toBe(22_000);
+  expect(creditOffer.getData()?.approvedOffer).toBe(22_000);
 });
 
 test('a deposit that has changed elsewhere is shown before it is confirmed', async () => {
   const { application } = await signInAs('uma');
-  await creditOffer.read();
-  openPage(ConfirmFD, undefined, ['LiteOfferScreen2']);
+  await creditOffer.fetch();
+  renderScreen(ConfirmFD, undefined, ['LiteOfferScreen2']);
   await screen.findByText('₹ 22,000');
   if (application.deposit) application.deposit.amount = 10_000;
-  answerNext({ key: 'confirmFd', status: 0 });
+  mockNextResponse({ key: 'confirmFd', status: 0 });
   fireEvent.press(screen.getByRole('checkbox'));
   press('Continue');
   await screen.findByText('₹ 11,000');
@@ -36,7 +36,7 @@ test('a deposit that has changed elsewhere is shown before it is confirmed', asy
 
 test('a nominee needs a relation, a name and a birthday', async () => {
   await signInAs('uma');
-  openPage(AddNominee);
+  renderScreen(AddNominee);
   fireEvent.press(await screen.findByRole('button', { name: /^Relation/ }));
   fireEvent.press(await screen.findByRole('radio', { name: 'Spouse' }));
   fireEvent.changeText(screen.getByLabelText('Name'), 'Al');

@@ -1,5 +1,5 @@
 import { Circle, Ellipse, G } from 'react-native-svg';
-import { CoinStack } from '../../../shared/fd/DepositPicture';
+import { CoinStack } from '../../../shared/fd/DepositIllustration';
 import { Layer, type SceneProps } from '../../../shared/launch/welcome/Layer';
 import { MetalCard } from '../../../ui/branding/MetalCard';
 import { palette } from '../../../ui/theme/palette';

@@ -4,7 +4,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { forApplicants } from '../../../shared/fd/forApplicants';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -46,7 +46,7 @@ function Welcome() {
               <UnderlineButton
                 text="Next"
                 fontSize="m"
-                onPress={() => list.current?.scrollToEnd({ animated: !graphics.reducesMotion() })}
+                onPress={() => list.current?.scrollToEnd({ animated: !displayInfo.reducesMotion() })}
               />
             ) : (
               <VynButton text="Get Started" width={VynButtonWidthSize.MEDIUM} onPress={getStarted} />

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
+import { DepositIllustration } from '../../../shared/card/banners/bannerPictures';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface DepositCardProps {
@@ -28,7 +28,7 @@ export const DepositCard = ({ badge, onPress, children }: DepositCardProps) => (
         </VynText>
       </View>
     )}
-    <DepositPicture />
+    <DepositIllustration />
     <View style={styles.texts}>{children}</View>
   </Touchable>
 );
@@ -36,7 +36,7 @@ export const DepositCard = ({ badge, onPress, children }: DepositCardProps) => (
 const corner = DIMENSIONS.BORDER_RADIUS_3;
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { DepositPicture } from '../../../shared/card/banners/bannerPictures';
+import { DepositIllustration } from '../../../shared/card/banners/bannerPictures';
 import type { FdAccount } from '../../../shared/fd/deposits';
 import { getFdDate } from '../../../shared/fd/fdBannerTexts';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { wholeRupees } from './wholeRupees';
 
@@ -27,7 +27,7 @@ export function FdDtailsCard({ fdData }: { fdData?: FdAccount }) {
   return (
     <>
       <View style={styles.maturity}>
-        <DepositPicture />
+        <DepositIllustration />
         {Number(maturityAmount) !== 0 && maturityAmount !== undefined && (
           <>
             <VynText size="xxs" color={THEME.text_body_main}>
@@ -73,7 +73,7 @@ export function FdDtailsCard({ fdData }: { fdData?: FdAccount }) {
 
 const styles = StyleSheet.create({
   maturity: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  panel: { ...CARD, gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r },
+  panel: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   title: { flex: 1 },
 });

@@ -8,12 +8,12 @@ import { useParams } from '../../../core/navigation/useParams';
 import { MetalCard } from '../../../ui/branding/MetalCard';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
+import { Redirect } from '../../../ui/Redirect';
 import { ResultPage } from '../../../ui/ResultPage';
 import { Screen } from '../../../ui/Screen';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CONFIRMED, useAddress } from './useAddress';
@@ -28,7 +28,7 @@ const terms = [
 export default function MetalUpgrade() {
   const refData = useParams('MetalUpgrade')?.refData;
   // The card tab's banner knows whether there is one, and which.
-  return refData?.refNum ? <Confirmation refData={refData} /> : <Detour backTo="PrimaryControls" />;
+  return refData?.refNum ? <Confirmation refData={refData} /> : <Redirect backTo="PrimaryControls" />;
 }
 
 type Upgrade = Parameters<ReturnType<typeof useAddress>['getDeliveryAddress']>[0];
@@ -75,7 +75,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
-      foot={
+      footer={
         <VynButton
           text="Get my metal card"
           type={state.isBtnLoading ? VynButtonTypes.LOADING : type}
@@ -110,7 +110,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
           </Touchable>
         </View>
       </ScrollView>
-      <NoteSheet
+      <InfoSheet
         isVisible={showsNote}
         onClose={() => setShowsNote(false)}
         icon="location-on"

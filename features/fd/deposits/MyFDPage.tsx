@@ -14,7 +14,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { PageColumn } from '../PageColumn';
 import { FDCard } from './FDCard';
 import { FDStatusBanner_FED } from './FDStatusBanner_FED';
@@ -31,7 +31,7 @@ export default function MyFDPage() {
   useFocusEffect(() => {
     ScreenRecordGuard.forbidScreenRecord();
     EventLogger.pageEvent({ pageName: 'Page_FDDetails' });
-    deposits.refresh();
+    deposits.fetchIfNeeded();
   });
   useEffect(() => {
     readCreditLimitIncrease().then(setMayTopUp, (error) => {
@@ -43,13 +43,13 @@ export default function MyFDPage() {
     EventLogger.actionEvent({ action: 'IncreaseLimitClicked', pageName, type: 'FD', topup: 'true' });
     navigation.navigate('LimitIncreaseLandingPage');
   };
-  const readAgain = () => {
-    deposits.markOld();
-    deposits.refresh();
+  const refetch = () => {
+    deposits.invalidate();
+    deposits.fetchIfNeeded();
   };
   return (
-    <TopPage navigation={navigation} title="My Fixed Deposit" isLoading={!accounts && !hasFailed}>
-      <PageColumn refreshControl={<RefreshControl refreshing={false} onRefresh={readAgain} />}>
+    <ScreenWithHeader navigation={navigation} title="My Fixed Deposit" isLoading={!accounts && !hasFailed}>
+      <PageColumn refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}>
         {mayTopUp && !isMoving && (
           <ActionRow
             icon="arrow-upward"
@@ -64,7 +64,7 @@ export default function MyFDPage() {
             header="We couldn’t read your deposits"
             description="Nothing about them has changed."
           >
-            <VynButton text="Retry" onPress={readAgain} />
+            <VynButton text="Retry" onPress={refetch} />
           </ListError>
         )}
         {!hasFailed && accounts?.length === 0 && (
@@ -79,7 +79,7 @@ export default function MyFDPage() {
           bankLogoSize={{ width: 80, height: 40 }}
         />
       </PageColumn>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

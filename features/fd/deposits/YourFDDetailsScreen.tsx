@@ -6,8 +6,8 @@ import { useObserved } from '../../../core/records/observable';
 import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { FdDtailsCard } from './FdDtailsCard';
@@ -18,7 +18,7 @@ export default function YourFDDetailsScreen() {
   const fdData = useParams('YourFDDetailsScreen')?.data;
   const { accountNumber, ifsc } = useObserved(() => CreditLimitIncreaseState.bankDetails) ?? {};
   return (
-    <TopPage navigation={navigation} title="My Fixed Deposit">
+    <ScreenWithHeader navigation={navigation} title="My Fixed Deposit">
       <PageColumn>
         <FdDtailsCard fdData={fdData} />
         {(accountNumber || ifsc) && (
@@ -41,13 +41,13 @@ export default function YourFDDetailsScreen() {
         )}
         <InfoNoteContainer text="Closure of your FD will lead to the closure of your Quorvel. Maturity amount will be deposited to above bank account." />
       </PageColumn>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 const styles = StyleSheet.create({
   account: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, confirmLate, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { confirmLate, mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { deposits, type FdAccount } from '../../../shared/fd/deposits';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import MetalUpgrade from './MetalUpgrade';
 import MyFDPage from './MyFDPage';
 import YourFDDetailsScreen from './YourFDDetailsScreen';
@@ -13,7 +13,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('every deposit shows as it stands, and a pending one is looked up again', async () => {
   await signInAs('padma');
-  openPage(MyFDPage, undefined, others);
+  renderScreen(MyFDPage, undefined, others);
   await screen.findByText('Processing Your FD');
   expect(screen.getAllByText('FD Amount')).toHaveLength(2);
   screen.getByText('Renewed');
@@ -24,16 +24,16 @@ test('every deposit shows as it stands, and a pending one is looked up again', a
   personNamed('padma').fixedDeposits[2].status = 'SUCCESS';
   fireEvent.press(screen.getByText('FD creation failed'));
   await screen.findByText('FDStatusScreen');
-  await deposits.get();
+  await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
   // All are settled now.
-  await deposits.get();
+  await deposits.ensureData();
   expect(requests('fdDetails')).toHaveLength(2);
 });
 
 test('who is on the way to another card puts no more money into the old one’s deposit', async () => {
   await signInAs('tehmina');
-  openPage(MyFDPage, undefined, others);
+  renderScreen(MyFDPage, undefined, others);
   await screen.findByText('FD Amount');
   await waitFor(() => expect(requests('creditLimitIncEligibility')).toHaveLength(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -42,8 +42,8 @@ test('who is on the way to another card puts no more money into the old one’s 
 
 test('deposits that couldn’t be read aren’t gone', async () => {
   await signInAs('omar');
-  answerNext({ key: 'fdDetails', status: 500 });
-  openPage(MyFDPage, undefined, others);
+  mockNextResponse({ key: 'fdDetails', status: 500 });
+  renderScreen(MyFDPage, undefined, others);
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText('FD ID: FD-1');
 });
@@ -74,7 +74,7 @@ test.each<[string, FdAccount | undefined, string[], string[]]>([
   ['no deposit at all', undefined, [], ['Initial Deposit']],
 ])('with %s the details say what is known', async (_, data, shown, absent) => {
   await signInAs('omar');
-  openPage(YourFDDetailsScreen, { data }, others);
+  renderScreen(YourFDDetailsScreen, { data }, others);
   for (const text of shown) screen.getByText(text);
   for (const text of absent) expect(screen.queryByText(text)).toBeNull();
   screen.getByText(/^Closure of your FD/);
@@ -86,8 +86,8 @@ test('the metal card is ordered once, also when nobody hears of it', async () =>
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   const refData = { ...upgrade, refNum: `R-${customerNo}` };
-  answerNext({ key: 'postReissuance', isLost: true });
-  openPage(MetalUpgrade, { refData }, others);
+  mockNextResponse({ key: 'postReissuance', isLost: true });
+  renderScreen(MetalUpgrade, { refData }, others);
   fireEvent.press(await screen.findByText('Get my metal card'));
   await screen.findByText('Your metal card is on its way');
   expect(requests('postReissuance')).toHaveLength(1);
@@ -97,7 +97,7 @@ test('a metal card that is confirmed late isn’t ordered a second time', async 
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
   const order = async () => {
-    openPage(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
+    renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
     fireEvent.press(await screen.findByText('Get my metal card'));
   };
   confirmLate('postReissuance');
@@ -111,8 +111,8 @@ test('a metal card that is confirmed late isn’t ordered a second time', async 
 test('who goes back while the metal card is ordered reads that it comes', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
-  answerNext({ key: 'postReissuance', delayMs: 30 });
-  openPage(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
+  mockNextResponse({ key: 'postReissuance', delayMs: 30 });
+  renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
   fireEvent.press(await screen.findByText('Get my metal card'));
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
@@ -121,14 +121,14 @@ test('who goes back while the metal card is ordered reads that it comes', async 
 test('a refused metal card leaves the page as it is; without a reference there is nothing to order', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');
-  answerNext({ key: 'postReissuance', status: 400 });
-  openPage(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
+  mockNextResponse({ key: 'postReissuance', status: 400 });
+  renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
   fireEvent.press(await screen.findByText('Get my metal card'));
   await waitFor(() => expect(show).toHaveBeenCalledWith('Something went wrong!', 'long'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Get my metal card' })).toBeEnabled());
   screen.unmount();
 
-  openPage(MetalUpgrade, { refData: upgrade }, others);
+  renderScreen(MetalUpgrade, { refData: upgrade }, others);
   await act(async () => {});
   await screen.findByText('PrimaryControls');
 });

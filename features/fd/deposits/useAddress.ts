@@ -40,7 +40,7 @@ export const CONFIRMED = 'Your metal card is on its way';
 export function useAddress() {
   const [state, dispatch] = useReducer(reducer, initialState);
   const { refNum } = state.data;
-  /** Until it is confirmed the company offers it. */
+  /** Until it is confirmed the backend offers it. */
   const isTaken = (offered: Reissuance | null) => offered?.refNum !== refNum;
   const isOrdered = reissuance.use(({ data }) => refNum !== undefined && data !== undefined && isTaken(data));
   const canConfirm = Boolean(refNum) && state.deliveryAddress !== '' && !state.isBtnLoading;
@@ -70,10 +70,10 @@ export function useAddress() {
         if (!isSeen()) toast.show(CONFIRMED, 'long');
         return true;
       },
-      find: async () => isTaken(await reissuance.readAgain()) || undefined,
+      find: async () => isTaken(await reissuance.refetch()) || undefined,
       onEnd(isMade) {
         if (!isMade) return;
-        reissuance.accept(null);
+        reissuance.setData(null);
         statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
       },
       texts: { made: CONFIRMED, notMade: 'Your metal card wasn’t ordered. Please try again.' },

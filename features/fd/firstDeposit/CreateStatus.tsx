@@ -6,7 +6,7 @@ import { TermsConsent } from '../../../shared/fd/TermsConsent';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { PaymentMethods } from '../payment/PaymentMethods';
@@ -74,6 +74,11 @@ export function CreateStatus({
 }
 
 const styles = StyleSheet.create({
-  deposit: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
+  deposit: {
+    ...PANEL_STYLE,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.l,
+  },
   text: { lineHeight: 20 },
 });

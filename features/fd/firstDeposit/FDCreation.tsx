@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { creditOffer, forgetDeposit } from '../../../shared/decision/offer/CreditOffer';
 import { forApplicants } from '../../../shared/fd/forApplicants';
-import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { DepositQuestions } from '../payment/DepositQuestions';
@@ -31,7 +31,7 @@ function Payment() {
 
   const { methods, hasFailed, load, renewAmount } = useFirstDeposit(() => {
     // Nobody is taken away from a payment for it.
-    if (!isPaying.current) navigation.whenInFront(() => navigation.navigate('ErrorScreen'));
+    if (!isPaying.current) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   });
   const payment = useDepositPayment({
     kind: 'firstDeposit',
@@ -52,10 +52,10 @@ function Payment() {
   useEffect(() => {
     if (asksForMoney) load();
   }, [asksForMoney]);
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (asksForMoney) renewAmount();
   });
-  useGoOnAfter(3000, () => navigation.navigate('StatusScreen'), outcome?.status === 'SUCCESS');
+  useFocusedTimeout(3000, () => navigation.navigate('StatusScreen'), outcome?.status === 'SUCCESS');
 
   const toSummary = async () => {
     if (amount === null) await load();
@@ -115,6 +115,6 @@ function Payment() {
 const FDCreation = forApplicants(function FDCreationPage() {
   const status = useParams('FDCreation')?.status;
   // A message that names the page says nothing of the payment. The router knows.
-  return status ? <Payment /> : <Detour backTo="StatusScreen" />;
+  return status ? <Payment /> : <Redirect backTo="StatusScreen" />;
 });
 export default FDCreation;

@@ -66,7 +66,7 @@ export default function FDPaymentFailed() {
   return (
     <Screen
       navigation={navigation}
-      foot={
+      footer={
         <>
           <VynButton
             text="Retry Payment"

@@ -5,9 +5,9 @@ import { toast } from '../../../platform/toast';
 import { bankDay } from '../../../sandbox/bankDay';
 import { forgetPlans } from '../../../sandbox/journal';
 import { chargesOf } from '../../../sandbox/records/depositOrder';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import FDCreation from './FDCreation';
 
 const others = [
@@ -29,7 +29,7 @@ afterEach(() => jest.restoreAllMocks());
 
 async function openPayment(name = 'uma') {
   await signInAs(name);
-  const page = openPage(FDCreation, { status: 'CREATE' }, others);
+  const page = renderScreen(FDCreation, { status: 'CREATE' }, others);
   fireEvent.press(await screen.findByRole('checkbox'));
   return page;
 }
@@ -43,7 +43,7 @@ function pay(choice: string, method = UPI): void {
 test('the amount on the page is charged, once the terms are accepted', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   await signInAs('uma');
-  openPage(FDCreation, { status: 'CREATE' }, others);
+  renderScreen(FDCreation, { status: 'CREATE' }, others);
   await screen.findByLabelText('₹ 20,000');
   expect(screen.queryByRole('button', { name: UPI })).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
@@ -66,7 +66,7 @@ test('the amount on the page is charged, once the terms are accepted', async () 
 });
 
 test.each(['Pay, then close', 'Pay, but read that it failed'])(
-  'whatever the checkout says, the company knows what was paid: %s',
+  'whatever the checkout says, the backend knows what was paid: %s',
   async (choice) => {
     await openPayment();
     pay(choice);
@@ -76,7 +76,7 @@ test.each(['Pay, then close', 'Pay, but read that it failed'])(
 
 test('while nobody can say what was paid, nothing is paid again by mistake', async () => {
   await openPayment();
-  answerNext({ key: 'paymentOrderStatus', status: 0, times: 99 });
+  mockNextResponse({ key: 'paymentOrderStatus', status: 0, times: 99 });
   pay('Pay');
   await screen.findByText('We’re checking your payment');
   fireEvent.press(screen.getByText('Pay in another way'));
@@ -165,7 +165,7 @@ test('what becomes of it is told wherever the applicant is, also after a new sta
   await screen.findByText('Your payment is being confirmed');
   screen.unmount();
   await signInAs('vik');
-  openPage(FDCreation, { status: 'PENDING' }, others);
+  renderScreen(FDCreation, { status: 'PENDING' }, others);
   await screen.findByText('Transaction ID: fd-vik-1');
   bankDay(personNamed('vik'));
   await screen.findByText('We have your money');
@@ -174,7 +174,7 @@ test('what becomes of it is told wherever the applicant is, also after a new sta
 test('a checkout that comes late opens over no other page', async () => {
   const open = jest.spyOn(gatewayCheckout, 'open');
   const { navigation } = await openPayment();
-  answerNext({ key: 'paymentOrder', delayMs: 200 });
+  mockNextResponse({ key: 'paymentOrder', delayMs: 200 });
   pay('Pay');
   await waitFor(() => expect(requests('paymentOrder')).toHaveLength(1));
   act(() => navigation.navigate('BankTransfer'));
@@ -187,7 +187,7 @@ test('a checkout that comes late opens over no other page', async () => {
 test('who pays while a transfer is on its way is asked first', async () => {
   await openPayment();
   const transfers = [{ status: 'In Progress', amount: 20_000, date: '2024-03-05T16:07:00' }];
-  answerNext({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
+  mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers }, times: 2 });
   pay('Pay');
   await screen.findByText('Your transfer of ₹ 20,000');
   screen.getByText('5th March, 4:07 PM');
@@ -215,7 +215,7 @@ test('money that comes back leads to its page, and where nothing is to be paid n
   screen.unmount();
 
   await openPayment('vik');
-  answerNext({ key: 'paymentOrder', status: 226, body: {} });
+  mockNextResponse({ key: 'paymentOrder', status: 226, body: {} });
   pay('Pay');
   await waitFor(() => expect(requests('paymentOrder')).toHaveLength(2));
   expect(open).toHaveBeenCalledTimes(1);
@@ -245,18 +245,18 @@ test('an amount that has changed is shown before it is charged', async () => {
 
 test('what can’t be loaded can be tried again, or left', async () => {
   await signInAs('uma');
-  answerNext({ key: 'fdPaymentMethods', status: 500, times: 2 });
-  openPage(FDCreation, { status: 'CREATE' }, others);
+  mockNextResponse({ key: 'fdPaymentMethods', status: 500, times: 2 });
+  renderScreen(FDCreation, { status: 'CREATE' }, others);
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText('We couldn’t load your payment');
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText(UPI);
-  expect(creditOffer.known()?.fdAmount).toBe(20_000);
+  expect(creditOffer.getData()?.fdAmount).toBe(20_000);
 });
 
 test('an offer without a deposit is no amount to wait for', async () => {
   await openPayment();
-  answerNext({ key: 'fetch_credit_offer', status: 200, body: { offer: { approvedOffer: 22_000 } } });
+  mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: { approvedOffer: 22_000 } } });
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));
   fireEvent.press(await screen.findByText('Retry'));
@@ -272,7 +272,7 @@ test('who comes back finds the payment as it is, and a message alone begins none
   await screen.findByText('Your payment is being confirmed');
   screen.unmount();
 
-  openPage(FDCreation, undefined, others);
+  renderScreen(FDCreation, undefined, others);
   await act(async () => {});
   expect(screen.queryByText(UPI)).toBeNull();
 });

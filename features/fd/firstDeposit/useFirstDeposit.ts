@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
@@ -16,8 +16,8 @@ const readFdAccount = () =>
   }).sendRequest();
 
 async function readAmount(): Promise<void> {
-  const { fdAmount } = await creditOffer.readAgain();
-  needed(fdAmount ?? undefined, 'deposit');
+  const { fdAmount } = await creditOffer.refetch();
+  required(fdAmount ?? undefined, 'deposit');
 }
 
 /** Everything that the applicant has to know to pay the deposit. */
@@ -41,7 +41,7 @@ export function useFirstDeposit(onTermsFailed: () => void) {
   async function load(): Promise<void> {
     setHasFailed(false);
     try {
-      const isKnown = creditOffer.known()?.fdAmount;
+      const isKnown = creditOffer.getData()?.fdAmount;
       const amount = (isKnown ? Promise.resolve() : readAmount()).then(() => void getFdInterestAndTenure());
       if (methods) return await amount;
       const [read, account] = await Promise.all([readPaymentMethods(), readFdAccount(), amount]);
@@ -55,7 +55,7 @@ export function useFirstDeposit(onTermsFailed: () => void) {
   }
 
   /** For who has been elsewhere: until there is an answer the last amount stands there, and the order has the new one. */
-  const renewAmount = () => void readAmount().catch(() => setHasFailed(!creditOffer.known()?.fdAmount));
+  const renewAmount = () => void readAmount().catch(() => setHasFailed(!creditOffer.getData()?.fdAmount));
 
   return { methods, hasFailed, load, renewAmount };
 }

@@ -1,9 +1,9 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { MigrationOffer } from '../../../shared/fd/migrationData';
 import type { RefundAccount } from './closure/MigrationApi';
 
 /** The move that the customer has said yes to. */
-export const migrationOfferData = createRecord(() => ({
+export const migrationOfferData = createGlobalState(() => ({
   /** The new card; empty after a new start. */
   data: {} as MigrationOffer,
   /** The page from which the move was begun. */

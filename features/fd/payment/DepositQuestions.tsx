@@ -1,7 +1,7 @@
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { shortMoney } from '../../../ui/money/getMoney';
-import { QuestionSheet } from '../../../ui/sheets/QuestionSheet';
-import { useLast } from '../../../ui/sheets/useLast';
+import { ConfirmSheet } from '../../../ui/sheets/ConfirmSheet';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import type { useDepositPayment } from './useDepositPayment';
 
 interface DepositQuestionsProps {
@@ -10,11 +10,11 @@ interface DepositQuestionsProps {
 
 /** What somebody is asked before a deposit is paid. */
 export function DepositQuestions({ payment: { question, otherAmount } }: DepositQuestionsProps) {
-  const price = shortMoney(useLast(otherAmount)?.price ?? 0);
+  const price = shortMoney(useLastNonNull(otherAmount)?.price ?? 0);
   return (
     <>
       <PayAgainDialog question={question} />
-      <QuestionSheet
+      <ConfirmSheet
         isVisible={otherAmount !== null}
         title="The amount has changed"
         text={`Your deposit comes to ${price} now.`}

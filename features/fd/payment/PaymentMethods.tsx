@@ -17,14 +17,14 @@ const labelOf = (method: string) =>
   method === 'SMARTCOLLECT' ? 'Bank Transfer (IMPS/NEFT)' : `Pay via ${method}`;
 
 interface PaymentMethodsProps {
-  /** As the company calls them. */
+  /** As the backend calls them. */
   methods: readonly string[];
   onPress: (method: string, tncAccepted: boolean) => void;
   /** Until then nothing can be paid. */
   tncAccepted: boolean;
 }
 
-/** The ways to pay a deposit, in the company's order. */
+/** The ways to pay a deposit, in the backend's order. */
 export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethodsProps) {
   const navigation = useNavigation();
   return (

@@ -13,11 +13,11 @@ interface PaymentOutcomeProps {
   outcome: DepositOutcome;
   /** Rupees, for an outcome that names none. */
   amount?: number | null;
-  /** As the company calls them; undefined while they aren't known. */
+  /** As the backend calls them; undefined while they aren't known. */
   methods: readonly string[] | undefined;
   /** Without it there is no way back. */
   onBack?: () => void;
-  /** Where the customer learns more of a payment that only the company knows. */
+  /** Where the customer learns more of a payment that only the backend knows. */
   onUnknown: () => void;
   /** A customer who pays again meanwhile is asked whether they mean it. Left out where nobody could ask. */
   onPayAnew?: () => void;
@@ -78,7 +78,7 @@ export function PaymentOutcome({
       name="Fixed Deposit Payment"
       isGood={isGood}
       showBack={onBack !== undefined}
-      foot={
+      footer={
         <>
           <VynButton {...main} />
           {other && <VynButton {...other} {...tinted} />}

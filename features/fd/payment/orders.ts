@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, recordAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, objectAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { FdApiService } from '../FdApiService';
 
@@ -16,7 +16,7 @@ interface NewOrder {
   sdkPayload: Record<string, unknown>;
 }
 
-/** An order as the company sees it. */
+/** An order as the backend sees it. */
 export interface OrderState {
   /** "SUCCESS", "PENDING", "FAILED", "ABORTED" and "REFUNDED"; "CREATED" where nobody has paid it. */
   status: string;
@@ -27,7 +27,7 @@ export interface OrderState {
 
 export const readPaymentMethods = (): Promise<string[]> =>
   new FdApiService(API_URLS.fdPaymentMethods, {
-    validator: (answer) => needed(textsAt('methods', answer), 'methods'),
+    validator: (answer) => required(stringsAt('methods', answer), 'methods'),
   }).sendRequest();
 
 /** Makes an order. Undefined where there is nothing to pay: the router knows more. */
@@ -47,8 +47,8 @@ export const createOrder = (
       status === 226
         ? undefined
         : {
-            txnId: needed(textAt('txnId', answer), 'txnId'),
-            sdkPayload: needed(recordAt('sdkPayload', answer), 'sdkPayload'),
+            txnId: required(stringAt('txnId', answer), 'txnId'),
+            sdkPayload: required(objectAt('sdkPayload', answer), 'sdkPayload'),
           },
   }).sendRequest();
 
@@ -56,9 +56,9 @@ export const readOrder = (txnId: string): Promise<OrderState> =>
   new FdApiService(API_URLS.paymentOrderStatus, {
     queryParams: { txnId },
     validator: (answer) => ({
-      status: needed(textAt('status', answer), 'status'),
-      txnId: textAt('txnId', answer) ?? txnId,
-      isOldFlow: flagAt('isOldFlow', answer),
-      date: textAt('date', answer) ?? textAt('capturedAt', answer),
+      status: required(stringAt('status', answer), 'status'),
+      txnId: stringAt('txnId', answer) ?? txnId,
+      isOldFlow: booleanAt('isOldFlow', answer),
+      date: stringAt('date', answer) ?? stringAt('capturedAt', answer),
     }),
   }).sendRequest();

@@ -1,8 +1,8 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
-import { createPending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
+import { createStatusPoller, UNPAID_ENDS_AFTER } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { analytics } from '../../../platform/analytics';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { deposits } from '../../../shared/fd/deposits';
@@ -20,36 +20,36 @@ export interface DepositPayment extends Pending {
   kind: DepositKind;
   /** Rupees. */
   amount: number;
-  /** What the page had asked for. The company's order may have been for another sum. */
+  /** What the page had asked for. The backend's order may have been for another sum. */
   chosen?: number;
 }
 
-/** Money for a deposit that only the company knows of: from another phone, or from the customer's bank. */
+/** Money for a deposit that only the backend knows of: from another phone, or from the customer's bank. */
 export type PaidElsewhere = Omit<PayAgainQuestion, 'answer'>;
 
 export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
   analytics.event('Data_FdPaymentStatus', { status, ...(kind === 'topUp' && { flow: 'fd_topup' }) });
 
 /** What has come in shows wherever deposits and limit are looked at next. */
-export const renewDeposits = () => renew([deposits, balances]);
+export const renewDeposits = () => refetchQueries([deposits, balances]);
 
 export const nameOf = (amount: number | null): string =>
   `Your deposit of ${shortMoney(amount ?? Number.NaN)}`;
 
-/** Orders for a deposit of which the company hasn't said yet how they end. */
-export const pendingDeposits = createPending<DepositPayment, OrderState>({
-  async ask({ id }) {
+/** Orders for a deposit of which the backend hasn't said yet how they end. */
+export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({
+  async fetchStatus({ id }) {
     if (isInCheckout()) throw new Error('The customer is still paying');
     return readOrder(id);
   },
-  judge({ status }, _, age) {
+  outcomeOf({ status }, _, age) {
     if (status === 'SUCCESS') return 'made';
     if (['FAILED', 'ABORTED', 'REFUNDED'].includes(status)) return 'not made';
     if (status !== 'CREATED') return undefined;
     return age > UNPAID_ENDS_AFTER ? 'not made' : 'idle';
   },
   name: ({ amount }) => nameOf(amount),
-  end(order, { kind, amount }) {
+  onSettled(order, { kind, amount }) {
     const { word } = outcomeOf(order.status);
     if (word) logOrder(order, kind);
     if (order.status === 'SUCCESS' && kind === 'firstDeposit')
@@ -60,7 +60,7 @@ export const pendingDeposits = createPending<DepositPayment, OrderState>({
   keptAs: 'pendingDeposits',
 });
 
-/** What the company says of an order, once that is clear or the page has waited long enough. */
+/** What the backend says of an order, once that is clear or the page has waited long enough. */
 export async function lastWordOn(txnId: string, isInFront: () => boolean): Promise<OrderState> {
   const order = await pendingDeposits.follow(txnId, isInFront);
   if (order) return order;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { companyTime } from '../../../core/helpers/companyTime';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -38,13 +38,13 @@ interface Options extends Deposit {
   params: PageParams | undefined;
   /** How to leave the page once the deposit is paid, unless the page itself says it. */
   leadFrom?: (order: OrderState) => Lead | undefined;
-  /** The company asks for another amount than the page shows, which then has to be read anew. */
+  /** The backend asks for another amount than the page shows, which then has to be read anew. */
   onOtherAmount?: () => void;
 }
 
 export const isTransfer = ({ method }: Choice) => method.toLowerCase() === 'smartcollect';
 
-/** Pays a deposit, once. Whatever the checkout says, only the company's word counts. */
+/** Pays a deposit, once. Whatever the checkout says, only the backend's word counts. */
 export function useDepositPayment(options: Options) {
   const { kind, amount, params, leadFrom, onOtherAmount } = options;
   const navigation = useNavigation();
@@ -75,7 +75,7 @@ export function useDepositPayment(options: Options) {
 
   const isOwn = ({ id }: DepositPayment) => own.current.includes(id);
   const { question, mayPay, takeBack } = useMayPayDeposit(options, open.length > 0, isOwn, (order, payment) =>
-    navigation.whenInFront(() => show(order, payment.amount)?.()),
+    navigation.whenFocused(() => show(order, payment.amount)?.()),
   );
   const { otherAmount, agreesTo } = useOtherAmount();
   const isWorking = isBusy && !question;
@@ -114,7 +114,7 @@ export function useDepositPayment(options: Options) {
       }
     }
     own.current.push(txnId);
-    await pendingDeposits.add({ id: txnId, since: companyTime(), kind, amount: price, chosen: sum });
+    await pendingDeposits.add({ id: txnId, since: serverTime(), kind, amount: price, chosen: sum });
     // Nobody is asked for money on top of another page.
     if (!navigation.isFocused()) {
       pendingDeposits.drop(txnId);

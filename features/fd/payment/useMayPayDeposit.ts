@@ -13,7 +13,7 @@ export interface Deposit {
   kind: DepositKind;
   /** Rupees, as the page shows them. */
   amount: number | null;
-  /** A payment for the same of which only the company knows. */
+  /** A payment for the same of which only the backend knows. */
   findElsewhere?: () => Promise<PaidElsewhere | undefined>;
 }
 
@@ -52,7 +52,7 @@ export function useMayPayDeposit(
     );
     if (!isClear) return false;
     const [transfer, other] = await Promise.all([findTransfer(), findElsewhere?.()]);
-    // The company may speak of a payment that the customer was just asked about.
+    // The backend may speak of a payment that the customer was just asked about.
     for (const earlier of [transfer, hasOpen || isAsked ? undefined : other]) {
       const key = JSON.stringify(earlier);
       if (!earlier || known.current.has(key)) continue;

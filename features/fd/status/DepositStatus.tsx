@@ -35,7 +35,7 @@ export function DepositStatus({ status, onSeeRefund }: DepositStatusProps) {
       right={<Icon name="help-outline" color={THEME.text_white} />}
       rightLabel="Help"
       onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
-      foot={
+      footer={
         <>
           <VynButton text={isApplicant && isGood === null ? 'Check again' : 'Got It'} onPress={leave} />
           {onSeeRefund && <VynButton text="See the refund" {...tinted} onPress={onSeeRefund} />}

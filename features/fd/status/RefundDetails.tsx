@@ -54,7 +54,7 @@ export default function RefundDetails() {
         errorDescription: 'Your money is safe. Please look again later.',
         onRetryPress: load,
       }}
-      foot={<VynButton text="Got it" onPress={gotIt} />}
+      footer={<VynButton text="Got it" onPress={gotIt} />}
     >
       <CommonHeader
         text="Refund Details"

@@ -1,18 +1,18 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { checkForAllKeys, idAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { checkForAllKeys, idAt, numberAt, stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { FdApiService } from '../FdApiService';
 
 /** Money for a deposit that was sent back. */
 export interface Refund {
   txnId?: string;
-  /** As the company writes it. */
+  /** As the backend writes it. */
   amount?: string;
   /** "4th Sep 2023"; empty for what is no date. */
   formattedToday: string;
@@ -29,22 +29,22 @@ const read = (orderId: string) =>
 /** The refund of a payment. Undefined where another page says more; "unread" where the answer says nothing of it. */
 export async function getFDDetails(
   orderId: string,
-  navigation: Pick<ScreenNavigation, 'replace' | 'whenInFront'>,
+  navigation: Pick<ScreenNavigation, 'replace' | 'whenFocused'>,
 ): Promise<Refund | 'unread' | undefined> {
   const open = (route: 'RefundPending' | 'ErrorScreen') =>
-    navigation.whenInFront(() => navigation.replace(route));
+    navigation.whenFocused(() => navigation.replace(route));
   let answer: Record<string, unknown>;
   try {
-    answer = await readOnline(() => read(orderId));
+    answer = await fetchWithRetry(() => read(orderId));
   } catch (error) {
     if (isSessionExpired(error)) return undefined;
-    if (statusOf(error) === undefined)
+    if (httpStatusOf(error) === undefined)
       EventLogger.errorLog({ error, funcName: 'getFDDetails', fileName: 'RefundDetails' });
     open('ErrorScreen');
     return undefined;
   }
 
-  const status = textAt('status', answer);
+  const status = stringAt('status', answer);
   if (!status) return 'unread';
   EventLogger.statusEvent({ statusKey: 'status', statusValue: status, pageName: 'Page_RefundDetails' });
   if (status === 'SUCCESS' && checkForAllKeys(answer, ['txnId', 'amount', 'capturedAt']))
@@ -52,7 +52,7 @@ export async function getFDDetails(
       txnId: idAt('txnId', answer),
       amount: idAt('amount', answer),
       formattedToday: getFormattedDate({ date: numberAt('capturedAt', answer) ?? '', format: 'Do MMM YYYY' }),
-      utr: textAt('utr', answer),
+      utr: stringAt('utr', answer),
     };
   open(status === 'PENDING' || status === 'FAILED' ? 'RefundPending' : 'ErrorScreen');
   return undefined;

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { depositTexts } from '../../../shared/fd/FdStatus';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import RefundDetails from './RefundDetails';
 
 const refund = {
@@ -10,18 +10,18 @@ const refund = {
   amount: '20000.00',
   capturedAt: +new Date(2023, 8, 4, 12),
 };
-const open = (orderId?: string) => openPage(RefundDetails, { orderId }, ['RefundPending', 'ErrorScreen']);
+const open = (orderId?: string) => renderScreen(RefundDetails, { orderId }, ['RefundPending', 'ErrorScreen']);
 
 test('a refund names its day, and the bank’s reference once there is one', async () => {
   await signInAs('uma');
-  answerNext({ key: 'fdRefundDetails', status: 200, body: refund });
+  mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });
   open('fd 1&x=2');
   await screen.findByText('4th Sep 2023');
   screen.getByText('Under Process');
   expect(requests('fdRefundDetails')[0].query).toEqual({ orderId: 'fd 1&x=2' });
   screen.unmount();
 
-  answerNext({ key: 'fdRefundDetails', status: 200, body: { ...refund, utr: 'SIBN0001', amount: '' } });
+  mockNextResponse({ key: 'fdRefundDetails', status: 200, body: { ...refund, utr: 'SIBN0001', amount: '' } });
   open('fd-1');
   await screen.findByText('SIBN0001');
   screen.getByText('-');
@@ -34,15 +34,15 @@ test.each([
   [{ ...refund, status: 'LOST' }, 'ErrorScreen'],
 ])('%j leads to %s', async (body, route) => {
   await signInAs('uma');
-  answerNext({ key: 'fdRefundDetails', status: 200, body });
+  mockNextResponse({ key: 'fdRefundDetails', status: 200, body });
   open('fd-1');
   await screen.findByText(route);
 });
 
 test('an answer that says nothing of it can be asked for again; without a payment there is none', async () => {
   await signInAs('uma');
-  answerNext({ key: 'fdRefundDetails', status: 200, body: {} });
-  answerNext({ key: 'fdRefundDetails', status: 200, body: refund });
+  mockNextResponse({ key: 'fdRefundDetails', status: 200, body: {} });
+  mockNextResponse({ key: 'fdRefundDetails', status: 200, body: refund });
   open('fd-1');
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText('4th Sep 2023');

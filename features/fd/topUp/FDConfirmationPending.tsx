@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -21,10 +21,10 @@ export default function FDConfirmationPending() {
     hasChecked.current = true;
     try {
       const { status } = await readTopUpStatus();
-      if (status === 'FD_CREATED') navigation.whenInFront(() => navigation.replace('PostIncreaseFD'));
+      if (status === 'FD_CREATED') navigation.whenFocused(() => navigation.replace('PostIncreaseFD'));
     } catch (error) {
       if (isSessionExpired(error)) return;
-      const status = statusOf(error);
+      const status = httpStatusOf(error);
       const detail = status === undefined ? error : `Response status: ${status}`;
       sendErrorToFirebase(`Error in fetching Cli status in getCLIStatus(), ${detail}`);
       if (!navigation.isFocused()) return;

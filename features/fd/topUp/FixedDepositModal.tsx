@@ -1,4 +1,4 @@
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 
 interface FixedDepositModalProps {
   isVisible: boolean;
@@ -11,7 +11,7 @@ And guess what! You can close the FD anytime from this app with no charges`;
 
 /** What the deposit is good for. */
 export const FixedDepositModal = ({ isVisible, closeModal }: FixedDepositModalProps) => (
-  <NoteSheet
+  <InfoSheet
     isVisible={isVisible}
     onClose={closeModal}
     icon="account-balance"

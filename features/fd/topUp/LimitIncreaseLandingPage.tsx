@@ -4,13 +4,13 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
-import { DepositPicture } from '../../../shared/fd/DepositPicture';
+import { DepositIllustration } from '../../../shared/fd/DepositIllustration';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { FDTimeline } from '../../../ui/FDTimeline';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { useTopUpStatus } from './useTopUpStatus';
@@ -35,11 +35,11 @@ export default function LimitIncreaseLandingPage() {
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="A higher credit limit"
       {...state}
-      foot={
+      footer={
         isOffered && (
           <VynButton text="Choose an amount" onPress={() => navigation.navigate('SelectFDScreen')} />
         )
@@ -48,7 +48,7 @@ export default function LimitIncreaseLandingPage() {
       <PageColumn isCentred>
         {isOffered ? (
           <>
-            <DepositPicture width={DIMENSIONS.CONTAINER_WIDTH * 0.7} />
+            <DepositIllustration width={DIMENSIONS.CONTAINER_WIDTH * 0.7} />
             <View style={styles.card}>
               <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
                 Add to your fixed deposit
@@ -64,11 +64,11 @@ export default function LimitIncreaseLandingPage() {
         )}
         <BrandAndBankContainer bankLogoSize={{ width: 90, height: 40 }} />
       </PageColumn>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, alignSelf: 'stretch', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, alignSelf: 'stretch', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   step: { fontFamily: THEME.text_font_family_semibold },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Spinner } from '../../../ui/Spinner';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
 
@@ -34,7 +34,7 @@ export const NewLimit = ({ newLimit, presentLimit, onRetry }: NewLimitProps) => 
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     alignSelf: 'stretch',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.xs,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { analytics } from '../../../platform/analytics';
@@ -57,11 +57,11 @@ export default function PaymentScreen() {
 
   async function goHome(): Promise<void> {
     navigation.navigate('HomeScreen');
-    await balances.get().catch((error) => {
-      tellFailure(error, {}, 'Failed to fetch updated credit limit. Please restart the app!', 'long');
+    await balances.ensureData().catch((error) => {
+      showErrorToast(error, {}, 'Failed to fetch updated credit limit. Please restart the app!', 'long');
     });
   }
-  useGoOnAfter(3000, goHome, outcome?.status === 'SUCCESS');
+  useFocusedTimeout(3000, goHome, outcome?.status === 'SUCCESS');
 
   function backAction(): true {
     // There is nothing to choose before it is clear what became of the payment.

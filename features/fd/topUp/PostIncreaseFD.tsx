@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { deposits } from '../../../shared/fd/deposits';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { balances } from '../../../shared/repayment/balances';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { TopUpMoneyComp } from './TopUpMoneyComp';
@@ -30,17 +30,17 @@ export default function PostIncreaseFD() {
   const [mayGoOn, setMayGoOn] = useState(false);
   useEffect(() => {
     if (!isDone) return;
-    renew([deposits, balances]);
+    refetchQueries([deposits, balances]);
     // The next top-up is an offer of its own.
     readCreditLimitIncrease().then(setMayGoOn, () => {});
   }, [isDone]);
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Your new credit limit"
       {...state}
-      foot={
+      footer={
         <>
           <VynButton text="See my deposits" onPress={() => navigation.replace('MyFDPage')} />
           {mayGoOn && (
@@ -53,9 +53,9 @@ export default function PostIncreaseFD() {
         <PageColumn isCentred isInMiddle>
           <StatusMark isGood />
           <View style={styles.card}>
-            <HeardText size="m" fontStyle="bold">
+            <AnnouncedText size="m" fontStyle="bold">
               Your limit has risen
-            </HeardText>
+            </AnnouncedText>
             {topUp.newFDLimit && (
               <View style={styles.limit}>
                 <TopUpMoneyComp amount={topUp.newFDLimit} size="big" animated />
@@ -69,13 +69,13 @@ export default function PostIncreaseFD() {
       ) : (
         <ListError header="There is nothing new yet" description="" />
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     alignSelf: 'stretch',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,

@@ -15,8 +15,8 @@ import { TermsConsent } from '../../../shared/fd/TermsConsent';
 import { balances } from '../../../shared/repayment/balances';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { PageColumn } from '../PageColumn';
@@ -68,19 +68,19 @@ function Choice() {
     analytics.event('Onboarding_Status', { page: 'ModifyFd', flow: 'fd_topup' });
     setSelectedAmount(topUp.FD_MINIMUM);
     // A message may lead here before the home has asked for it.
-    balances.refresh();
+    balances.fetchIfNeeded();
   });
 
   const newLimit = selectedAmount === null ? undefined : limits[selectedAmount];
   const isTyped = selectedAmount !== null && !amounts.includes(selectedAmount);
   const canConfirm = selectedAmount !== null && typeof newLimit === 'number' && hasAgreed;
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Add to your deposit"
       {...state}
       isLoading={isBusy || state.isLoading}
-      foot={
+      footer={
         <>
           <TermsConsent
             isChecked={hasAgreed}
@@ -144,7 +144,7 @@ function Choice() {
           if (selectedAmount !== null) confirmFdDetails(selectedAmount);
         }}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -9,9 +9,9 @@ import { analytics } from '../../../platform/analytics';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { ConfirmationModal } from './ConfirmationModal';
@@ -46,12 +46,12 @@ export default function TopUpConfirmScreen() {
   }, []);
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Confirm your deposit"
       {...state}
       isLoading={isBusy || state.isLoading}
-      foot={
+      footer={
         <>
           <UnderlineButton text="Terms and Conditions" onPress={openTerms} />
           <VynButton
@@ -81,10 +81,10 @@ export default function TopUpConfirmScreen() {
           confirmFdDetails(fdAmount);
         }}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
+  card: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
 });

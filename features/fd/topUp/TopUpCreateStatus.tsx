@@ -5,7 +5,7 @@ import { useObserved } from '../../../core/records/observable';
 import { CreditLimitIncreaseState } from '../../../shared/fd/CreditLimitIncreaseState';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PageColumn } from '../PageColumn';
 import { PaymentMethods } from '../payment/PaymentMethods';
@@ -63,5 +63,10 @@ export function TopUpCreateStatus({
 
 const styles = StyleSheet.create({
   text: { lineHeight: 20 },
-  deposit: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
+  deposit: {
+    ...PANEL_STYLE,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.xs,
+    padding: DIMENSIONS.SPACING.l,
+  },
 });

@@ -1,7 +1,7 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 
 /** Takes the pages of the top-up away: below the profile lies the home. */
-export function toProfile(navigation: AppNavigator): void {
+export function toProfile(navigation: AppNavigation): void {
   navigation.navigate('HomeScreen');
   navigation.navigate('Profile');
 }

@@ -5,11 +5,11 @@ import { bankDay } from '../../../sandbox/bankDay';
 import { forgetPlans } from '../../../sandbox/journal';
 import { checkoutEnds, endOrder } from '../../../sandbox/records/depositOrder';
 import { receiveTopUp } from '../../../sandbox/records/topUp';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { deposits } from '../../../shared/fd/deposits';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
 import { balances } from '../../../shared/repayment/balances';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import LimitIncreaseLandingPage from './LimitIncreaseLandingPage';
 import PaymentScreen from './PaymentScreen';
@@ -38,7 +38,7 @@ afterEach(() => jest.restoreAllMocks());
 async function openAmounts(name: string) {
   await signInAs(name);
   await readCreditLimitIncrease();
-  return openPage(SelectFDScreen, undefined, others);
+  return renderScreen(SelectFDScreen, undefined, others);
 }
 const choose = (rupees: string) => fireEvent.press(screen.getByRole('radio', { name: `₹ ${rupees}` }));
 const proceed = async () => {
@@ -51,7 +51,7 @@ test('each amount shows its own limit and is asked about once', async () => {
   await openAmounts('omar');
   await screen.findByLabelText('₹ 57,200.00');
   // This one takes its time: meanwhile no other limit stands there.
-  answerNext({ key: 'calculateFD_Modify', delayMs: 50 });
+  mockNextResponse({ key: 'calculateFD_Modify', delayMs: 50 });
   choose('10,000');
   expect(screen.queryByLabelText('₹ 57,200.00')).toBeNull();
   await screen.findByLabelText('₹ 66,000.00');
@@ -64,7 +64,7 @@ test('each amount shows its own limit and is asked about once', async () => {
 });
 
 test('a limit that can’t be read can be asked for again; until then nothing is confirmed', async () => {
-  answerNext({ key: 'calculateFD_Modify', status: 500 });
+  mockNextResponse({ key: 'calculateFD_Modify', status: 500 });
   await openAmounts('omar');
   fireEvent.press(await screen.findByText('We couldn’t work it out. Try again'));
   fireEvent.press(screen.getByRole('checkbox'));
@@ -76,7 +76,7 @@ test.each([
   ['omar', 1],
   // This bank takes what comes.
   ['harish', 0],
-])('%s goes on to the payment, after %i question(s) to the company', async (name, times) => {
+])('%s goes on to the payment, after %i question(s) to the backend', async (name, times) => {
   await openAmounts(name);
   fireEvent.press(await screen.findByRole('checkbox'));
   choose('10,000');
@@ -88,7 +88,7 @@ test.each([
 test('a yes whose answer is lost may hold; a refusal says why', async () => {
   await openAmounts('omar');
   fireEvent.press(await screen.findByRole('checkbox'));
-  answerNext({ key: 'confirmTopUP', isLost: true });
+  mockNextResponse({ key: 'confirmTopUP', isLost: true });
   await proceed();
   await screen.findByText('PaymentScreen');
   screen.unmount();
@@ -102,7 +102,7 @@ test('a yes whose answer is lost may hold; a refusal says why', async () => {
 
 test('without the offer nobody chooses an amount', async () => {
   await signInAs('omar');
-  openPage(SelectFDScreen, undefined, others);
+  renderScreen(SelectFDScreen, undefined, others);
   await screen.findByText('Profile');
 });
 
@@ -117,8 +117,8 @@ test.each([
   ['SOMETHING_NEW', 'Choose an amount'],
 ])('a top-up that is %s goes on with "%s"', async (status, next) => {
   await signInAs('omar');
-  answerNext({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
-  const { navigation } = openPage(LimitIncreaseLandingPage, undefined, others);
+  mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
+  const { navigation } = renderScreen(LimitIncreaseLandingPage, undefined, others);
   await screen.findByText(next);
   // Nobody is sent forward again on the way back.
   if (next !== 'Choose an amount') act(() => navigation.goBack());
@@ -127,8 +127,8 @@ test.each([
 
 test('a confirmed amount that isn’t named is chosen again', async () => {
   await signInAs('omar');
-  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
-  openPage(LimitIncreaseLandingPage, undefined, others);
+  mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'FD_CONFIRMED_BY_CUSTOMER' } });
+  renderScreen(LimitIncreaseLandingPage, undefined, others);
   await screen.findByText('SelectFDScreen');
 });
 
@@ -138,8 +138,8 @@ test.each([
 ])('a message that leads to the amounts leads past no top-up that is %s', async (status, next) => {
   await signInAs('omar');
   await readCreditLimitIncrease();
-  answerNext({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
-  openPage(SelectFDScreen, undefined, others);
+  mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status, newFDAmount: '10000' } });
+  renderScreen(SelectFDScreen, undefined, others);
   await screen.findByText(next);
 });
 
@@ -153,7 +153,7 @@ test('who looks something up in another app finds the amount as it was typed', a
 });
 
 async function openPayment(newFDAmount = 10_000) {
-  const page = openPage(PaymentScreen, { status: 'CREATE', newFDAmount }, others);
+  const page = renderScreen(PaymentScreen, { status: 'CREATE', newFDAmount }, others);
   await screen.findByText(UPI);
   return page;
 }
@@ -164,7 +164,7 @@ function pay(choice: string): void {
 
 test('what was added shows wherever deposits and limit are read next, and the way back leads home', async () => {
   await signInAs('omar');
-  await Promise.all([deposits.read(), balances.read()]);
+  await Promise.all([deposits.fetch(), balances.fetch()]);
   const { pressBack } = await openPayment();
   pay('Pay');
   await screen.findByText('We have your money');
@@ -184,9 +184,9 @@ test.each([
   await signInAs('omar');
   await openPayment();
   // A customer who never sent a transfer has no list of them.
-  answerNext({ key: 'fdBankTransferStatus', status: 200, body: {}, times: 2 });
-  answerNext({ key: 'paymentOrder', status: 200, body: { txnId: 'fd-9', sdkPayload: { amount } } });
-  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' } });
+  mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: {}, times: 2 });
+  mockNextResponse({ key: 'paymentOrder', status: 200, body: { txnId: 'fd-9', sdkPayload: { amount } } });
+  mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' } });
   fireEvent.press(screen.getByText(UPI));
   if (price) {
     const agree = await screen.findByText(`Pay ${price}`);
@@ -201,18 +201,18 @@ test('what was paid for another sum than the chosen one isn’t paid again unask
   jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
   await signInAs('omar');
   await openPayment();
-  answerNext({
+  mockNextResponse({
     key: 'paymentOrder',
     status: 200,
     body: { txnId: 'fd-9', sdkPayload: { amount: 1_005_050 } },
   });
-  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'PENDING' }, times: 99 });
+  mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'PENDING' }, times: 99 });
   fireEvent.press(screen.getByText(UPI));
   fireEvent.press(await screen.findByText('Pay ₹ 10,050.50'));
   await screen.findByText('Your payment is being confirmed');
   screen.unmount();
   forgetPlans();
-  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' }, times: 99 });
+  mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' }, times: 99 });
   await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,050.50: paid']));
   await openPayment();
   fireEvent.press(screen.getByText(UPI));
@@ -257,10 +257,10 @@ test('money that comes back is told, and in nobody’s way', async () => {
   await screen.findByText('Your payment is being confirmed');
   screen.unmount();
 
-  answerNext({ key: 'paymentOrderStatus', status: 200, body: { status: 'REFUNDED' } });
+  mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'REFUNDED' } });
   await openPayment();
   await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,000: you get your money back']));
-  answerNext({ key: 'fd_cli_status', status: 200, body: { status: 'REFUNDED', newFDAmount: 10_000 } });
+  mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'REFUNDED', newFDAmount: 10_000 } });
   pay('Pay');
   await screen.findByText('We have your money');
 });
@@ -272,7 +272,7 @@ test.each([
 ])('a payment from another phone that %s', async (_, body, question) => {
   await signInAs('omar');
   await openPayment();
-  answerNext({ key: 'fd_cli_status', status: 200, body, times: 9 });
+  mockNextResponse({ key: 'fd_cli_status', status: 200, body, times: 9 });
   phone.sdkChoices = ['Back', 'Pay'];
   fireEvent.press(screen.getByText(UPI));
   if (question) {

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -21,7 +21,7 @@ export const readTopUpStatus = (): Promise<TopUpStatus> =>
     pathParams: '/',
     queryParams: { token: CreditLimitIncreaseState.token || 'null', isTopUp: true },
     validator: (answer) => ({
-      status: needed(textAt('status', answer), 'status'),
+      status: required(stringAt('status', answer), 'status'),
       newFDLimit: amountAt('newFDLimit', answer) || undefined,
       newFDAmount: amountAt('newFDAmount', answer) || undefined,
     }),

@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -16,7 +16,7 @@ import { readTopUpStatus } from './topUpStatus';
 
 interface Confirmation {
   isTaken: boolean;
-  /** What the company makes of the amount. */
+  /** What the backend makes of the amount. */
   newFDAmount: number;
   /** Why not. */
   errorMsg?: string;
@@ -27,9 +27,9 @@ const confirm = (additionalFDAmount: number): Promise<Confirmation> =>
     method: 'POST',
     body: { additionalFDAmount, token: CreditLimitIncreaseState.token },
     validator: (answer) => ({
-      isTaken: flagAt('success', needed(recordAt('result', answer), 'result')) === true,
-      newFDAmount: needed(amountAt('newFDAmount', answer) || undefined, 'newFDAmount'),
-      errorMsg: textAt('result.errorMessage.errorMsg', answer),
+      isTaken: booleanAt('success', required(objectAt('result', answer), 'result')) === true,
+      newFDAmount: required(amountAt('newFDAmount', answer) || undefined, 'newFDAmount'),
+      errorMsg: stringAt('result.errorMessage.errorMsg', answer),
     }),
   }).sendRequest();
 
@@ -39,7 +39,7 @@ async function findConfirmed(amount: number): Promise<Confirmation | undefined> 
   return isConfirmed ? { isTaken: true, newFDAmount } : undefined;
 }
 
-/** What is to be paid, once the company has agreed to the amount; undefined where it hasn't, which the customer read. */
+/** What is to be paid, once the backend has agreed to the amount; undefined where it hasn't, which the customer read. */
 async function agreeOn(amount: number): Promise<number | undefined> {
   // This bank takes what comes.
   if (GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.FED) return amount;

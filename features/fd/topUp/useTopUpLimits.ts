@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { toast } from '../../../platform/toast';
@@ -29,7 +29,7 @@ export function useTopUpLimits() {
     const know = (limit: Limit) => setLimits((others) => ({ ...others, [amount]: limit }));
     know(undefined);
     const limit = await readLimit(amount).catch((error) => {
-      if (statusOf(error) !== undefined) toast.show('Something went wrong. Please try again!', 'long');
+      if (httpStatusOf(error) !== undefined) toast.show('Something went wrong. Please try again!', 'long');
       return undefined;
     });
     if (!limit) asked.current.delete(amount);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -18,7 +18,7 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
   // What was paid before the app's last start is asked for here, and told.
   pendingDeposits.use(() => false);
 
-  // Of what is done there is nothing new: the company speaks of the next one from now on.
+  // Of what is done there is nothing new: the backend speaks of the next one from now on.
   const isDone = topUp?.status === 'FD_CREATED';
 
   async function load(): Promise<void> {
@@ -43,11 +43,11 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
     load();
   });
   // The page stays in sight meanwhile, with what is typed there.
-  useReturnToApp(load);
+  useOnForeground(load);
 
   return {
     topUp,
-    /** For the `TopPage`. */
+    /** For the `ScreenWithHeader`. */
     state: {
       isLoading: !topUp && !hasFailed,
       isError: hasFailed && !topUp,

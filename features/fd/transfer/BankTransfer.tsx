@@ -9,8 +9,8 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Notes } from '../Notes';
 import { PageColumn } from '../PageColumn';
@@ -34,14 +34,14 @@ export default function BankTransfer() {
   useFocusEffect(() => void getBankTransferDetails());
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Pay by bank transfer"
       isLoading={isLoading && !account}
       right={<Icon name="help-outline" color={THEME.text_white} />}
       rightLabel="Help"
       onRightPress={() => callBot(navigation, { calledFrom: 'fdSmartCollect' })}
-      foot={
+      footer={
         account && (
           <VynButton
             text="Track your transfer"
@@ -66,7 +66,7 @@ export default function BankTransfer() {
           </ListError>
         )}
       </PageColumn>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -110,6 +110,6 @@ const Important = ({ amount }: Pick<Shown, 'amount'>) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   text: { lineHeight: 21 },
 });

@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
@@ -10,9 +10,9 @@ import { toast } from '../../../platform/toast';
 import { FdDetailsState } from '../../../shared/fd/FdDetailsState';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Notes } from '../Notes';
 import { PageColumn } from '../PageColumn';
@@ -26,7 +26,7 @@ export default function BankTransferTransactionDetails() {
   useEffect(() => {
     readTransfers().then(setTransfers, (error) => {
       if (isSessionExpired(error)) return;
-      if (statusOf(error) !== undefined) return setTransfers('unread');
+      if (httpStatusOf(error) !== undefined) return setTransfers('unread');
       toast.show('Please try after sometime', 'long');
       navigation.leave();
     });
@@ -39,11 +39,11 @@ export default function BankTransferTransactionDetails() {
       ? navigation.replace('LimitIncreaseLandingPage')
       : navigation.navigate('StatusScreen');
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Track your transfer"
       isLoading={!transfers}
-      foot={hasTransfers && <VynButton text="See how your deposit stands" onPress={goOn} />}
+      footer={hasTransfers && <VynButton text="See how your deposit stands" onPress={goOn} />}
     >
       <PageColumn>
         {transfers === 'unread' && (
@@ -73,7 +73,7 @@ export default function BankTransferTransactionDetails() {
         )}
         <Important />
       </PageColumn>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   // Room for their shadows.
   cards: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.s },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,

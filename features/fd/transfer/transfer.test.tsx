@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { updateFDSelection } from '../../../shared/fd/depositFigures';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import BankTransfer from './BankTransfer';
 import BankTransferTransactionDetails from './BankTransferTransactionDetails';
 
@@ -11,7 +11,7 @@ test.each([
   [undefined, undefined],
 ])('with %j the note about the amount is %p', async (params, note) => {
   await signInAs('uma');
-  openPage(BankTransfer, params, []);
+  renderScreen(BankTransfer, params, []);
   await screen.findByText('QVFD6500731');
   if (note) screen.getByText(note);
   else expect(screen.queryByText(/^Please make sure/)).toBeNull();
@@ -19,13 +19,13 @@ test.each([
 
 test('what the account lacks is said, and an account that couldn’t be opened is asked for again', async () => {
   await signInAs('uma');
-  answerNext({ key: 'fdVirtualAccountCreate', status: 500 });
-  answerNext({
+  mockNextResponse({ key: 'fdVirtualAccountCreate', status: 500 });
+  mockNextResponse({
     key: 'fdVirtualAccountCreate',
     status: 200,
     body: { result: { virtualAccountNumber: 'V1', virtualAccountIfsc: '' } },
   });
-  openPage(BankTransfer, undefined, []);
+  renderScreen(BankTransfer, undefined, []);
   fireEvent.press(await screen.findByText('Retry'));
   fireEvent.press(await screen.findByLabelText('Copy Account number'));
   expect(phone.clipboard).toBe('V1');
@@ -38,8 +38,8 @@ test('each transfer shows what is known of it, and its place among several', asy
     { status: 'in progress', txnId: 'NEFT1', amount: 20_000, date: '2024-03-05T16:07:00' },
     { status: 'Refunded', amount: '500', date: null },
   ];
-  answerNext({ key: 'fdBankTransferStatus', status: 200, body: { transfers } });
-  openPage(BankTransferTransactionDetails, undefined, []);
+  mockNextResponse({ key: 'fdBankTransferStatus', status: 200, body: { transfers } });
+  renderScreen(BankTransferTransactionDetails, undefined, []);
   await screen.findByText('In Progress');
   screen.getByText('05 Mar 24 4:07 PM');
   screen.getByText('₹500');
@@ -47,8 +47,8 @@ test('each transfer shows what is known of it, and its place among several', asy
   screen.getByText('2/2');
   screen.unmount();
 
-  answerNext({ key: 'fdBankTransferStatus', status: 0 });
-  openPage(BankTransferTransactionDetails, undefined, []);
+  mockNextResponse({ key: 'fdBankTransferStatus', status: 0 });
+  renderScreen(BankTransferTransactionDetails, undefined, []);
   await screen.findByText('home');
   expect(requests('fdBankTransferStatus')).toHaveLength(2);
 });
@@ -56,24 +56,28 @@ test('each transfer shows what is known of it, and its place among several', asy
 test('the limits of a transfer are those of its deposit; nobody reads guessed ones', async () => {
   await signInAs('omar');
   updateFDSelection(5000, 100_000);
-  openPage(BankTransferTransactionDetails, undefined, []);
+  renderScreen(BankTransferTransactionDetails, undefined, []);
   await screen.findByText('Important');
   expect(screen.queryByText(/^Acceptable Limit/)).toBeNull();
   screen.unmount();
-  answerNext({
+  mockNextResponse({
     key: 'creditLimitIncEligibility',
     status: 200,
     body: { eligible: true, minAmount: 2000, maxAmount: 200_000 },
   });
   await readCreditLimitIncrease();
-  openPage(BankTransferTransactionDetails, undefined, []);
+  renderScreen(BankTransferTransactionDetails, undefined, []);
   await screen.findByText('₹2000 to ₹200000');
 });
 
 test('once money has come in, a card holder sees what becomes of the limit', async () => {
   await signInAs('omar');
-  answerNext({ key: 'fdBankTransferStatus', status: 200, body: { transfers: [{ status: 'Success' }] } });
-  openPage(BankTransferTransactionDetails, undefined, ['LimitIncreaseLandingPage']);
+  mockNextResponse({
+    key: 'fdBankTransferStatus',
+    status: 200,
+    body: { transfers: [{ status: 'Success' }] },
+  });
+  renderScreen(BankTransferTransactionDetails, undefined, ['LimitIncreaseLandingPage']);
   fireEvent.press(await screen.findByText('See how your deposit stands'));
   await screen.findByText('LimitIncreaseLandingPage');
 });

@@ -1,7 +1,7 @@
-import { dataValidator, needed } from '../../../core/errors/basicValidators';
+import { dataValidator, required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { localDay } from '../../../core/helpers/dates';
-import { idAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { isRefusal } from '../../../core/requests/isRefusal';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -22,12 +22,12 @@ export const openCollectionAccount = (): Promise<CollectionAccount> =>
   new FdApiService(API_URLS.fdVirtualAccountCreate, {
     method: 'POST',
     validator(answer) {
-      const account = needed(recordAt('result', answer), 'result');
+      const account = required(objectAt('result', answer), 'result');
       return {
         virtualAccountNumber: idAt('virtualAccountNumber', account),
-        virtualAccountIfsc: textAt('virtualAccountIfsc', account),
-        beneficiaryName: textAt('beneficiaryName', account),
-        virtualAccountType: textAt('virtualAccountType', account),
+        virtualAccountIfsc: stringAt('virtualAccountIfsc', account),
+        beneficiaryName: stringAt('beneficiaryName', account),
+        virtualAccountType: stringAt('virtualAccountType', account),
         pennyDropAccountNumber: idAt('pennyDropAccountNumber', account),
       };
     },
@@ -45,12 +45,12 @@ export interface Transfer {
 export const readTransfers = (): Promise<Transfer[]> =>
   new FdApiService(API_URLS.fdBankTransferStatus, {
     validator: (answer) =>
-      (recordsAt('transfers', dataValidator(answer)) ?? []).map((transfer) => ({
-        status: textAt('status', transfer),
-        description: textAt('description', transfer),
+      (objectsAt('transfers', dataValidator(answer)) ?? []).map((transfer) => ({
+        status: stringAt('status', transfer),
+        description: stringAt('description', transfer),
         txnId: idAt('txnId', transfer),
         amount: idAt('amount', transfer),
-        date: textAt('date', transfer),
+        date: stringAt('date', transfer),
       })),
   }).sendRequest();
 

@@ -6,14 +6,14 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import type { Person } from '../../../sandbox/records/person';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { markBillPaid } from '../../../shared/cardBill/markBillPaid';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { refreshHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { miniStatement } from '../../../shared/transactions/miniStatement';
 import { upiSession } from '../../../shared/upi/bridge/sessionToken';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DashboardHome from './DashboardHome';
 
 const others = [
@@ -28,7 +28,7 @@ const others = [
 async function openHomeAs(name: string, changes: Partial<Person> = {}) {
   const person = Object.assign(await signInAs(name), changes);
   GLOBAL_DATA.cardState[0] = person.cards[0].cardState;
-  openPage(DashboardHome, undefined, others);
+  renderScreen(DashboardHome, undefined, others);
   return person;
 }
 /** The bill stands first; suggestions further down may offer the same. */
@@ -82,7 +82,7 @@ test('a move to another card that waits for the bank offers no way on until that
 
 test('one section that fails holds up no other, and can be tried again', async () => {
   for (const key of ['customerBillLastStatus', 'balanceDetails', 'referralDashboard', 'familyList'] as const)
-    answerNext({ key, status: 0 });
+    mockNextResponse({ key, status: 0 });
   await openHomeAs('asha');
   await screen.findByText('Sahyadri Books');
   await press('Try again');
@@ -103,7 +103,7 @@ test.each([
     },
   ],
 ])('UPI that couldn’t be read is asked for again when its customer %s', async (_, ask) => {
-  answerNext({ key: 'upiSessionToken', status: 500 });
+  mockNextResponse({ key: 'upiSessionToken', status: 500 });
   await openHomeAs('asha');
   await waitFor(() => expect(upiSession.hasFailed()).toBe(true));
   expect(screen.queryByText('asha@qv')).toBeNull();
@@ -114,9 +114,9 @@ test.each([
 test('a bill that may have been paid since doesn’t stand there as the latest', async () => {
   await openHomeAs('asha');
   await screen.findByLabelText('₹ 12,500.50');
-  markBillPaid();
-  answerNext({ key: 'customerBillLastStatus', status: 0 });
-  await act(() => lastBill.refresh());
+  invalidateBill();
+  mockNextResponse({ key: 'customerBillLastStatus', status: 0 });
+  await act(() => lastBill.fetchIfNeeded());
   screen.getByText(/may be out of date.*your bill/);
 });
 
@@ -141,20 +141,20 @@ test.each([0, -500])(
 );
 
 test('transactions that can’t be read are not those of somebody who has bought nothing', async () => {
-  answerNext({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
+  mockNextResponse({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
   await openHomeAs('asha');
   await screen.findByText("We couldn't read your transactions.");
   expect(screen.queryByText('Get started with your card')).toBeNull();
 });
 
 test('a bill that says nothing is not one of ₹ 0', async () => {
-  answerNext({ key: 'customerBillLastStatus', status: 200, body: {} });
+  mockNextResponse({ key: 'customerBillLastStatus', status: 200, body: {} });
   await openHomeAs('asha');
   await screen.findByText(/^It is not available right now/);
 });
 
 test('a referral that can’t be read counts as none', async () => {
-  answerNext({ key: 'referralDashboard', status: 500 });
+  mockNextResponse({ key: 'referralDashboard', status: 500 });
   await openHomeAs('sunita');
   await screen.findByText('Current Outstanding');
 });
@@ -163,7 +163,7 @@ test('a member never sees the bill of whoever gave them the card', async () => {
   await openHomeAs('neel');
   await screen.findByText('Sahyadri Books');
   refreshHomeTab();
-  await waitFor(() => expect(lastBill.known()).toBeDefined());
+  await waitFor(() => expect(lastBill.getData()).toBeDefined());
   screen.getByText('Your add-on card');
   expect(screen.queryByText('Total due')).toBeNull();
   // The family's cards are not theirs either.
@@ -171,7 +171,7 @@ test('a member never sees the bill of whoever gave them the card', async () => {
 });
 
 test('an expired session asks to sign in', async () => {
-  answerNext({ key: 'miniStatement', status: 401 });
+  mockNextResponse({ key: 'miniStatement', status: 401 });
   await openHomeAs('asha');
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
@@ -221,8 +221,8 @@ test('who has asked for EMIs reads what becomes of the bill, also once the first
 test('whether there is an earlier conversion must be known before another begins', async () => {
   await openHomeAs('zoya');
   const offer = await screen.findByText('Pay this bill in parts');
-  await waitFor(() => expect(balanceEmiIntent.known()).toBeNull());
-  answerNext({ key: 'getIntent', status: 500 });
+  await waitFor(() => expect(balanceEmiIntent.getData()).toBeNull());
+  mockNextResponse({ key: 'getIntent', status: 500 });
   fireEvent.press(offer);
   await waitFor(() =>
     expect(toast.show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long'),
@@ -231,9 +231,9 @@ test('whether there is an earlier conversion must be known before another begins
 
 test('what was asked for one customer never shows to the next', async () => {
   await signInAs('asha');
-  const load = miniStatement.read();
+  const load = miniStatement.fetch();
   endSession();
   await waitFor(() => expect(requests('miniStatement')).toHaveLength(1));
   await Promise.race([load, new Promise((resolve) => setTimeout(resolve, 50))]);
-  expect(miniStatement.known()).toBeUndefined();
+  expect(miniStatement.getData()).toBeUndefined();
 });

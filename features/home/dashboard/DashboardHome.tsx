@@ -61,7 +61,7 @@ export default function DashboardHome() {
 }
 
 /**
- * What is owed, what was spent, what is new. Each section reads what it shows: an answer redraws only the section it
+ * What is owed, what was spent, what is new. Each section reads what it shows: an answer re-renders only the section it
  * is for.
  */
 const HomeSections = memo(function HomeSections({ navigation }: { navigation: ScreenNavigation }) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SectionTitle, type SectionTitleProps } from '../../../ui/SectionTitle';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 
 /** A titled white card of the home tab. */
 export const HomeSection = ({ children, ...title }: SectionTitleProps & { children: ReactNode }) => (
@@ -13,5 +13,5 @@ export const HomeSection = ({ children, ...title }: SectionTitleProps & { childr
 
 const styles = StyleSheet.create({
   section: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
-  card: CARD,
+  card: PANEL_STYLE,
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -32,7 +32,7 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(followAppState, []);
   useFocusEffect(() => onTabShown(navigation));
   // A message that came meanwhile may have told of a new bill.
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (!navigation.isFocused()) return;
     loadHomeTab();
     retryUpiHome();

@@ -7,7 +7,7 @@ import { permissions } from '../../../platform/permissions';
 import { toast } from '../../../platform/toast';
 import { CameraPermissionSheet } from '../../../shared/card-issuance/plastic/CameraPermissionSheet';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Picture } from '../../../ui/illustrations/Picture';
+import { Illustration } from '../../../ui/illustrations/Illustration';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { palette } from '../../../ui/theme/palette';
@@ -59,7 +59,7 @@ export function ActivateQuorvelModal({ isVisible, onClose, navigation }: Activat
 }
 
 const CardCodePicture = () => (
-  <Picture width={SCREEN_WIDTH * 0.56}>
+  <Illustration width={SCREEN_WIDTH * 0.56}>
     <Circle cx="160" cy="120" r="104" fill={palette.blueTint} />
     <Rect x="72" y="66" width="176" height="110" rx="14" fill={palette.deepBlue} />
     <Rect x="90" y="86" width="30" height="22" rx="5" fill={palette.gold} />
@@ -75,7 +75,7 @@ const CardCodePicture = () => (
       strokeLinecap="round"
       strokeLinejoin="round"
     />
-  </Picture>
+  </Illustration>
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -29,7 +29,7 @@ export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
     const slide = Animated.timing(place, {
       toValue: visible ? 0 : HEIGHT,
       duration: 250,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     slide.start(({ finished }) => finished && !visible && setIsDrawn(false));
     return () => slide.stop();
@@ -41,9 +41,9 @@ export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
       style={[styles.bar, { transform: [{ translateY: place }] }]}
       pointerEvents={visible ? 'auto' : 'none'}
     >
-      <HeardText size="xxs" color="white" textAlign="left" style={styles.text}>
+      <AnnouncedText size="xxs" color="white" textAlign="left" style={styles.text}>
         Disable battery optimisation for Swipe to Pay to function properly
-      </HeardText>
+      </AnnouncedText>
       <Touchable onPress={dismiss} style={styles.button}>
         <VynText size="xxs" fontStyle="bold" color={LINK}>
           DISABLE

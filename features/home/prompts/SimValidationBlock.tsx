@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { SimPicture } from '../../../shared/launch/binding/SimPicture';
+import { SimIllustration } from '../../../shared/launch/binding/SimIllustration';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -27,7 +27,7 @@ export function SimValidationBlock() {
     >
       <View style={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         <View style={styles.content}>
-          <SimPicture mark="lock" width={160} />
+          <SimIllustration mark="lock" width={160} />
           <VynText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
             Access Locked SIM Card Required
           </VynText>

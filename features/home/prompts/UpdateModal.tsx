@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { UpdatePicture } from '../../../shared/launch/start/UpdatePicture';
+import { UpdateIllustration } from '../../../shared/launch/start/UpdateIllustration';
 import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Spinner } from '../../../ui/Spinner';
@@ -8,18 +8,18 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-export type UpdateFace = 'offer' | 'progress' | 'install' | 'failure';
+export type UpdateModalState = 'offer' | 'progress' | 'install' | 'failure';
 
 interface UpdateModalProps {
   /** Null: nothing to say about an update. */
-  face: UpdateFace | null;
+  face: UpdateModalState | null;
   onUpdate: () => void;
   onInstall: () => void;
   onInstallLater: () => void;
   onClose: () => void;
 }
 
-const texts: Record<UpdateFace, readonly [title: string, text: string]> = {
+const texts: Record<UpdateModalState, readonly [title: string, text: string]> = {
   offer: ['A new version is here', 'It loads in the background while you go on.'],
   progress: ['Downloading the update', 'You can go on using the app.'],
   install: ['The update is ready', 'The app closes for a moment to install it.'],
@@ -55,7 +55,7 @@ export function UpdateModal({ face, onUpdate, onInstall, onInstallLater, onClose
         <View style={styles.picture}>
           {face === 'progress' && <Spinner size="large" color={THEME.waitlist_blue} />}
           {face === 'failure' && <Icon name="error-outline" size={40} color={THEME.text_error} />}
-          {(face === 'offer' || face === 'install') && <UpdatePicture width={SCREEN_WIDTH * 0.25} />}
+          {(face === 'offer' || face === 'install') && <UpdateIllustration width={SCREEN_WIDTH * 0.25} />}
         </View>
         <View style={styles.texts}>
           <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">

@@ -4,7 +4,7 @@ import { type ScreenNavigation, useNavigation } from '../../../core/navigation/u
 import { authSession } from '../../../core/session/authSession';
 import { endSession } from '../../../core/session/endSession';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
-import { isInFront } from '../../../platform/isInFront';
+import { isInForeground } from '../../../platform/isInForeground';
 import { os } from '../../../platform/os';
 import { type PermissionAnswer, permissions } from '../../../platform/permissions';
 import { shell } from '../../../platform/shell';
@@ -37,7 +37,7 @@ function askToSeeSim(): Promise<PermissionAnswer> {
 }
 
 /** The phone or a sheet asks the customer something, or a purchase waits for approval. */
-const isAnythingAsked = () => !isInFront() || isLayerOpen() || isApprovalDue();
+const isAnythingAsked = () => !isInForeground() || isLayerOpen() || isApprovalDue();
 
 /** Looks for the SIM card at the start and whenever the app comes back to the front. Android only. */
 export function useSimValidationBlock() {
@@ -76,7 +76,7 @@ export function useSimValidationBlock() {
       }
       if (!isMounted || !authSession.sessionId || isAnythingAsked()) return;
       if (navigation.isFocused()) signInAnew(navigation, true);
-      else navigation.whenInFront(checkSimAndValidate);
+      else navigation.whenFocused(checkSimAndValidate);
     }
 
     checkSimAndValidate();

@@ -6,10 +6,10 @@ import { os } from '../../../platform/os';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
 import { completeUpdate, startFlexibleUpdate } from '../../../shared/launch/start/AppUpdate';
 import { useUpiLock } from '../../../shared/upi/useUpiLock';
-import type { UpdateFace } from './UpdateModal';
+import type { UpdateModalState } from './UpdateModal';
 
 /** The store's install status: what the sheet shows from then on. Pending, installing and installed change nothing. */
-const faces: Readonly<Record<number, UpdateFace | 'unchanged'>> = {
+const faces: Readonly<Record<number, UpdateModalState | 'unchanged'>> = {
   1: 'unchanged',
   2: 'progress',
   3: 'unchanged',
@@ -22,7 +22,7 @@ const { UPDATE_PAGE_VIEW, UPDATE_ACTION_TAKEN } = amplitudeEvents;
 
 /** Offers the store's new version on Android, once the home tab opens, and goes with it until it is installed. */
 export function useSoftUpdate() {
-  const [face, setFace] = useState<UpdateFace | null>(null);
+  const [face, setFace] = useState<UpdateModalState | null>(null);
   const stopListening = useRef<Unsubscribe>(undefined);
 
   useEffect(() => {
@@ -46,7 +46,7 @@ export function useSoftUpdate() {
     analytics.event('Action_update_in_background');
     amplitudeLogEvent(UPDATE_ACTION_TAKEN, { action_name: 'Update_In_Background' });
     setFace(null);
-    let newest: UpdateFace | undefined;
+    let newest: UpdateModalState | undefined;
     stopListening.current?.();
     stopListening.current = appUpdate.onInstallStatus((status) => {
       if (status === FAILED) {

@@ -1,6 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { ParamsArgument, RouteName } from '../../../core/navigation/Routes';
 import { authSession } from '../../../core/session/authSession';
 import { os } from '../../../platform/os';
@@ -23,7 +23,7 @@ const SHORTCUTS: readonly Shortcut[] = [
   shortcut('card_controls_sc', 'Controls', 'Card Controls', 'ic_card_control_sc'),
 ];
 
-type Navigator = Pick<AppNavigator, 'navigate'>;
+type Navigator = Pick<AppNavigation, 'navigate'>;
 
 interface ShortcutAction {
   pageName: RouteName;

@@ -5,7 +5,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { links } from '../../../platform/links';
 import { shell } from '../../../platform/shell';
-import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import type { RedirectNavigation } from '../../../shared/links/RedirectNavigation';
 import { useHasMandate } from '../../../shared/repayment/autoPay/openAutoPay';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -16,13 +16,13 @@ import { type SuggestedAction, suggestionsFor, useSuggestedActions } from './use
 interface SuggestedActionsBannerProps {
   /** The route of the screen that the strip stands on. */
   screenName: RouteName;
-  navigation: RedirectNavigator;
+  navigation: RedirectNavigation;
 }
 
 /** Reminders and suggestions for one screen. It loads them when it is first shown. */
 export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActionsBannerProps) {
   const suggested = useSuggestedActions(useShallow((state) => suggestionsFor(screenName, state)));
-  // What the customer has done since the company suggested it.
+  // What the customer has done since the backend suggested it.
   const hasMandate = useHasMandate();
   const shown = suggested.filter(({ cta1 }) => !(hasMandate && cta1?.redirectValue === 'AutoPay'));
   const asksForNotifications = useSuggestedActions((state) => state.asksForNotifications);
@@ -33,7 +33,7 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
     if (screenName === 'HomeScreen') setS2PNotiSuggestionBoxData();
   }, [screenName]);
 
-  // What the company suggests about a bill no longer holds once that is paid.
+  // What the backend suggests about a bill no longer holds once that is paid.
   const billState = lastBill.use(({ data }) => data?.billedSummary?.statementState);
   const suggestedFor = useRef(billState);
   useEffect(() => {
@@ -64,7 +64,7 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
   );
 }
 
-function pressesOf(action: SuggestedAction, navigation: RedirectNavigator) {
+function pressesOf(action: SuggestedAction, navigation: RedirectNavigation) {
   const { bannerType, cta1, cta2, campaignId } = action;
   if (bannerType === 'S2PNotiSuggestionBanner') return { onCta1: allowNotifications, onCta2: ignore };
   return {

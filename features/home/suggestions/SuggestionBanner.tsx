@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 import { CtaButton } from '../../../shared/notifications/CtaButton';
 import { tinted } from '../../../ui/buttons/VynButton';
-import { Picture } from '../../../ui/illustrations/Picture';
+import { Illustration } from '../../../ui/illustrations/Illustration';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import type { SuggestedAction } from './useSuggestedActions';
@@ -58,14 +58,14 @@ export function SuggestionBanner({ action, onCta1, onCta2 }: SuggestionBannerPro
 }
 
 const AlertPicture = () => (
-  <Picture width={SCREEN_WIDTH * 0.2}>
+  <Illustration width={SCREEN_WIDTH * 0.2}>
     <Circle cx="160" cy="120" r="112" fill={palette.blueTint} />
     <Rect x="98" y="24" width="124" height="192" rx="20" fill={palette.deepBlue} />
     <Rect x="108" y="36" width="104" height="168" rx="12" fill={palette.white} />
     <Rect x="72" y="64" width="176" height="54" rx="14" fill={palette.blue} />
     <Circle cx="100" cy="91" r="12" fill={palette.gold} />
     <Path d="M126 82h96M126 100h60" stroke={palette.white} strokeWidth="8" strokeLinecap="round" />
-  </Picture>
+  </Illustration>
 );
 
 const outlined = {
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   side: { paddingRight: DIMENSIONS.SPACING.sm, alignItems: 'center' },
   image: { borderRadius: DIMENSIONS.BORDER_RADIUS_1 },

@@ -1,6 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
-import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import type { RedirectNavigation } from '../../../shared/links/RedirectNavigation';
 import { redirectTo } from '../../../shared/links/redirectTo';
 import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 import { CallRedirection } from './CallRedirection';
@@ -10,7 +10,7 @@ const asRedirection: readonly unknown[] = ['SHARE', 'EXCLUSIVE', 'OFFER', 'EMI_O
 
 /** Follows the button of a suggested action. Without a value only the offers have a page to open. */
 export function ctaHandler(
-  navigation: RedirectNavigator,
+  navigation: RedirectNavigation,
   { redirectType, redirectValue }: Omit<SuggestedButton, 'ctaText'>,
   campaignId?: string,
 ): void {

@@ -3,7 +3,7 @@ import { setRoutePaths } from '../../../core/navigation/navigate';
 import { toast } from '../../../platform/toast';
 import { creditBill } from '../../../sandbox/records/bill';
 import { billMandate } from '../../../sandbox/records/mandate';
-import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
@@ -18,7 +18,7 @@ const suggestion = (title: string, details: object = {}) => ({
   title,
   ...details,
 });
-const answer = (...body: unknown[]) => answerNext({ key: 'getSuggestedActions', status: 200, body });
+const answer = (...body: unknown[]) => mockNextResponse({ key: 'getSuggestedActions', status: 200, body });
 
 beforeEach(async () => {
   setRoutePaths({ ConfirmAmount: ['ConfirmAmount'] });
@@ -49,18 +49,18 @@ test('what was suggested leaves the home once it is done', async () => {
   render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
   await screen.findByText('Never miss a due date');
   personNamed('asha').billMandate = billMandate();
-  await act(() => autoPayStatus.read());
+  await act(() => autoPayStatus.fetch());
   expect(screen.queryByText('Never miss a due date')).toBeNull();
 });
 
 test('a reminder of the bill goes once that is paid', async () => {
-  await lastBill.read();
+  await lastBill.fetch();
   answer(suggestion('Pay the bill'));
   render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
   await screen.findByText('Pay the bill');
   answer();
   creditBill(personNamed('asha').bill, 12500.5);
-  await act(() => lastBill.read());
+  await act(() => lastBill.fetch());
   await waitFor(() => expect(screen.queryByText('Pay the bill')).toBeNull());
 });
 

@@ -1,9 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { checkForKey, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
 import { areApprovalsHidden } from '../../../shared/notifications/areApprovalsHidden';
 
@@ -48,11 +48,11 @@ interface SuggestedActions {
 }
 
 function readButton(cta: unknown): SuggestedButton | undefined {
-  const ctaText = textAt('ctaText', cta);
+  const ctaText = stringAt('ctaText', cta);
   if (!ctaText) return undefined;
   return {
     ctaText,
-    redirectType: textAt('redirectType', cta),
+    redirectType: stringAt('redirectType', cta),
     redirectValue: checkForKey('redirectValue', cta, true),
   };
 }
@@ -61,24 +61,24 @@ function readButton(cta: unknown): SuggestedButton | undefined {
 function readSuggestions(answer: unknown): SuggestedAction[] {
   if (!Array.isArray(answer)) return [];
   return answer.flatMap((item) => {
-    const bannerType = textAt('bannerType', item);
-    const bannerScreenName = textAt('bannerScreenName', item);
+    const bannerType = stringAt('bannerType', item);
+    const bannerScreenName = stringAt('bannerScreenName', item);
     if ((bannerType !== 'REMINDER' && bannerType !== 'SUGGESTED_ACTION') || !bannerScreenName) return [];
     const cta1 = readButton(checkForKey('cta1', item, true));
     return {
       bannerType,
       bannerScreenName,
-      title: textAt('title', item),
-      body: textAt('body', item),
-      smallIcon: textAt('smallIcon', item),
+      title: stringAt('title', item),
+      body: stringAt('body', item),
+      smallIcon: stringAt('smallIcon', item),
       cta1,
       cta2: cta1 && readButton(checkForKey('cta2', item, true)),
-      campaignId: textAt('campaignId', item),
+      campaignId: stringAt('campaignId', item),
     };
   });
 }
 
-export const useSuggestedActions = createStore<SuggestedActions>((set) => ({
+export const useSuggestedActions = createSessionStore<SuggestedActions>((set) => ({
   fetched: [],
   asksForNotifications: false,
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -20,7 +20,7 @@ export function TabBarItem({ text, isActive, onTabPress }: TabBarItemProps) {
   const opening = useRef(new Animated.Value(isActive ? 1 : 0)).current;
   useEffect(() => {
     const toValue = isActive ? 1 : 0;
-    if (graphics.reducesMotion()) return opening.setValue(toValue);
+    if (displayInfo.reducesMotion()) return opening.setValue(toValue);
     // Widths can't be moved by the native driver.
     const spring = Animated.spring(opening, { toValue, speed: 24, bounciness: 4, useNativeDriver: false });
     spring.start();

@@ -7,7 +7,7 @@ import { startUpiFlow } from '../../../shared/upi/home/startFromHere';
 import { getLogo } from '../../../shared/upi/home/upiLogos';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const pageName = () => new NavigationService().currentRouteName;
@@ -46,7 +46,7 @@ export function UPIActivationButton() {
 
 const styles = StyleSheet.create({
   bar: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',

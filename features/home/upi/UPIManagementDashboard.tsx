@@ -11,7 +11,7 @@ import { UPILiteButton } from '../../../shared/upi/lite/UPILiteButton';
 import type { UpiAction } from '../../../shared/upi/management/UpiManagement';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { UPIActionButton, UPIActionLoader } from './UPIActionButton';
 
 const chosen = (option: string) => ({ pageName: 'HomeScreen', action: 'UPI_Option_Selected', option });
@@ -90,7 +90,7 @@ function UPIManage() {
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,

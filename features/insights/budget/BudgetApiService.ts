@@ -1,5 +1,5 @@
 import { errorNames, QuorvelError, services } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 
 /** A request about the budget. One that breaks a rule fails with that rule's code as its name. */
@@ -9,7 +9,7 @@ export class BudgetApiService<Valid = unknown, Result = Valid> extends APIServic
       ...options,
       service: services.BudgetPlanner,
       handleErrorResp(answer, { status, response, instance }) {
-        const name = textAt('error.code', answer) ?? errorNames.ValidatorFailed;
+        const name = stringAt('error.code', answer) ?? errorNames.ValidatorFailed;
         throw new QuorvelError(
           `Invalid Resp ${status} in ${instance.endPoint}`,
           services.BudgetPlanner,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -14,7 +14,7 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { BudgetPicture } from './BudgetPicture';
+import { BudgetIllustration } from './BudgetIllustration';
 import { type BudgetChoice, getBudgetChoice } from './budgetQuestions';
 
 const pageName = 'BudgetBenefits';
@@ -44,7 +44,7 @@ export default function BudgetBenefits() {
       (choices) => isInFront && setBudgetChoiceData(choices),
       (error) => {
         if (!isInFront || isSessionExpired(error)) return;
-        sendErrorToFirebase(`Response ${statusOf(error) ?? 'none'} in getBudgetChoice in ${pageName}`);
+        sendErrorToFirebase(`Response ${httpStatusOf(error) ?? 'none'} in getBudgetChoice in ${pageName}`);
         toast.show('Something went wrong!', 'long');
         if (navigation.canGoBack()) navigation.goBack();
         else navigation.navigate('HomeScreen');
@@ -62,10 +62,10 @@ export default function BudgetBenefits() {
     else navigation.navigate('BudgetGoalSpends', { budgetChoiceData });
   };
   return (
-    <Screen navigation={navigation} foot={<VynButton text="Get Started" onPress={start} />}>
+    <Screen navigation={navigation} footer={<VynButton text="Get Started" onPress={start} />}>
       <CommonHeader text="VynPlanner" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
-        <BudgetPicture />
+        <BudgetIllustration />
         <VynText size="xl" fontStyle="bold" accessibilityRole="header">
           Spend as you planned
         </VynText>

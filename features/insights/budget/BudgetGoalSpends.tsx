@@ -6,10 +6,10 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { RadioRows } from '../../../ui/forms/RadioRows';
 import { SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { BudgetHeaderComponent } from './BudgetHeaderComponent';
@@ -24,7 +24,7 @@ export default function BudgetGoalSpends() {
   /** In the order in which they were chosen. */
   const [multiSelect, setMultiSelect] = useState<readonly string[]>([]);
   const question = questions[budgetChoiceindex];
-  if (!question) return <Detour to="BudgetMonthlySpends" />;
+  if (!question) return <Redirect to="BudgetMonthlySpends" />;
 
   const isSingle = question.type === 'SINGLE_SELECT_RADIO';
   const choose = ({ choiceSelectionUUId: id }: ChoiceSelection) => {
@@ -58,7 +58,7 @@ export default function BudgetGoalSpends() {
   return (
     <Screen
       navigation={navigation}
-      foot={
+      footer={
         <VynButton
           text={question.submitButtonText}
           color={multiSelect.length === 0 ? THEME.text_gray : THEME.bg_blue_fd}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { typedRupees } from '../../../core/helpers/money';
+import { wholeRupeesOf } from '../../../core/helpers/money';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -25,7 +25,7 @@ export default function BudgetMonthlySpends() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [typed, setTyped] = useState('');
-  const rupees = typedRupees(typed);
+  const rupees = wholeRupeesOf(typed);
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.BUDGET_FLOW, { screen_name: pageName });
@@ -47,7 +47,7 @@ export default function BudgetMonthlySpends() {
     <Screen
       navigation={navigation}
       onBackPress={onBackPress}
-      foot={
+      footer={
         <VynButton text="Set Budget" type={isBusy ? VynButtonTypes.LOADING : type} onPress={updateBudget} />
       }
     >

@@ -1,5 +1,5 @@
 import { recordWith } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, objectsAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 export interface BudgetLimit {
@@ -28,9 +28,9 @@ function limitOf(record: Record<string, unknown>): BudgetLimit {
   const share = amount > 0 ? Math.round((amountSpent / amount) * 1000) / 10 : 0;
   return {
     id: idAt('id', record),
-    type: textAt('type', record),
+    type: stringAt('type', record),
     amount,
-    typeParticulars: { categoryCodes: textsAt('typeParticulars.categoryCodes', record) ?? [] },
+    typeParticulars: { categoryCodes: stringsAt('typeParticulars.categoryCodes', record) ?? [] },
     customerStatus: {
       amountSpent,
       percentageSpent: amountAt('customerStatus.percentageSpent', record) ?? share,
@@ -41,8 +41,8 @@ function limitOf(record: Record<string, unknown>): BudgetLimit {
 export function budgetRecordOf(answer: unknown): BudgetRecord {
   const record = recordWith('optIn', 'limits')(answer);
   return {
-    optIn: flagAt('optIn', record) === true,
+    optIn: booleanAt('optIn', record) === true,
     id: idAt('id', record),
-    limits: (recordsAt('limits', record) ?? []).map(limitOf),
+    limits: (objectsAt('limits', record) ?? []).map(limitOf),
   };
 }

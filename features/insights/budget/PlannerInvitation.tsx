@@ -7,7 +7,7 @@ import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { BudgetPicture } from './BudgetPicture';
+import { BudgetIllustration } from './BudgetIllustration';
 import { openBudgetBenefits } from './openBudgetBenefits';
 
 const KEY = 'budgetModalShown';
@@ -35,7 +35,7 @@ export function PlannerInvitation({ isWanted }: { isWanted: boolean }) {
     <Drawer isVisible={isWanted && isBudgetModalShown} closeModal={close} label="VynPlanner is here!">
       <DrawerMarker />
       <View style={styles.column}>
-        <BudgetPicture />
+        <BudgetIllustration />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
           VynPlanner is here!
         </VynText>

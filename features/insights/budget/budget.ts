@@ -1,9 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { QuorvelError } from '../../../core/errors/QuorvelError';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { isRefusal } from '../../../core/requests/isRefusal';
 import { sendNewest } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
@@ -13,29 +13,29 @@ import { categoryCodeEnum } from './categoryCodeEnum';
 import { showToastBasedOnErrorEnum } from './showToastBasedOnErrorEnum';
 
 /** The customer's budget, with what of it is spent. Every purchase changes it. */
-export const budget = createReading({
+export const budget = createQuery({
   request: () => new BudgetApiService(API_URLS.getBudgetDetails, { validator: budgetRecordOf }).sendRequest(),
 });
 
 /** Each time the spends show: they may have used more of it. */
 export async function followBudget(): Promise<void> {
   try {
-    await budget.readAgain();
+    await budget.refetch();
   } catch (error) {
     // A refusal hides the budget without a word.
-    if (!isSessionExpired(error) && statusOf(error) === undefined) toast.show('Error in Service', 'long');
+    if (!isSessionExpired(error) && httpStatusOf(error) === undefined) toast.show('Error in Service', 'long');
   }
 }
 
 /** Of a request that got no answer, or none that can be used. */
 export const reportLost = (error: unknown, asker: string): void =>
-  sendErrorToFirebase(`Response ${statusOf(error) ?? 'none'} in ${asker}`);
+  sendErrorToFirebase(`Response ${httpStatusOf(error) ?? 'none'} in ${asker}`);
 
 const tellWrong = () => toast.show('Something went wrong!', 'long');
 
 function tellRefusal(error: unknown): void {
   if (isSessionExpired(error)) return;
-  if (statusOf(error) === 400 && error instanceof QuorvelError) showToastBasedOnErrorEnum(error.name);
+  if (httpStatusOf(error) === 400 && error instanceof QuorvelError) showToastBasedOnErrorEnum(error.name);
   else tellWrong();
 }
 
@@ -61,7 +61,7 @@ interface Change {
   isMade: (limit: BudgetLimit) => boolean;
 }
 
-/** Answers whether the change holds now, and says why where it doesn't. */
+/** Returns whether the change holds now, and says why where it doesn't. */
 async function change({ url, method, body, name, code, isMade }: Change): Promise<boolean> {
   const sent = await sendNewest({
     id: `budget ${code}`,
@@ -71,12 +71,12 @@ async function change({ url, method, body, name, code, isMade }: Change): Promis
         `${name} in BudgetSpendsPlanner`,
       ),
     async find() {
-      const holds = await budget.readAgain();
+      const holds = await budget.refetch();
       return holds.limits.some(isMade) ? holds : undefined;
     },
     texts: textsFor(code ? `Your budget for ${categoryCodeEnum[code] ?? 'Others'}` : 'Your monthly budget'),
   });
-  if (sent.is === 'made') budget.accept(sent.made);
+  if (sent.is === 'made') budget.setData(sent.made);
   if (sent.is === 'refused') tellRefusal(sent.error);
   return sent.is === 'made';
 }
@@ -86,7 +86,7 @@ export const updateLimit = ({ id, type, typeParticulars }: BudgetLimit, amount: 
   change({
     url: API_URLS.updateBudgetAmount,
     method: 'PATCH',
-    body: { budgetId: budget.known()?.id, budgetLimitId: id, amounts: { amount } },
+    body: { budgetId: budget.getData()?.id, budgetLimitId: id, amounts: { amount } },
     name: type === 'CATEGORY' ? 'updateCategoryBudget' : 'updateBudget',
     code: typeParticulars.categoryCodes[0],
     isMade: (limit) => limit.id === id && limit.amount === Number(amount),
@@ -95,7 +95,7 @@ export const updateLimit = ({ id, type, typeParticulars }: BudgetLimit, amount: 
 /** A limit for a category that has none yet. */
 export const postCategoryBudgetAmount = (code: string, amount: string): Promise<boolean> =>
   change({
-    url: `${API_URLS.post_budget_category_limit}/${budget.known()?.id}`,
+    url: `${API_URLS.post_budget_category_limit}/${budget.getData()?.id}`,
     method: 'POST',
     body: [{ type: 'CATEGORY', typeParticulars: { categoryCodes: [code] }, amount }],
     name: 'postCategoryBudgetAmount',
@@ -107,7 +107,7 @@ export const postCategoryBudgetAmount = (code: string, amount: string): Promise<
 const isExisting = (error: unknown) => error instanceof QuorvelError && error.name === 'OP003';
 
 /**
- * Sets the month's budget, whether there is one already or not. Answers the whole of it, or nothing and says why.
+ * Sets the month's budget, whether there is one already or not. Returns the whole of it, or nothing and says why.
  */
 export async function createBudget(amount: string): Promise<BudgetRecord | undefined> {
   const body = { limits: [{ type: 'MASTER', amount }] };
@@ -118,8 +118,8 @@ export async function createBudget(amount: string): Promise<BudgetRecord | undef
         new BudgetApiService(API_URLS.createBudget, { method: 'POST', body, validator: () => true }),
         'updateBudget in BudgetMonthlySpends',
       ),
-    find: async () => (await budget.readAgain()).limits[0]?.amount === Number(amount) || undefined,
-    onEnd: budget.markOld,
+    find: async () => (await budget.refetch()).limits[0]?.amount === Number(amount) || undefined,
+    onEnd: budget.invalidate,
     texts: textsFor('Your monthly budget'),
   });
   if (sent.is === 'unknown') return undefined;
@@ -128,13 +128,13 @@ export async function createBudget(amount: string): Promise<BudgetRecord | undef
     return undefined;
   }
   try {
-    const holds = await budget.get();
+    const holds = await budget.ensureData();
     const [month] = holds.limits;
     if (month && sent.is === 'made') return holds;
-    if (month) return (await updateLimit(month, amount)) ? budget.known() : undefined;
+    if (month) return (await updateLimit(month, amount)) ? budget.getData() : undefined;
   } catch (error) {
     if (isSessionExpired(error)) return undefined;
-    if (statusOf(error) === undefined) {
+    if (httpStatusOf(error) === undefined) {
       reportLost(error, 'getBudgetDetails in BudgetMonthlySpends');
       toast.show('Error in Service', 'long');
       return undefined;

@@ -1,6 +1,6 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { checkInNested, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { BudgetApiService } from './BudgetApiService';
 
@@ -28,11 +28,11 @@ export interface BudgetChoice {
 }
 
 function questionOf(record: Record<string, unknown>): BudgetChoice[] {
-  const choiceUUId = textAt('choiceUUId', record);
-  const selections = (recordsAt('selections', record) ?? []).map((selection) => ({
-    choiceSelectionUUId: textAt('choiceSelectionUUId', selection),
-    displayText: textAt('displayText', selection) ?? textAt('label', selection) ?? '',
-    label: textAt('label', selection) ?? textAt('displayText', selection) ?? '',
+  const choiceUUId = stringAt('choiceUUId', record);
+  const selections = (objectsAt('selections', record) ?? []).map((selection) => ({
+    choiceSelectionUUId: stringAt('choiceSelectionUUId', selection),
+    displayText: stringAt('displayText', selection) ?? stringAt('label', selection) ?? '',
+    label: stringAt('label', selection) ?? stringAt('displayText', selection) ?? '',
   }));
   const [isTold, isRecorded] = checkInNested('customerStatus.recorded', record);
   // A customer who has answered isn't asked again, and what nobody can answer would hold everybody up.
@@ -41,13 +41,13 @@ function questionOf(record: Record<string, unknown>): BudgetChoice[] {
   return [
     {
       choiceUUId,
-      title: textAt('title', record) ?? '',
-      subtitle: textAt('subtitle', record) ?? '',
-      displayText: textAt('displayText', record) ?? '',
-      icon: textAt('icon', record),
-      type: textAt('type', record),
+      title: stringAt('title', record) ?? '',
+      subtitle: stringAt('subtitle', record) ?? '',
+      displayText: stringAt('displayText', record) ?? '',
+      icon: stringAt('icon', record),
+      type: stringAt('type', record),
       selections,
-      submitButtonText: textAt('metaData.submitButtonText', record) ?? 'Ok',
+      submitButtonText: stringAt('metaData.submitButtonText', record) ?? 'Ok',
     },
   ];
 }
@@ -61,7 +61,7 @@ export const getBudgetChoice = (): Promise<BudgetChoice[]> =>
     queryParams: { location: 'spends_analyzer_onboarding_1', feature: 'VYN_PLANNER' },
     validator(answer) {
       if (!checkInNested('choices', answer)[0]) throw failed('Choices not found');
-      const choices = recordsAt('choices', answer);
+      const choices = objectsAt('choices', answer);
       if (!choices?.length) throw failed('Choices has diffrent dataType or isEmpty');
       return choices.flatMap(questionOf);
     },

@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 
 /** The way to a first budget. */
 export function openBudgetBenefits(
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
   calledFrom?: 'BudgetModal' | 'BudgetBanner',
 ): void {
   EventLogger.actionEvent({

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { SpendMonth } from '../spends/cardSpends';
@@ -39,7 +39,7 @@ export function SpendsGraph({ month }: { month: SpendMonth }) {
               role="tab"
               state={{ selected: each === kind }}
               disabled={!found.includes(each)}
-              hitSlop={slopFor(LINE)}
+              hitSlop={hitSlopFor(LINE)}
               onPress={() => setChosen(each)}
               style={[styles.kind, !found.includes(each) && styles.none]}
             >

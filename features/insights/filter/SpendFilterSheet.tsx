@@ -29,8 +29,8 @@ export function SpendFilterSheet({ isForList }: { isForList: boolean }) {
     <Drawer isVisible={edited !== undefined} closeModal={close} propagateSwipe label="Filter">
       <DrawerMarker />
       <SheetScroll
-        foot={
-          <View style={styles.foot}>
+        footer={
+          <View style={styles.footer}>
             <VynButton text="Apply" onPress={handleApplyFilter} />
           </View>
         }
@@ -66,5 +66,5 @@ export function SpendFilterSheet({ isForList }: { isForList: boolean }) {
 
 const styles = StyleSheet.create({
   groups: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.l },
-  foot: { width: DIMENSIONS.CONTAINER_WIDTH, marginTop: DIMENSIONS.SPACING.l },
+  footer: { width: DIMENSIONS.CONTAINER_WIDTH, marginTop: DIMENSIONS.SPACING.l },
 });

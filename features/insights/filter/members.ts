@@ -8,7 +8,7 @@ export interface Member {
 
 /** Who has an add-on card that is in use. */
 const familyMembers = (): readonly Member[] =>
-  (familyList.known()?.activeRelationships ?? []).flatMap(({ realId, status, firstName, mobileNo }) =>
+  (familyList.getData()?.activeRelationships ?? []).flatMap(({ realId, status, firstName, mobileNo }) =>
     realId && status === 'ACTIVATED'
       ? [{ memberName: firstName ?? mobileNo ?? 'Somebody in your family', realId }]
       : [],
@@ -31,5 +31,5 @@ export async function isFamilyMember(realId: string): Promise<boolean> {
   const isListed = () => familyMembers().some((member) => member.realId === realId);
   if (realId === GLOBAL_DATA.cardHolderToken) return false;
   if (isListed()) return true;
-  return familyList.readAgain().then(isListed, () => true);
+  return familyList.refetch().then(isListed, () => true);
 }

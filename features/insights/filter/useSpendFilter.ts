@@ -1,7 +1,7 @@
 import { monthBack } from '../../../core/helpers/monthsBack';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { cardSpends } from '../spends/cardSpends';
 import type { Kind } from '../spends/kindOf';
 import { isFamilyMember } from './members';
@@ -41,7 +41,7 @@ const isSame = (one: readonly string[], other: readonly string[]) =>
 const everything: Choice = { back: 0, members: [] };
 
 /** Whose spends are shown, of which month and of what kind: one choice for the list and for both groupings. */
-export const useSpendFilter = createStore<SpendFilter>((set, get) => ({
+export const useSpendFilter = createSessionStore<SpendFilter>((set, get) => ({
   applied: everything,
   edited: undefined,
   named: undefined,

@@ -5,7 +5,7 @@ import { TransactionView } from '../../../shared/transactions/row/TransactionVie
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
 import { VynText } from '../../../ui/VynText';
@@ -22,7 +22,7 @@ interface GroupSheetProps {
 /** What a group's amount is made of. */
 export function GroupSheet({ group, close, screen }: GroupSheetProps) {
   const navigation = useNavigation();
-  const shown = useLast(group);
+  const shown = useLastNonNull(group);
   return (
     <Drawer isVisible={group !== null} closeModal={close} propagateSwipe label={shown?.name}>
       <DrawerMarker />

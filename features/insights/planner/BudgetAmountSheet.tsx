@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { typedRupees } from '../../../core/helpers/money';
+import { wholeRupeesOf } from '../../../core/helpers/money';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { TOO_LITTLE, typedAmount } from '../budget/typedAmount';
 
 /** A limit that is asked for. */
@@ -19,11 +19,11 @@ interface BudgetAmountSheetProps {
 
 /** Asks for a limit. Each opening begins without an amount. */
 export function BudgetAmountSheet({ asked, close }: BudgetAmountSheetProps) {
-  const shown = useLast(asked ?? null);
+  const shown = useLastNonNull(asked ?? null);
   const [typed, setTyped] = useState<{ for?: AskedAmount; amount: string; error: string }>();
   const { amount, error } = typed?.for === asked && typed ? typed : { amount: '', error: '' };
   const save = () => {
-    const rupees = typedRupees(amount);
+    const rupees = wholeRupeesOf(amount);
     if (Number(rupees) < 1) return setTyped({ for: asked, amount, error: TOO_LITTLE });
     close();
     asked?.onConfirm(rupees);

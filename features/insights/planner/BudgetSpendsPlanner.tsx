@@ -9,10 +9,10 @@ import { toast } from '../../../platform/toast';
 import { BannerComponent } from '../../../shared/banners/BannerComponent';
 import { mayBeSilent } from '../../../shared/home/prompts/mayBeSilent';
 import { NotiAlertModal } from '../../../shared/home/prompts/NotiAlertModal';
-import { Detour } from '../../../ui/Detour';
 import { Icon } from '../../../ui/icons/Icon';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { TopPage } from '../../../ui/TopPage';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import type { BudgetLimit } from '../budget/BudgetRecord';
@@ -45,8 +45,8 @@ export default function BudgetSpendsPlanner() {
   }, [toShowNotiAlert]);
   // Every purchase changes it.
   useFocusEffect(() => {
-    budget.markOld();
-    budget.refresh();
+    budget.invalidate();
+    budget.fetchIfNeeded();
   });
 
   const limits = data?.limits ?? [];
@@ -54,7 +54,7 @@ export default function BudgetSpendsPlanner() {
   const categoryLimits = limits.filter(({ type }) => type !== 'MASTER');
   const limited = categoryLimits.flatMap(({ typeParticulars }) => typeParticulars.categoryCodes);
   const unlimited = categories?.filter(({ code }) => !limited.includes(code)) ?? [];
-  if (data && !month) return <Detour to="BudgetBenefits" />;
+  if (data && !month) return <Redirect to="BudgetBenefits" />;
 
   const onBackPress = () => {
     navigation.navigate('Analysis');
@@ -92,7 +92,7 @@ export default function BudgetSpendsPlanner() {
   };
   return (
     <>
-      <TopPage
+      <ScreenWithHeader
         navigation={navigation}
         title="Spends Planner"
         onBackPress={onBackPress}
@@ -102,17 +102,17 @@ export default function BudgetSpendsPlanner() {
         onRightPress={() => navigation.navigate('NewCategoryScreen', { id: 1 })}
       >
         <ScrollView contentContainerStyle={styles.page}>
-          <Reading
+          <QueryContent
             isWholePage
             what="your budget"
             hasFailed={hasFailed}
-            onRetry={budget.refresh}
+            onRetry={budget.fetchIfNeeded}
             placeholder={<VynLoader />}
           >
             {month && (
               <MonthlyBudget limit={month} onEdit={() => askForChange('Enter Budget Amount', month)} />
             )}
-          </Reading>
+          </QueryContent>
           <BannerComponent navigation={navigation} screenName={pageName} />
           {data && categories && (
             <CategoryBudgets
@@ -122,7 +122,7 @@ export default function BudgetSpendsPlanner() {
             />
           )}
         </ScrollView>
-      </TopPage>
+      </ScreenWithHeader>
       <CategoryBudgetModal
         isVisible={showCategoryModal}
         close={() => setShowCategoryModal(false)}

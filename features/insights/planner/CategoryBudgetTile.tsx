@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { categoryLook } from '../../../ui/categories/categoryLook';
 import { Icon } from '../../../ui/icons/Icon';
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
   bar: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: THEME.light_grey },
   filled: { height: 6, borderRadius: 3 },
   edit: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     marginHorizontal: -DIMENSIONS.SPACING.sm,
     alignItems: 'center',
     justifyContent: 'center',

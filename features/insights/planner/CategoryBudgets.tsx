@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { BudgetLimit } from '../budget/BudgetRecord';
 import { CategoryBudgetTile } from './CategoryBudgetTile';
@@ -41,7 +41,7 @@ export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps)
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.m,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { dayInIndia, formatDate } from '../../../core/helpers/dates';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BudgetGauge, budgetUseColour } from '../budget/BudgetGauge';
 import type { BudgetLimit } from '../budget/BudgetRecord';
@@ -49,7 +49,7 @@ export function MonthlyBudget({ limit, onEdit }: { limit: BudgetLimit; onEdit: (
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
-  edit: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  edit: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
 });

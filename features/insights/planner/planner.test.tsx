@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import { palette } from '../../../ui/theme/palette';
 import { budgetUseColour } from '../budget/BudgetGauge';
@@ -27,7 +27,7 @@ beforeEach(() => {
 describe('the planner', () => {
   beforeEach(async () => {
     await signInAs('asha');
-    openPage(BudgetSpendsPlanner, undefined, others);
+    renderScreen(BudgetSpendsPlanner, undefined, others);
     await screen.findByText('Food & Dining');
   });
 
@@ -60,10 +60,10 @@ describe('the planner', () => {
     await add('Travel', '900');
     await screen.findByLabelText('Change the budget for Travel');
     // From another phone.
-    answerNext({ key: 'post_budget_category_limit', status: 400, body: { error: { code: 'OP003' } } });
+    mockNextResponse({ key: 'post_budget_category_limit', status: 400, body: { error: { code: 'OP003' } } });
     await add('Rent', '800');
     await add('Fuel', '9999999');
-    answerNext({ key: 'post_budget_category_limit', status: 500 });
+    mockNextResponse({ key: 'post_budget_category_limit', status: 500 });
     await add('Fuel', '100');
     await waitFor(() =>
       expect(show.mock.calls.map(([text]) => text)).toEqual([
@@ -79,7 +79,7 @@ describe('the planner', () => {
   });
 
   test('a change whose answer is lost shows what holds', async () => {
-    answerNext({ key: 'updateBudgetAmount', isLost: true });
+    mockNextResponse({ key: 'updateBudgetAmount', isLost: true });
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     await press('Save');
@@ -90,17 +90,17 @@ describe('the planner', () => {
 
 test('without a budget the planner leads to the introduction', async () => {
   await signInAs('vikram');
-  openPage(BudgetSpendsPlanner, undefined, others);
+  renderScreen(BudgetSpendsPlanner, undefined, others);
   await screen.findByText('BudgetBenefits');
 });
 
 describe('a first budget', () => {
   const create = async () => {
-    openPage(BudgetMonthlySpends, undefined, others);
+    renderScreen(BudgetMonthlySpends, undefined, others);
     type('How much may a month cost?', '15000');
     await press('Set Budget');
   };
-  const amount = async () => (await budget.readAgain()).limits[0].amount;
+  const amount = async () => (await budget.refetch()).limits[0].amount;
   test('that exists already takes the typed amount, and the planner opens', async () => {
     await signInAs('asha');
     await create();
@@ -109,7 +109,7 @@ describe('a first budget', () => {
   });
   test('typed again after a lost answer is as it was typed last', async () => {
     await signInAs('vikram');
-    answerNext({ key: 'createBudget', bookedAfterMs: 20 });
+    mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
     expect(show).toHaveBeenCalledWith(OUTCOME_UNKNOWN, 'short');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your monthly budget: updated', 'long'));
@@ -120,7 +120,7 @@ describe('a first budget', () => {
   });
   test('whose details don’t come is read at the next press', async () => {
     await signInAs('vikram');
-    answerNext({ key: 'getBudgetDetails', status: 500 });
+    mockNextResponse({ key: 'getBudgetDetails', status: 500 });
     await create();
     expect(show).toHaveBeenCalledWith('Something went wrong!', 'long');
     await press('Set Budget');
@@ -139,9 +139,9 @@ test('only open questions that can be answered are asked', async () => {
     { ...question, ...open, selections: [] },
     { ...question, ...open, metaData: null },
   ];
-  answerNext({ key: 'getBudgetChoice', status: 200, body: { choices } });
+  mockNextResponse({ key: 'getBudgetChoice', status: 200, body: { choices } });
   expect(await getBudgetChoice()).toMatchObject([{ submitButtonText: 'Ok' }]);
-  answerNext({ key: 'getBudgetChoice', status: 200, body: { choices: [] } });
+  mockNextResponse({ key: 'getBudgetChoice', status: 200, body: { choices: [] } });
   await expect(getBudgetChoice()).rejects.toThrow('Choices has diffrent dataType or isEmpty');
 });
 

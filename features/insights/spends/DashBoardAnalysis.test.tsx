@@ -4,9 +4,9 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { familyMember } from '../../../sandbox/records/familyMember';
 import { type Transaction, transaction } from '../../../sandbox/records/transaction';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { miniStatement } from '../../../shared/transactions/miniStatement';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { useSpendFilter } from '../filter/useSpendFilter';
 import { groupSpends } from '../groups/groupSpends';
 import { cardSpends } from './cardSpends';
@@ -28,9 +28,9 @@ const bought = (back: number, merchant: string, amount: number, details: Partial
 async function openAs(name: string, transactions: Transaction[], params?: object) {
   Object.assign(await signInAs(name), { transactions, family });
   // As the home tab has done.
-  await miniStatement.get();
+  await miniStatement.ensureData();
   Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
-  return openPage(DashBoardAnalysis, params, [
+  return renderScreen(DashBoardAnalysis, params, [
     'TransactionsDetails',
     'TransactionSearch',
     'BudgetBenefits',
@@ -71,7 +71,7 @@ test('the total is what the rows above it come to, and months without any are li
 });
 
 test('a first month that can’t be read shows no total, and is asked for again', async () => {
-  answerNext({ key: 'transactions_v2', status: 500 });
+  mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two());
   await screen.findByText('We couldn’t read your transactions');
   expect(show).toHaveBeenCalledWith('Service Unavailable', 'long');
@@ -81,7 +81,7 @@ test('a first month that can’t be read shows no total, and is asked for again'
 });
 
 test('while a choice can’t be read another one can be made', async () => {
-  answerNext({ key: 'transactions_v2', status: 500 });
+  mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('We couldn’t read your transactions');
   await press(/^Filter/);
@@ -100,7 +100,7 @@ test('a purchase since the last visit is listed at the next one', async () => {
   };
   await visit();
   expect(screen.queryByText('Konkan Fuels')).toBeNull();
-  miniStatement.markOld();
+  miniStatement.invalidate();
   await visit();
   await screen.findByText('Konkan Fuels');
   expect(asked().filter(([month]) => month === first(0))).toHaveLength(2);
@@ -138,7 +138,7 @@ test('what was applied last shows, however the answers arrive', async () => {
   await screen.findByText('Sahyadri Books');
   await press('Filter');
   tick(monthBack(1).title);
-  answerNext({ key: 'transactions_v2', delayMs: 150 });
+  mockNextResponse({ key: 'transactions_v2', delayMs: 150 });
   await press('Apply');
   await press(/^Filter/);
   tick(monthBack(0).title);

@@ -52,9 +52,9 @@ export default function DashBoardAnalysis() {
     if (first && first.fromDate !== monthBack(applied.back).fromDate) refresh();
     else followPurchases();
     followBudget();
-    familyList.refresh();
+    familyList.fetchIfNeeded();
     // What lies under a row depends on the points.
-    pointsBalance.refresh();
+    pointsBalance.fetchIfNeeded();
   });
   // A customer who comes back by another way, as from home, looks for all of them.
   useTabLeft(useSpendFilter.getState().reset);

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { BtnType } from '../../../shared/account-aggregator/btnTypes';
 import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-type Lead = (navigation: Pick<AppNavigator, 'navigate'>) => void;
+type Lead = (navigation: Pick<AppNavigation, 'navigate'>) => void;
 
 /** Where "Track" leads. Right after a consent there is nowhere to go yet. */
 const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
@@ -20,12 +20,12 @@ const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   PENDING: ({ navigate }) => navigate('AccountList', { showPendingBar: true }),
 };
 
-/** The way to the balances of other banks. Where the company can't say how far the customer is, there is none. */
+/** The way to the balances of other banks. Where the backend can't say how far the customer is, there is none. */
 export function TrackBalanceBanner() {
   const navigation = useNavigation();
   const { data: btnType, hasFailed } = trackStatus.use();
   // A request only where something has changed, or couldn't be read the last time.
-  useFocusEffect(() => void trackStatus.refresh());
+  useFocusEffect(() => void trackStatus.fetchIfNeeded());
 
   if (hasFailed) return null;
   return (
@@ -38,7 +38,7 @@ export function TrackBalanceBanner() {
           </VynText>
           <Touchable
             label="Track the balances of other banks"
-            hitSlop={slopFor(18)}
+            hitSlop={hitSlopFor(18)}
             onPress={() => trackLeads[btnType]?.(navigation)}
           >
             <VynText size="s" fontStyle="bold" color="primary">

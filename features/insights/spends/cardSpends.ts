@@ -1,8 +1,8 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { sumRupees } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
 import { askTransactions } from '../../../shared/transactions/askTransactions';
 import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
@@ -18,7 +18,7 @@ export const cardSpends = createMonthlyHistory<CardTransaction>({
   keepsEmpty: true,
   onFailure(error) {
     if (isSessionExpired(error)) return;
-    const status = statusOf(error);
+    const status = httpStatusOf(error);
     sendErrorToFirebase(`Response ${status ?? 'none'} in fetchTransactions in DashBoardAnalysis`);
     if (status && status !== 426) toast.show('Service Unavailable', 'long');
   },
@@ -29,11 +29,11 @@ export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
   sumRupees(month.data.map((each) => (kindOf(each) === kind ? each.amount : 0)));
 
 /** The card's latest transactions when the months were read. */
-const useStatement = createStore<{ seen?: object }>(() => ({}));
+const useStatement = createSessionStore<{ seen?: object }>(() => ({}));
 
 /** Reads the first month again where the card has been used since: a customer who has just paid looks for it. */
 export async function followPurchases(): Promise<void> {
-  const latest = miniStatement.known() && (await miniStatement.get().catch(() => undefined));
+  const latest = miniStatement.getData() && (await miniStatement.ensureData().catch(() => undefined));
   if (!latest || latest === useStatement.getState().seen) return;
   const isFirst = useStatement.getState().seen === undefined;
   useStatement.setState({ seen: latest });

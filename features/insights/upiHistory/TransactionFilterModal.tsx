@@ -32,7 +32,7 @@ export function TransactionFilterModal() {
     >
       <DrawerMarker />
       <SheetScroll
-        foot={
+        footer={
           <View style={styles.buttons}>
             <VynButton
               text="Reset"

@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { askForUpi } from '../../../shared/upi/home/useUpiHome';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { tinted, VynButton, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
@@ -67,7 +67,7 @@ const Header = () => (
     </VynText>
     <Touchable
       label="Filter"
-      hitSlop={slopFor(24)}
+      hitSlop={hitSlopFor(24)}
       onPress={() => useTransactionList.getState().changeState({ showFilterModal: true })}
     >
       <Icon name="filter-list" />
@@ -107,7 +107,7 @@ function pull(): void {
 }
 
 /** After a page that failed the customer asks for it, not the list by itself. */
-function readOn(): void {
+function fetchNextPage(): void {
   const { isCutShort, getTransactionList } = useTransactionList.getState();
   if (!isCutShort) getTransactionList();
 }
@@ -125,20 +125,20 @@ function Transactions() {
       refreshing={refreshing}
       onRefresh={pull}
       onEndReachedThreshold={0.15}
-      onEndReached={readOn}
+      onEndReached={fetchNextPage}
       ListEmptyComponent={<NoneFound />}
-      ListFooterComponent={<Foot />}
+      ListFooterComponent={<Footer />}
       style={styles.list}
       contentContainerStyle={styles.rows}
     />
   );
 }
 
-function Foot() {
+function Footer() {
   const { refreshing, isCutShort, getTransactionList } = useTransactionList();
   if (!isCutShort) return <FooterLoader refreshing={refreshing} msg="Fetching new transaction" />;
   return (
-    <View style={styles.foot}>
+    <View style={styles.footer}>
       <VynText color={THEME.text_body_main}>We couldn’t read your older transactions</VynText>
       <VynButton
         text="Try again"
@@ -161,5 +161,5 @@ const styles = StyleSheet.create({
   },
   list: { flex: 1, width: SCREEN_WIDTH },
   rows: { alignItems: 'center' },
-  foot: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
+  footer: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingBottom: DIMENSIONS.SPACING.l },
 });

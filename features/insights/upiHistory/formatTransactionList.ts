@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { bankAccountTypes, payType } from '../../../shared/upi/bridge/upiEnums';
 import type { TransactionReference } from '../../../shared/upi/details/TransactionReference';
 import {
@@ -43,18 +43,18 @@ function getTransactionListTime(date: string): string {
 function rowOf(listed: Transaction): TransactionRow {
   const transaction = { ...listed, type: getTransactionType(listed) };
   const { name, amount } = getTitleBar(transaction);
-  const date = textAt('transactionTimestamp', listed);
+  const date = stringAt('transactionTimestamp', listed);
   return {
-    id: textAt('gatewayReferenceId', listed) ?? '',
+    id: stringAt('gatewayReferenceId', listed) ?? '',
     name,
     time: date ? getTransactionListTime(date) : '',
     logo: getTransactionListLogo(listed, name),
     amount,
     status: getStatusPillData(transaction),
     action: {
-      upiRequestId: textAt('gatewayTransactionId', listed),
-      type: textAt('type', listed),
-      selfInitiated: textAt('selfInitiated', listed),
+      upiRequestId: stringAt('gatewayTransactionId', listed),
+      type: stringAt('type', listed),
+      selfInitiated: stringAt('selfInitiated', listed),
       transactionTimestamp: date,
     },
   };

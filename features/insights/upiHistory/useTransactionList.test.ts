@@ -1,4 +1,4 @@
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { noteResult } from '../../../shared/upi/payment/useUnreadResult';
 import { accountTypeOptions, getLastSixMonths, paymentStatusOptions } from './historyFilters';
 import { useTransactionList } from './useTransactionList';
@@ -29,7 +29,7 @@ test('page after page until the last, each row once', async () => {
 });
 
 test('a filter narrows the list down, and a page for the one before it is dropped', async () => {
-  answerNext({ key: 'getTransactionListPayload', delayMs: 50 });
+  mockNextResponse({ key: 'getTransactionListPayload', delayMs: 50 });
   const late = store().getTransactionList();
   const [month] = getLastSixMonths();
   store().changeState({
@@ -72,11 +72,11 @@ test('a filter that was chosen but not applied changes no page of the list', asy
 
 test('what couldn’t be read is no empty history, and a later page that fails is told below the others', async () => {
   await signInWithMany();
-  answerNext({ key: 'getTransactionListPayload', status: 500 });
+  mockNextResponse({ key: 'getTransactionListPayload', status: 500 });
   await store().getTransactionList();
   expect(store().uiState).toBe('ERROR');
   await store().getTransactionList();
-  answerNext({ key: 'getTransactionListPayload', status: 500 });
+  mockNextResponse({ key: 'getTransactionListPayload', status: 500 });
   await store().getTransactionList();
   expect(store()).toMatchObject({ uiState: 'CONTENT', isCutShort: true, refreshing: false });
   await store().getTransactionList();

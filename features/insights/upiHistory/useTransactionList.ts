@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { getTransactionList as askForPage } from '../../../shared/upi/bridge/upiRunners';
 import { useUnreadResult } from '../../../shared/upi/payment/useUnreadResult';
 import { formatTransactionList, type TransactionRow } from './formatTransactionList';
@@ -62,7 +62,7 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
 }
 
 /** The customer's UPI payments, page by page. */
-export const useTransactionList = createStore<TransactionListStore>((set, get) => {
+export const useTransactionList = createSessionStore<TransactionListStore>((set, get) => {
   /** The list that is shown: its pages all go by one filter, and a page for an earlier list is dropped. */
   let list = { filter: noFilter, payments: 0 };
 

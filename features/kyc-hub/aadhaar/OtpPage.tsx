@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ConfirmComp } from '../../../shared/application/kit/ConfirmComp';
 import { ResendCode } from '../../../shared/application/kit/ResendCode';
-import { CodeCells } from '../../../ui/forms/CodeCells';
+import { CodeInput } from '../../../ui/forms/CodeInput';
 import { ErrorLine, FormCard } from '../../../ui/forms/FormCard';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { useInterruptionBlock } from '../../../ui/interruptionBlock';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { useUnderWay } from '../../../ui/underWay';
 
 interface OtpPageProps {
   otp: string;
@@ -31,7 +31,7 @@ const DIGITS = 6;
 /** Takes the code that the Aadhaar service has sent. */
 export function OtpPage(props: OtpPageProps) {
   const { otp, isWrong, timer, canResend, isComplete = true, isLoading } = props;
-  useUnderWay('code');
+  useInterruptionBlock('code');
   return (
     <ConfirmComp
       navigation={useNavigation()}
@@ -48,7 +48,7 @@ export function OtpPage(props: OtpPageProps) {
     >
       <View style={styles.column}>
         <FormCard style={styles.card}>
-          <CodeCells
+          <CodeInput
             label="OTP"
             value={otp}
             codeLength={DIGITS}

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import StartAadharWebEkyc from './StartAadharWebEkyc';
 
 type Props = import('react-native-webview').WebViewProps;
@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 
 async function startSession() {
-  const page = openPage(StartAadharWebEkyc, undefined, pages);
+  const page = renderScreen(StartAadharWebEkyc, undefined, pages);
   fireEvent.press(screen.getByRole('button', { name: 'Start' }));
   await waitFor(() => expect(mockView.source).toBeDefined());
   return page;
@@ -40,9 +40,9 @@ test.each<[number, object, string]>([
   [417, {}, 'EmptyScreen'],
   [500, {}, 'EmptyScreen'],
   [0, {}, 'Something went wrong. Please try again!'],
-])('the provider leads back and the company answers %i %j: %s', async (status, body, text) => {
+])('the provider leads back and the backend answers %i %j: %s', async (status, body, text) => {
   await startSession();
-  answerNext({ key: 'aadharWebStatus', status, body });
+  mockNextResponse({ key: 'aadharWebStatus', status, body });
   const end = `${settings.sessionEndUrl}/?transid=t-1&errorMessage=null&errorCode=null`;
   visit(end);
   visit(end);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -49,7 +49,7 @@ export default function StartAadharWebEkyc() {
       try {
         setLink((await KycAPI.generateSession()).Link);
       } catch (error) {
-        tellFailure(error, {}, 'Error in Service', 'long');
+        showErrorToast(error, {}, 'Error in Service', 'long');
         report('getWebSdkParams', error);
       }
     });
@@ -82,10 +82,10 @@ export default function StartAadharWebEkyc() {
       try {
         waysOn[(await KycAPI.getAadharWebStatus(outcome)).status]?.();
       } catch (error) {
-        tellFailure(error, {}, tryAgain, 'long');
+        showErrorToast(error, {}, tryAgain, 'long');
         report('getAadharWebStatus', error);
-        // The company has said no. Of what makes no sense, or never came, nobody knows.
-        if ((statusOf(error) ?? 200) !== 200 && !isSessionExpired(error)) notVerified();
+        // The backend has said no. Of what makes no sense, or never came, nobody knows.
+        if ((httpStatusOf(error) ?? 200) !== 200 && !isSessionExpired(error)) notVerified();
       }
     });
 

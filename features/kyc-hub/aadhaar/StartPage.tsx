@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { useIsOffered, useKnownMethods } from '../../../shared/kyc-hub/kycMethods';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -29,11 +29,11 @@ export function StartPage({ title, subTitle, steps, isLoading, onStart, onNotLin
       navigation={useNavigation()}
       isLoading={isLoading}
       onBackPress={() => true}
-      foot={<VynButton text="Start" onPress={onStart} />}
+      footer={<VynButton text="Start" onPress={onStart} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
         <BrandAndBankContainer bankLogoSize={BANK_LOGO} />
-        <KycPicture subject="identity" width={SCREEN_WIDTH * 0.5} />
+        <KycIllustration subject="identity" width={SCREEN_WIDTH * 0.5} />
         <PageTitle size="xl" fontStyle="bold" style={styles.line}>
           {title}
         </PageTitle>

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { AADHAR_OKYC_DATA } from './offline/AADHAR_OKYC_DATA';
 import AadharNumber from './offline/AadharNumber';
 import VerifyAadharOtp from './offline/VerifyAadharOtp';
@@ -58,12 +58,12 @@ test.each<[status: number, text: string, body?: object]>([
   [503, 'Please try again'],
   [0, 'Error in service'],
 ])('by code: the number is answered with %i: %s', async (status, text, body = { uidaitxn: 'tx-7' }) => {
-  openPage(AadharEkycNumber, undefined, pages);
+  renderScreen(AadharEkycNumber, undefined, pages);
   type('Enter Your Aadhaar Number', '2345 6789 012');
   fireEvent.press(screen.getByRole('checkbox', { name: consent }));
   press('Get OTP');
   type('Enter Your Aadhaar Number', '2345 6789 0123');
-  answerNext({ key: 'aadharEkycOtp', status, body });
+  mockNextResponse({ key: 'aadharEkycOtp', status, body });
   press('Get OTP');
   await seen(text);
   expect(requests('aadharEkycOtp').map(({ body }) => body)).toEqual([{ aadhaar: NUMBER, consent: true }]);
@@ -79,9 +79,9 @@ test.each<[number, string]>([
 ])('by code: the code is answered with %i: %s', async (status, text) => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.requestId[0] = 'tx-7';
-  openPage(VerifyEkycOtp, undefined, pages);
+  renderScreen(VerifyEkycOtp, undefined, pages);
   typeCode('654321');
-  answerNext({ key: 'aadharEkycAuth', status });
+  mockNextResponse({ key: 'aadharEkycAuth', status });
   press('Verify');
   await seen(text);
   expect(requests('aadharEkycAuth')[0].body).toEqual({ uid: NUMBER, requestId: 'tx-7', otp: '654321' });
@@ -91,7 +91,7 @@ test('by code: half a minute behind another app counts; the newest code is the o
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   AADHAR_EKYC_DATA.consent[0] = true;
-  openPage(VerifyEkycOtp, undefined, pages);
+  renderScreen(VerifyEkycOtp, undefined, pages);
   const resend = () => screen.getByRole('button', { name: 'Resend OTP' });
   await act(() => jest.advanceTimersByTimeAsync(8000));
   // No tick comes while the app is away.
@@ -105,9 +105,9 @@ test('by code: half a minute behind another app counts; the newest code is the o
 
 test('by code: what is answered behind another page counts, and leads on from its own', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
-  const { navigation } = openPage(VerifyEkycOtp, undefined, pages);
+  const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
   typeCode('654321');
-  answerNext({ key: 'aadharEkycAuth', status: 200, delayMs: 20 });
+  mockNextResponse({ key: 'aadharEkycAuth', status: 200, delayMs: 20 });
   press('Verify');
   act(() => navigation.push('StartPkyc'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -119,11 +119,11 @@ test('by code: what is answered behind another page counts, and leads on from it
 test('by code: neither a new code nor the way on is lost when both are answered behind another page', async () => {
   AADHAR_EKYC_DATA.uid[0] = NUMBER;
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  const { navigation } = openPage(VerifyEkycOtp, undefined, pages);
+  const { navigation } = renderScreen(VerifyEkycOtp, undefined, pages);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   typeCode('654321');
-  answerNext({ key: 'aadharEkycAuth', status: 200, delayMs: 20 });
-  answerNext({ key: 'aadharEkycOtp', status: 200, body: { uidaitxn: 'tx-8' }, delayMs: 40 });
+  mockNextResponse({ key: 'aadharEkycAuth', status: 200, delayMs: 20 });
+  mockNextResponse({ key: 'aadharEkycOtp', status: 200, body: { uidaitxn: 'tx-8' }, delayMs: 40 });
   press('Resend OTP');
   press('Verify');
   act(() => navigation.push('StartPkyc'));
@@ -135,7 +135,7 @@ test('by code: neither a new code nor the way on is lost when both are answered 
 
 describe('offline', () => {
   const fillNumber = async () => {
-    openPage(AadharNumber, undefined, pages);
+    renderScreen(AadharNumber, undefined, pages);
     type('Enter Your Aadhaar Number', NUMBER);
     fireEvent.press(screen.getByRole('checkbox', { name: consent }));
     await screen.findByLabelText('Captcha');
@@ -152,7 +152,7 @@ describe('offline', () => {
   ])('the number is answered with %i: %s', async (status, text) => {
     AADHAR_OKYC_DATA.consent[0] = true;
     await fillNumber();
-    answerNext({ key: 'enterAadhar', status });
+    mockNextResponse({ key: 'enterAadhar', status });
     press('Get OTP');
     await seen(text);
     expect(requests('enterAadhar')[0].body).toEqual({
@@ -189,10 +189,10 @@ describe('offline', () => {
     [428, 'This share code can’t be used. Please choose another one.'],
     [503, 'Aadhaar Service Unavailable'],
   ])('the code is answered with %i: %s', async (status, text) => {
-    openPage(VerifyAadharOtp, undefined, pages);
+    renderScreen(VerifyAadharOtp, undefined, pages);
     typeCode('654321');
     type('Share code', '2580');
-    answerNext({ key: 'enterAadharOtp', status });
+    mockNextResponse({ key: 'enterAadharOtp', status });
     press('Verify');
     await seen(text);
   });

@@ -45,7 +45,7 @@ export async function askAadhaar(request: AadhaarRequest): Promise<void> {
 export const leadTo =
   <Name extends RouteName>(navigation: ScreenNavigation, name: Name, ...params: ParamsArgument<Name>) =>
   () =>
-    navigation.whenInFront(() => navigation.navigate(name, ...params));
+    navigation.whenFocused(() => navigation.navigate(name, ...params));
 
 /** What all of these requests have in common; `done` is the page on which their flow ends. */
 export const commonOutcomes = (

@@ -26,7 +26,7 @@ export default function DeltaDetails() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       onBackPress={() => true}
-      foot={<VynButton text="Proceed" onPress={proceed} />}
+      footer={<VynButton text="Proceed" onPress={proceed} />}
     >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <CommonHeader text="Your Details" showBack={false} />

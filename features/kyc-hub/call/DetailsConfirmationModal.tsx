@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -29,7 +29,7 @@ export function DetailsConfirmationModal(props: DetailsConfirmationModalProps) {
   return (
     <Drawer isVisible={isVisible} closeModal={close} label="Are your details right?">
       <DrawerMarker />
-      <KycPicture subject="form" mark="check" width={SCREEN_WIDTH * 0.45} />
+      <KycIllustration subject="form" mark="check" width={SCREEN_WIDTH * 0.45} />
       <InfoNoteContainer
         style={{ backgroundColor: THEME.bg_yellow_details }}
         text="The above mentioned details were submitted by you earlier. Kindly keep this information handy for accurate KYC verification."

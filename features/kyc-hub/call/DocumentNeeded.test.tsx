@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { links } from '../../../platform/links';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DocumentNeeded from './DocumentNeeded';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(async () => {
   await signInAs('farid');
-  openPage(DocumentNeeded, undefined, ['KycLandingPage']);
+  renderScreen(DocumentNeeded, undefined, ['KycLandingPage']);
 });
 
 test('who keeps the camera back gets out of the wait for an agent', async () => {

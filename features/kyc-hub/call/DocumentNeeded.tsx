@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
 import { useKycPermissions } from '../../../shared/kyc-hub/call/useKycPermissions';
 import { useKycData } from '../../../shared/kyc-hub/KycData';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Screen } from '../../../ui/Screen';
@@ -39,13 +39,13 @@ export default function DocumentNeeded() {
   const permissions = useKycPermissions({
     pageName: 'DocumentNeeded',
     onGranted: () => getAgents(navigation),
-    onUnavailable: () => navigation.whenInFront(() => navigation.navigate('KycLandingPage')),
+    onUnavailable: () => navigation.whenFocused(() => navigation.navigate('KycLandingPage')),
   });
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'DocumentNeeded' }), []);
 
   // A customer who was taken away while waiting is connected on the way back.
-  useGoOnAfter(ASK_DELAY, permissions.askPermissions, isStarted);
+  useFocusedTimeout(ASK_DELAY, permissions.askPermissions, isStarted);
 
   const goBack = () => {
     if (!isStarted) setIsDoLaterOpen(true);
@@ -53,7 +53,7 @@ export default function DocumentNeeded() {
   };
   const closeDoLater = (allowAgain = true) => {
     setIsDoLaterOpen(false);
-    if (!allowAgain) navigation.whenInFront(() => navigation.navigate('KycLandingPage'));
+    if (!allowAgain) navigation.whenFocused(() => navigation.navigate('KycLandingPage'));
   };
 
   return (
@@ -62,16 +62,16 @@ export default function DocumentNeeded() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       onBackPress={goBack}
-      foot={
+      footer={
         !isStarted && <VynButton text="Yes, start video Verification" onPress={() => setIsStarted(true)} />
       }
     >
       {isStarted ? (
         <View style={styles.waiting}>
           <WaitingSlides />
-          <HeardText color={THEME.text_body_main} style={styles.connecting}>
+          <AnnouncedText color={THEME.text_body_main} style={styles.connecting}>
             Connecting you to the next available specialist in about 30 seconds...
-          </HeardText>
+          </AnnouncedText>
         </View>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
@@ -115,7 +115,7 @@ export default function DocumentNeeded() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
-  close: { width: TOUCH_SIZE, height: TOUCH_SIZE, justifyContent: 'center' },
+  close: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, justifyContent: 'center' },
   badge: {
     overflow: 'hidden',
     paddingHorizontal: DIMENSIONS.SPACING.s,

@@ -5,7 +5,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import { Button } from '../../../ui/buttons/Button';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -98,7 +98,7 @@ function Reasons({ onDone }: { onDone: () => void }) {
 const styles = StyleSheet.create({
   head: { width: DIMENSIONS.CONTAINER_WIDTH, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  close: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
+  close: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
   content: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
   note: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s, marginVertical: DIMENSIONS.SPACING.s },
 });

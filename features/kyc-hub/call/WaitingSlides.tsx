@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -24,7 +24,7 @@ export function WaitingSlides() {
       <VynText size="r" fontStyle="bold" numberOfLines={2} style={styles.text}>
         {text}
       </VynText>
-      <KycPicture subject={subject} width={SCREEN_WIDTH * 0.6} />
+      <KycIllustration subject={subject} width={SCREEN_WIDTH * 0.6} />
       <View style={styles.dots}>
         {slides.map((slide, place) => (
           <View key={slide.text} style={[styles.dot, place === index && styles.active]} />

@@ -1,4 +1,4 @@
-/** Why somebody puts the call off, in the order in which the company gets them. */
+/** Why somebody puts the call off, in the order in which the backend gets them. */
 export const doLaterReasons = [
   { text: "I don't have a PAN Card", keyProperty: 'PAN_NOT_ISSUED' },
   { text: "I don't have my original PAN \nCard right now", keyProperty: 'PAN_NOT_AVAILABLE' },

@@ -21,7 +21,7 @@ export function useDocumentNeeded() {
         setDeltaData(Object.fromEntries(given));
       })
       .catch((error) =>
-        navigation.whenInFront(() =>
+        navigation.whenFocused(() =>
           consumeKycError({
             error,
             showMessage: true,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { CountDown } from '../../../shared/kyc-hub/CountDown';
 import type { BookedCall } from '../../../shared/kyc-hub/KycData';
 import { kyc } from '../../../shared/kyc-hub/kyc';
@@ -18,7 +18,7 @@ export function AppointmentBox({ appointment, onDue }: AppointmentBoxProps) {
   const { status, text, timerObj } = appointment;
   const isAhead = status === 'before';
   // Whom the reminder calls hours later finds the page as it was.
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (isAhead && !timerObj.showTimer) onDue();
   });
   return (

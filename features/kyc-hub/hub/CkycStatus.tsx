@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
-import { HeardText } from '../../../ui/HeardText';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -14,19 +14,19 @@ import { VynText } from '../../../ui/VynText';
 export default function CkycStatus() {
   const navigation = useNavigation();
   useEffect(() => EventLogger.pageEvent({ pageName: 'Page_Ckyc_Success' }), []);
-  useGoOnAfter(3000, () => navigation.navigate('StatusScreen'));
+  useFocusedTimeout(3000, () => navigation.navigate('StatusScreen'));
   return (
     <Screen navigation={navigation} onBackPress={() => true}>
       <View style={styles.page}>
-        <HeardText size="xl" fontStyle="bold" accessibilityRole="header">
+        <AnnouncedText size="xl" fontStyle="bold" accessibilityRole="header">
           Congratulations!
-        </HeardText>
-        <HeardText size="s" color={THEME.text_body_main}>
+        </AnnouncedText>
+        <AnnouncedText size="s" color={THEME.text_body_main}>
           {'Your Onboarding is complete via\nyour CKYC data.'}
-        </HeardText>
+        </AnnouncedText>
         <View style={styles.card}>
           <View style={styles.panel}>
-            <KycPicture subject="identity" mark="check" width={SCREEN_WIDTH * 0.55} />
+            <KycIllustration subject="identity" mark="check" width={SCREEN_WIDTH * 0.55} />
           </View>
           <View style={styles.verified}>
             <Icon name="check-circle" color={THEME.state_success} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 const STEPS = 15;
@@ -32,7 +32,7 @@ export function KycProgressBar() {
           toValue: reached,
           duration: 2000 + Math.floor(Math.random() * 3001),
           easing: Easing.ease,
-          useNativeDriver: graphics.nativeDriver,
+          useNativeDriver: displayInfo.nativeDriver,
         }),
         Animated.delay(1500),
       ];

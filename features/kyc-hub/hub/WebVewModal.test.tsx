@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { phone } from '../../../sandbox/testing';
 import { kyc } from '../../../shared/kyc-hub/kyc';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import type { CardMode } from './cards';
 import { WebVewModal } from './WebVewModal';
 
@@ -20,7 +20,7 @@ function open(bankCode: string, session: CardMode) {
   kyc.createVkycClosingUrls();
   kyc.setData({ Link: 'https://pages.example/start?token=secret' });
   const ends: unknown[] = [];
-  openPage(() => (
+  renderScreen(() => (
     <WebVewModal session={session} closeModal={(end) => ends.push(end)} onLeave={() => ends.push('left')} />
   ));
   return ends;

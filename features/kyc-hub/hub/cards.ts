@@ -24,7 +24,7 @@ export interface Cards {
   lacksPermission: boolean;
 }
 
-export const atFirst = (): Cards => ({
+export const initialKycCards = (): Cards => ({
   isLoading: true,
   AADHAAR_EKYC_WEB: 'INITIATE',
   DIGILOCKER: 'INITIATE',

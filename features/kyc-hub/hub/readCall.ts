@@ -24,7 +24,7 @@ interface CallDay {
   nextAvailableDate: string;
 }
 
-/** Keeps what the company says of the call. Another way that was offered once stays offered. */
+/** Keeps what the backend says of the call. Another way that was offered once stays offered. */
 function setCardDataForVkyc({ data, holiday, nextAvailableDate }: CallDay): void {
   const { startTime, endTime, alternativeKyc, scheduleOptionEnabled, rejectHeader, rejectReason } = data;
   const ways = Object.keys(ALTERNATIVE_KYC_STATE_NAME) as (keyof typeof ALTERNATIVE_KYC_STATE_NAME)[];

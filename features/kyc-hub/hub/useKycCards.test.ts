@@ -1,7 +1,7 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { os } from '../../../platform/os';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { useKycData } from '../../../shared/kyc-hub/KycData';
 import { kyc } from '../../../shared/kyc-hub/kyc';
 import type { KycMode } from '../../../shared/kyc-hub/kycConfig';
@@ -19,7 +19,7 @@ async function open(person: string, mode: KycMode = 'VIDEO_KYC') {
   await page().setActiveMode(navigation);
 }
 const callIs = (status: string, fields: object = {}) =>
-  answerNext({
+  mockNextResponse({
     key: 'vkycStatus',
     status: 200,
     body: { status, startTime: '09:00', endTime: '18:00', ...fields },
@@ -51,7 +51,7 @@ test.each([
 });
 
 test('whose session has expired doesn’t see under the dialog that all is still to be done', async () => {
-  answerNext({ key: 'vkycStatus', status: 401 });
+  mockNextResponse({ key: 'vkycStatus', status: 401 });
   await open('farid');
   expect(page().isLoading).toBe(true);
   expect(routes()).toEqual([]);
@@ -60,7 +60,7 @@ test('whose session has expired doesn’t see under the dialog that all is still
 test('whose session has expired reads of that, and not that no specialist can be had', async () => {
   callIs('IN_CALL');
   await open('farid');
-  answerNext({ key: 'agentAvailable', status: 401 });
+  mockNextResponse({ key: 'agentAvailable', status: 401 });
   await page().getAgents(navigation);
   expect(useSessionExpiry.getState().isExpired).toBe(true);
   expect(page().VIDEO_KYC).toBe('IN_CALL');
@@ -71,7 +71,7 @@ test.each(['vkycHolidayStatus', 'kycCardList'])(
   'the call can start though %s leaves out what it is about',
   async (key) => {
     callIs('INITIATE_VKYC');
-    answerNext({ key, status: 200, body: {} });
+    mockNextResponse({ key, status: 200, body: {} });
     await open('farid');
     expect(page().isAboutToStart).toBe(true);
     expect(useKycData.getState().kycCardList).toContain('VIDEO_KYC');
@@ -83,7 +83,7 @@ test('out of hours and on holidays nobody is sent to a call', async () => {
   callIs('INITIATE_VKYC', { endTime: '11:59' });
   await open('farid');
   expect(page().VIDEO_KYC).toBe('OUTSIDE_WORKING_HOURS');
-  answerNext({ key: 'vkycHolidayStatus', status: 200, body: { holiday: true } });
+  mockNextResponse({ key: 'vkycHolidayStatus', status: 200, body: { holiday: true } });
   callIs('INITIATE_VKYC');
   await page().setActiveMode(navigation);
   expect(page().VIDEO_KYC).toBe('OUTSIDE_WORKING_HOURS');
@@ -119,7 +119,7 @@ test('whom the bank knows from the central records is done; when that fails the 
   expect(routes()).toEqual(['CkycStatus']);
   navigate.mockClear();
   callIs('IN_CALL');
-  answerNext({ key: 'optCkyc', status: 500 });
+  mockNextResponse({ key: 'optCkyc', status: 500 });
   await page().setActiveMode(navigation);
   expect(page()).toMatchObject({ isLoading: false, VIDEO_KYC: 'IN_CALL' });
 });
@@ -133,7 +133,7 @@ test.each([
 ])('who waits for an agent and gets %s is taken on', async (_, answer, state, route) => {
   callIs('IN_CALL');
   await open('farid');
-  answerNext({ key: 'agentAvailable', ...answer });
+  mockNextResponse({ key: 'agentAvailable', ...answer });
   await page().getAgents(navigation);
   expect(page()).toMatchObject(state);
   expect(routes()).toEqual([route]);
@@ -173,7 +173,7 @@ describe('the end of an Aadhaar page', () => {
       { transactionId: 't.200', applicationId: 'a', sessionId: 's' },
     ],
     ['IDIB', 'transid=0&app_id=a&sess_id=', { errorMessage: '', errorCode: '' }],
-  ])('%s, %s: the company hears %j', async (bankCode, query, body) => {
+  ])('%s, %s: the backend hears %j', async (bankCode, query, body) => {
     expect(await end(bankCode, query)).toEqual(body);
   });
 
@@ -188,7 +188,7 @@ describe('the end of an Aadhaar page', () => {
   });
 
   test('a lost answer is not a failure', async () => {
-    answerNext({ key: 'aadharWebStatus', isLost: true });
+    mockNextResponse({ key: 'aadharWebStatus', isLost: true });
     await end('SIB', 'transid=t.200&errorMessage=null&errorCode=null');
     expect(page().AADHAAR_EKYC_WEB).toBe('PENDING');
   });

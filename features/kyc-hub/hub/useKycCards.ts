@@ -1,9 +1,9 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { onSessionEnd } from '../../../core/session/endSession';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
 import { consumeKycError } from '../../../shared/kyc-hub/consumeKycError';
 import { getOfferRewindNav } from '../../../shared/kyc-hub/getOfferRewindNav';
@@ -13,7 +13,7 @@ import { kyc } from '../../../shared/kyc-hub/kyc';
 import { type DigilockerStatus, isIn, kycConfig } from '../../../shared/kyc-hub/kycConfig';
 import { outcomeIn } from '../../../shared/kyc-hub/webSession';
 import type { CallEnd } from '../../../shared/video-kyc/endOfCall';
-import { atFirst, type CardMode, type Cards } from './cards';
+import { type CardMode, type Cards, initialKycCards } from './cards';
 import { landingEvent, readCall } from './readCall';
 
 const { SCREEN_LIST, STATUS_SCREEN_LIST, VALID_CARD_LIST } = kycConfig;
@@ -23,25 +23,25 @@ export type SessionEnd = CallEnd | { address: string };
 
 interface KycCards extends Cards {
   /** The page shows: it loads when somebody was sent to it, or an earlier visit ended before it had. */
-  enter: (navigation: AppNavigator) => void;
-  setActiveMode: (navigation: AppNavigator) => Promise<void>;
+  enter: (navigation: AppNavigation) => void;
+  setActiveMode: (navigation: AppNavigation) => Promise<void>;
   /** What is on its way opens nothing any more. */
   leave: () => void;
-  aadharGetStarted: (navigation: AppNavigator) => Promise<void>;
+  aadharGetStarted: (navigation: AppNavigation) => Promise<void>;
   getDigiLockerLink: () => Promise<void>;
-  DocReadyAndPermissionCheck: (navigation: AppNavigator) => void;
+  DocReadyAndPermissionCheck: (navigation: AppNavigation) => void;
   /** For the page on which the applicant waits for an agent. */
-  getAgents: (waitingPage: AppNavigator & Pick<ScreenNavigation, 'isFocused'>) => Promise<void>;
-  handleWebViewClosing: (navigation: AppNavigator, end: SessionEnd | 'left') => Promise<void>;
+  getAgents: (waitingPage: AppNavigation & Pick<ScreenNavigation, 'isFocused'>) => Promise<void>;
+  handleWebViewClosing: (navigation: AppNavigation, end: SessionEnd | 'left') => Promise<void>;
   showOtherWays: (isShown: boolean) => void;
-  optForAlternateKyc: (navigation: AppNavigator, way: 'ckyc' | 'pkyc') => Promise<void>;
-  documentNeededNavigation: (navigation: AppNavigator) => void;
+  optForAlternateKyc: (navigation: AppNavigation, way: 'ckyc' | 'pkyc') => Promise<void>;
+  documentNeededNavigation: (navigation: AppNavigation) => void;
   closePrompts: () => void;
 }
 
 /** Milliseconds until the call starts by itself. */
 const START_DELAY = 4000;
-/** Until the page leads on by itself: to the call, or where the company's answer says. */
+/** Until the page leads on by itself: to the call, or where the backend's answer says. */
 let goingOn: ReturnType<typeof setTimeout> | undefined;
 onSessionEnd(() => clearTimeout(goingOn));
 
@@ -53,18 +53,18 @@ const isStillHere = () => {
 };
 
 /** The landing page's cards: how far each way has got, and what starts it. */
-export const useKycCards = createStore<KycCards>((set, get) => {
+export const useKycCards = createSessionStore<KycCards>((set, get) => {
   let loadedVisit = 0;
   const dropStart = () => {
     clearTimeout(goingOn);
     set({ isAboutToStart: false });
   };
-  const fail = (navigation: AppNavigator, error: unknown) => {
+  const fail = (navigation: AppNavigation, error: unknown) => {
     consumeKycError({ error, navigationCallBack: () => navigation.navigate(STATUS_SCREEN_LIST.FAILED) });
     // Under the dialog of an expired session nobody reads that all is still to be done.
-    set({ ...atFirst(), isLoading: isSessionExpired(error) });
+    set({ ...initialKycCards(), isLoading: isSessionExpired(error) });
   };
-  const openCallDetails = (navigation: AppNavigator) => {
+  const openCallDetails = (navigation: AppNavigation) => {
     set({ isLoading: false, askAlternateEmail: false, isAboutToStart: false });
     navigation.navigate('DeltaDetails');
   };
@@ -75,7 +75,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
   };
 
   /** The next way of the bank's list, or the router after the last one. */
-  async function goOnAfter(navigation: AppNavigator, mode: CardMode, isHere: () => boolean): Promise<void> {
+  async function goOnAfter(navigation: AppNavigation, mode: CardMode, isHere: () => boolean): Promise<void> {
     const { kycCardList } = useKycData.getState();
     const next = kycCardList[kycCardList.indexOf(mode) + 1];
     // A customer who is elsewhere by now finds it on the way back.
@@ -86,7 +86,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
   }
 
   return {
-    ...atFirst(),
+    ...initialKycCards(),
 
     enter(navigation) {
       if (get().isLoading || useKycData.getState().visits !== loadedVisit) get().setActiveMode(navigation);
@@ -98,7 +98,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
       const isHere = isStillHere();
       const { currentKycMode, visits } = useKycData.getState();
       loadedVisit = visits;
-      set(atFirst());
+      set(initialKycCards());
       if (!currentKycMode) return navigation.navigate(STATUS_SCREEN_LIST.FAILED);
       try {
         const [{ cardList }, call] = await Promise.all([
@@ -224,7 +224,7 @@ export const useKycCards = createStore<KycCards>((set, get) => {
         if (status === 'AADHAR_NOT_LINKED' && isHere())
           navigation.navigate('OfferRewind', getOfferRewindNav('AADHAAR_NOT_LINKED'));
       } catch (error) {
-        // The company may have accepted it all the same; the router finds out.
+        // The backend may have accepted it all the same; the router finds out.
         consumeKycError({ error, showMessage: true });
         set({ isLoading: false, [session]: 'PENDING' });
       }

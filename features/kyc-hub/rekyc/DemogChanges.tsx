@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -18,7 +18,7 @@ export default function DemogChanges() {
     <Screen navigation={navigation} isLoading={isOffered}>
       <CommonHeader text="Address Change" onBackPress={navigation.goBack} />
       <View style={styles.page}>
-        <KycPicture subject="form" mark="pause" />
+        <KycIllustration subject="form" mark="pause" />
         <VynText size="m" fontStyle="bold">
           We are unable to process your request.
         </VynText>

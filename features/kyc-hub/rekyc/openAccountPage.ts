@@ -1,12 +1,12 @@
 import { createKycError } from '../../../core/errors/errorFactory';
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 
-/** What the company's page is opened for, by the screen that opens it. */
+/** What the backend's page is opened for, by the screen that opens it. */
 const purposes = {
   DemogChanges: { headerName: 'Demog Change', redirectionType: 'DEMOG' },
   RekycStatusScreen: { headerName: 'Rekyc Status', redirectionType: 'REKYC' },
@@ -16,8 +16,8 @@ export type AccountPage = keyof typeof purposes;
 /** Opens the page on which a card holder proves who they are once more, or changes the address. */
 export async function openAccountPage(navigation: ScreenNavigation, calledFrom: AccountPage): Promise<void> {
   const answer = await new APIService(API_URLS.generateSession).sendRequest();
-  const url = textAt('url', answer);
-  const session = textAt('session', answer);
+  const url = stringAt('url', answer);
+  const session = stringAt('session', answer);
   if (!url || !session) throw createKycError('Invalid Response!');
   if (!navigation.isFocused()) return;
 
@@ -31,7 +31,7 @@ export async function openAccountPage(navigation: ScreenNavigation, calledFrom: 
       authentication_info: session,
       productCode: product,
       tenantId,
-      relationshipLevel: numberAt('relationshipLevel', answer) ?? textAt('relationshipLevel', answer),
+      relationshipLevel: numberAt('relationshipLevel', answer) ?? stringAt('relationshipLevel', answer),
       redirectionType,
     },
   });

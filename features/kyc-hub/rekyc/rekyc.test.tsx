@@ -2,11 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { checkForRekycStatus } from '../../../shared/kyc-hub/rekyc/checkForRekycStatus';
 import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DemogChanges from './DemogChanges';
 import RekycStatusScreen from './RekycStatusScreen';
 
@@ -21,12 +21,12 @@ test.each<[string, ComponentType, string]>([
 ])(
   '%s: the page learns who it is for, and whoever leaves it is back where they began',
   async (_, Page, redirectionType) => {
-    answerNext({
+    mockNextResponse({
       key: 'generateSession',
       status: 200,
       body: { session: 'ws-secret', url: 'https://help.quorvel.example/account', relationshipLevel: 0 },
     });
-    const { pressBack, navigation } = openPage(Page, undefined, ['ExternalLink']);
+    const { pressBack, navigation } = renderScreen(Page, undefined, ['ExternalLink']);
     await screen.findByText('ExternalLink');
     expect(WEB_REDIRECTION_DATA).toMatchObject({
       url: 'https://help.quorvel.example/account/',
@@ -40,14 +40,14 @@ test.each<[string, ComponentType, string]>([
   },
 );
 
-test('the notice on the home stays until the company says that nothing is due', async () => {
+test('the notice on the home stays until the backend says that nothing is due', async () => {
   const due = { kycStatus: 'PENDING', kycDue: true, kycDueInDays: 12 };
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData).toEqual(due);
-  answerNext({ key: 'getRekycStatus', status: 500 });
+  mockNextResponse({ key: 'getRekycStatus', status: 500 });
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData).toEqual(due);
-  answerNext({ key: 'getRekycStatus', status: 200, body: { kycStatus: 'APPROVED', kycDue: false } });
+  mockNextResponse({ key: 'getRekycStatus', status: 200, body: { kycStatus: 'APPROVED', kycDue: false } });
   await checkForRekycStatus();
   expect(GLOBAL_DATA.kycData.kycDue).toBe(false);
 });
@@ -57,15 +57,15 @@ test.each([
   ['no answer', undefined],
 ])('%s leads back', async (_, body) => {
   const show = jest.spyOn(toast, 'show');
-  answerNext({ key: 'generateSession', status: body ? 200 : 0, body });
-  openPage(DemogChanges, undefined, ['ExternalLink']);
+  mockNextResponse({ key: 'generateSession', status: body ? 200 : 0, body });
+  renderScreen(DemogChanges, undefined, ['ExternalLink']);
   await waitFor(() => expect(show).toHaveBeenCalledWith('Something Went Wrong!', 'short'));
   expect(screen.getByText('home')).toBeTruthy();
 });
 
 test('where the bank doesn’t let them, nobody is sent to change the address', async () => {
   FEATURES_CONFIG_DATA.featuresConfig[0] = {};
-  openPage(DemogChanges, undefined, ['ExternalLink']);
+  renderScreen(DemogChanges, undefined, ['ExternalLink']);
   expect(screen.getByText('We are unable to process your request.')).toBeTruthy();
   expect(requests('generateSession')).toEqual([]);
   expect(GLOBAL_DATA.kycData).toEqual({});

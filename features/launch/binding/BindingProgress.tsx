@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
-import { SimPicture } from '../../../shared/launch/binding/SimPicture';
+import { displayInfo } from '../../../platform/displayInfo';
+import { SimIllustration } from '../../../shared/launch/binding/SimIllustration';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const RING = SCREEN_WIDTH * 0.52;
 const rings = [0, 1, 2];
 
-/** While the company waits for the message. */
+/** While the backend waits for the message. */
 export function BindingProgress({ mobile }: { mobile: string }) {
   return (
     <View style={styles.page} accessible accessibilityRole="progressbar" aria-busy>
@@ -16,7 +16,7 @@ export function BindingProgress({ mobile }: { mobile: string }) {
         {rings.map((ring) => (
           <Ring key={ring} delay={ring * 800} />
         ))}
-        <SimPicture mark="lock" width={SCREEN_WIDTH * 0.7} />
+        <SimIllustration mark="lock" width={SCREEN_WIDTH * 0.7} />
       </View>
       <VynText size="xl" fontStyle="bold" accessibilityRole="header">
         Verifying your SIM
@@ -35,12 +35,12 @@ export function BindingProgress({ mobile }: { mobile: string }) {
 function Ring({ delay }: { delay: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const wave = Animated.timing(progress, {
       toValue: 1,
       duration: 2400,
       easing: Easing.out(Easing.quad),
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     const waves = Animated.sequence([Animated.delay(delay), Animated.loop(wave)]);
     waves.start();

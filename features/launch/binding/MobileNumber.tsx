@@ -51,7 +51,7 @@ export default function MobileNumber() {
 
   const goBack = () => {
     if (mayReturnToPin) {
-      // Another number may have been tried here: what the company told of it isn't true of the PIN's owner.
+      // Another number may have been tried here: what the backend told of it isn't true of the PIN's owner.
       endSession();
       navigation.navigate('AppPinLogin');
     }
@@ -64,7 +64,7 @@ export default function MobileNumber() {
       onBackPress={goBack}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         !state.showSimBindingLoader && (
           <VynButton
             type={state.showLoader ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -40,9 +40,9 @@ export function NumberField({ value, error, disabled, onChange, onSubmit }: Numb
           style={styles.input}
         />
       </View>
-      <HeardText color="error" textAlign="left" style={styles.error}>
+      <AnnouncedText color="error" textAlign="left" style={styles.error}>
         {error}
-      </HeardText>
+      </AnnouncedText>
     </View>
   );
 }

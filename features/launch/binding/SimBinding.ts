@@ -36,8 +36,8 @@ const logError = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'MobileNumber', methodName, error });
 
 /**
- * One attempt to prove that the SIM card of a number is in this phone: the company names a message, the phone
- * sends it from that SIM, and the company tells whether it came. Once it has ended nothing that still arrives
+ * One attempt to prove that the SIM card of a number is in this phone: the backend names a message, the phone
+ * sends it from that SIM, and the backend tells whether it came. Once it has ended nothing that still arrives
  * for it is heard.
  */
 export class SimBinding {
@@ -96,7 +96,7 @@ export class SimBinding {
     if (os.name === 'ios') {
       this.composeSms(details);
     } else {
-      // The company counts the time from its answer on, so it is asked while the message is being sent.
+      // The backend counts the time from its answer on, so it is asked while the message is being sent.
       this.checkSimBindingStatus(details);
       this.sendSms(details);
     }
@@ -153,7 +153,7 @@ export class SimBinding {
     }
   }
 
-  /** The customer may try again at once; until then the company still decides this attempt. */
+  /** The customer may try again at once; until then the backend still decides this attempt. */
   private showUnsent(methodName: string, error: unknown): void {
     logError(methodName, error);
     if (this.hasEnded) return;

@@ -1,11 +1,11 @@
-import { statusOf } from '../../../core/errors/tellFailure';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 
-/** How the company classes the number. */
+/** How the backend classes the number. */
 interface CustomerFlags {
   existing?: boolean | null;
   eligible?: boolean | null;
@@ -49,22 +49,22 @@ interface StatusQuestion {
 }
 
 const toAnswer = (data: unknown): BindingAnswer => ({
-  existing: flagAt('existing', data),
-  eligible: flagAt('eligible', data),
-  scoreUser: flagAt('scoreUser', data),
-  family: flagAt('family', data),
-  status: textAt('status', data),
-  customerNo: textAt('customerNo', data),
-  attemptAllowed: flagAt('attemptAllowed', data),
-  attemptInfo: textAt('attemptInfo', data),
+  existing: booleanAt('existing', data),
+  eligible: booleanAt('eligible', data),
+  scoreUser: booleanAt('scoreUser', data),
+  family: booleanAt('family', data),
+  status: stringAt('status', data),
+  customerNo: stringAt('customerNo', data),
+  attemptAllowed: booleanAt('attemptAllowed', data),
+  attemptInfo: stringAt('attemptInfo', data),
 });
 
 const toDetails = (data: unknown): BindingDetails => ({
   ...toAnswer(data),
-  handlerNo: textAt('handlerNo', data) ?? '',
-  message: textAt('message', data) ?? '',
-  requestId: textAt('requestId', data) ?? '',
-  messageId: textAt('messageId', data) ?? '',
+  handlerNo: stringAt('handlerNo', data) ?? '',
+  message: stringAt('message', data) ?? '',
+  requestId: stringAt('requestId', data) ?? '',
+  messageId: stringAt('messageId', data) ?? '',
 });
 
 /** Asks for the message of a new attempt. */
@@ -100,7 +100,7 @@ const askStatus = (body: StatusQuestion, onAnswer: (answer: BindingAnswer) => Pr
   }).sendRequest();
 
 /**
- * Asks until the attempt is decided; the company ends every one. `onAnswer` hears each answer and says whether
+ * Asks until the attempt is decided; the backend ends every one. `onAnswer` hears each answer and says whether
  * anybody still waits. By then the SMS has gone, and few attempts are allowed: a question without an answer is asked
  * again.
  */
@@ -117,7 +117,7 @@ export async function pollStatus(
       });
     } catch (error) {
       unanswered += 1;
-      if (statusOf(error) !== undefined || unanswered === MOST_UNANSWERED) throw error;
+      if (httpStatusOf(error) !== undefined || unanswered === MOST_UNANSWERED) throw error;
       await sleep(POLL_DELAY);
     }
   }

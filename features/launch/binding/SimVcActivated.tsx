@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { graphics } from '../../../platform/graphics';
-import { HeardText } from '../../../ui/HeardText';
+import { displayInfo } from '../../../platform/displayInfo';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -11,7 +11,7 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 /** The virtual card is active; what is left is the SIM. */
 export default function SimVcActivated() {
   const navigation = useNavigation();
-  useGoOnAfter(3000, () => navigation.navigate('VerifySimWelcomeScreen'));
+  useFocusedTimeout(3000, () => navigation.navigate('VerifySimWelcomeScreen'));
 
   return (
     <Screen
@@ -22,12 +22,18 @@ export default function SimVcActivated() {
     >
       <View style={styles.page}>
         <Badge />
-        <HeardText size="xl" fontStyle="bold" color="white" accessibilityRole="header" style={styles.title}>
+        <AnnouncedText
+          size="xl"
+          fontStyle="bold"
+          color="white"
+          accessibilityRole="header"
+          style={styles.title}
+        >
           Your Card is Activated!
-        </HeardText>
-        <HeardText size="s" color="white">
+        </AnnouncedText>
+        <AnnouncedText size="s" color="white">
           Verify your SIM to secure your Quorvel App
-        </HeardText>
+        </AnnouncedText>
       </View>
     </Screen>
   );
@@ -36,13 +42,13 @@ export default function SimVcActivated() {
 function Badge() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const run = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,
         duration: 2500,
         easing: Easing.linear,
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       }),
     );
     run.start();

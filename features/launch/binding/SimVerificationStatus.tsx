@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { SimPicture } from '../../../shared/launch/binding/SimPicture';
+import { SimIllustration } from '../../../shared/launch/binding/SimIllustration';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { BackArrow } from '../../../ui/headers/BackArrow';
 import { MessagePage } from '../../../ui/MessagePage';
@@ -32,7 +32,7 @@ export default function SimVerificationStatus() {
   }, [status]);
 
   const openNextStep = () => navigation.navigate(getNextStep(), { otpPhoneNumber: GLOBAL_DATA.mobileNumber });
-  useGoOnAfter(3000, openNextStep, isSuccess);
+  useFocusedTimeout(3000, openNextStep, isSuccess);
 
   const tryAgain = () => {
     EventLogger.actionEvent({ action: 'TryAgain', pageName });
@@ -45,14 +45,14 @@ export default function SimVerificationStatus() {
 
   return (
     <MessagePage
-      picture={<SimPicture mark={isSuccess ? 'check' : 'warning'} />}
+      picture={<SimIllustration mark={isSuccess ? 'check' : 'warning'} />}
       title={known?.title}
       paragraphs={subtitle ? [subtitle] : []}
       // The only way to another number for a customer who has no attempts left and no back key.
       back={
         !isSuccess && <BackArrow icon="arrow-back" color={THEME.text_black} onPress={navigation.goBack} />
       }
-      foot={
+      footer={
         known &&
         !isSuccess && (
           <>

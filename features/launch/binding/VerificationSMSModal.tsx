@@ -6,7 +6,7 @@ import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, MODAL, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
-import { SendSmsPicture } from './SendSmsPicture';
+import { SendSmsIllustration } from './SendSmsIllustration';
 
 interface VerificationSMSModalProps {
   isVisible: boolean;
@@ -43,7 +43,7 @@ export function VerificationSMSModal({
           Send the verification SMS from your registered number{' '}
           <VynText fontStyle="semiBold">+91 {mobile}</VynText> to link your SIM to the app.
         </VynText>
-        <SendSmsPicture width={SCREEN_WIDTH * 0.6} />
+        <SendSmsIllustration width={SCREEN_WIDTH * 0.6} />
         <View style={styles.band}>
           <VynText fontStyle="medium">Hit 'Send' without changing the SMS text.</VynText>
         </View>

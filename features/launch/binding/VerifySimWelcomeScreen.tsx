@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
-import { SimPicture } from '../../../shared/launch/binding/SimPicture';
+import { SimIllustration } from '../../../shared/launch/binding/SimIllustration';
 import { sendLogOut } from '../../../shared/launch/sendLogOut';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
@@ -14,7 +14,7 @@ import { VynText } from '../../../ui/VynText';
 
 const pageName = 'VerifySimWelcomeScreen';
 
-/** Ends the session at the company and here. Whether the company answers doesn't matter to the customer. */
+/** Ends the session at the backend and here. Whether the backend answers doesn't matter to the customer. */
 function logOutForSim(): void {
   // First, while there is a session to name.
   sendLogOut().catch(() => {});
@@ -44,13 +44,13 @@ export default function VerifySimWelcomeScreen() {
 
   return (
     <MessagePage
-      picture={<SimPicture mark="lock" />}
+      picture={<SimIllustration mark="lock" />}
       title="Relogin for SIM Verification"
       paragraphs={[
         'Relogin with your registered mobile number. This is the first step in securing your Quorvel app.',
       ]}
       onBackPress={() => true}
-      foot={
+      footer={
         <>
           <VynText size="xxs" color={THEME.text_gray}>
             SIM verification is required to make your Quorvel experience more secure.

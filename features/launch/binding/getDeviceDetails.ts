@@ -21,7 +21,7 @@ async function getIosDeviceDetails(): Promise<DeviceDetails> {
   return { deviceId, platform: 'IOS' };
 }
 
-/** By what the company tells this phone from others. A phone that won't say is bound all the same. */
+/** By what the backend tells this phone from others. A phone that won't say is bound all the same. */
 export async function getDeviceDetails(): Promise<DeviceDetails> {
   try {
     return await (os.name === 'ios' ? getIosDeviceDetails() : getAndroidDeviceDetails());

@@ -1,5 +1,5 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../../core/navigation/navigate';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -10,7 +10,7 @@ import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
-import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
 import { useMobileNumber } from './useMobileNumber';
 
 const KAVYA = '9876500003';
@@ -49,7 +49,7 @@ afterEach(() => {
 async function pass(seconds: number) {
   for (let second = 0; second < seconds; second++) {
     await jest.advanceTimersByTimeAsync(1000);
-    // The company's answers are read beside the clock.
+    // The backend's answers are read beside the clock.
     for (let turn = 0; turn < 5; turn++) await new Promise(setImmediate);
   }
 }
@@ -72,7 +72,7 @@ interface Outcome {
   attemptAllowed?: boolean;
   toast?: string;
   error?: string;
-  /** How often the company was asked. */
+  /** How often the backend was asked. */
   polls: number;
   sent?: { subscriptionId?: number };
   /** What the customer chooses. */
@@ -136,38 +136,38 @@ test.each<[name: string, prepare: () => unknown, expected: Outcome]>([
   ],
   [
     'refused with a status of its own',
-    () => answerNext({ key: DETAILS, status: 406, body: { status: 'EXPIRED' } }),
+    () => mockNextResponse({ key: DETAILS, status: 406, body: { status: 'EXPIRED' } }),
     { status: 'EXPIRED', polls: 0 },
   ],
-  ['428', () => answerNext({ key: DETAILS, status: 428 }), { toast: WENT_WRONG, polls: 0 }],
+  ['428', () => mockNextResponse({ key: DETAILS, status: 428 }), { toast: WENT_WRONG, polls: 0 }],
   [
     'nowhere to send the SMS to',
-    () => answerNext({ key: DETAILS, status: 200, body: { handlerNo: '', message: 'QVBIND 1' } }),
+    () => mockNextResponse({ key: DETAILS, status: 200, body: { handlerNo: '', message: 'QVBIND 1' } }),
     { toast: WENT_WRONG, polls: 0 },
   ],
   [
     'no answer',
-    () => answerNext({ key: DETAILS, status: 0 }),
+    () => mockNextResponse({ key: DETAILS, status: 0 }),
     { error: 'We could not reach Quorvel. Please try again.', polls: 0 },
   ],
   [
     'a bad line after the SMS has gone',
-    () => answerNext({ key: POLL, status: 0, times: 3 }),
+    () => mockNextResponse({ key: POLL, status: 0, times: 3 }),
     { status: 'SUCCESS', polls: 5, sent: { subscriptionId: 1 }, choice: { seconds: 40 } },
   ],
   [
     'no line any more',
-    () => answerNext({ key: POLL, status: 0, times: 9 }),
+    () => mockNextResponse({ key: POLL, status: 0, times: 9 }),
     { toast: WENT_WRONG, polls: 4, sent: { subscriptionId: 1 }, choice: { seconds: 40 } },
   ],
   [
     'a poll that fails',
-    () => answerNext({ key: POLL, status: 401 }),
+    () => mockNextResponse({ key: POLL, status: 401 }),
     { toast: WENT_WRONG, polls: 1, sent: { subscriptionId: 1 } },
   ],
   [
     'a poll that is refused',
-    () => answerNext({ key: POLL, status: 406, body: { status: 'PENDING' } }),
+    () => mockNextResponse({ key: POLL, status: 406, body: { status: 'PENDING' } }),
     { status: 'FAILED', polls: 1, sent: { subscriptionId: 1 } },
   ],
 ])('%s', async (_, prepare, { polls, sent, error, toast: text, choice, status, attemptAllowed }) => {
@@ -218,7 +218,7 @@ test('leaving the app while the SMS is on its way ends the attempt', async () =>
 
 test('a dismissed choice of SIM frees the page, and the next attempt is the only one', async () => {
   phone.send('sim', 2);
-  answerNext({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
+  mockNextResponse({ key: POLL, status: 200, body: { status: 'EXPIRED' }, delayMs: 9000 });
   const form = useMobileNumber.getState;
   form().handleChange(KAVYA);
   form().submitMobileNumber();
@@ -267,7 +267,7 @@ test('who goes on with another number is not taken for the customer of the first
   /** Whose each service's next report is. */
   const reportedAs = () => {
     const naming = phone.reports.filter(({ name }) => ['setUserId', 'identify', 'reset'].includes(name));
-    const ids = naming.map(({ service, params }) => [service, textAt('id', params) ?? params ?? null]);
+    const ids = naming.map(({ service, params }) => [service, stringAt('id', params) ?? params ?? null]);
     return Object.fromEntries(ids);
   };
   const allAs = (id: string | null) => ({

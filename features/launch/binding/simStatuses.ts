@@ -36,7 +36,7 @@ export const simStatuses: Readonly<Record<string, SimStatus | undefined>> = {
 /** Where a customer who has this number goes on, once its SIM is bound. */
 export function getNextStep(): 'EmailSignIn' | 'DirectWelcome' | 'MobileNumberAppLock' {
   const { eligible, family } = GLOBAL_DATA;
-  // The company may leave a flag open; that is no "no".
+  // The backend may leave a flag open; that is no "no".
   if (eligible === true || (family === true && eligible === false)) return 'EmailSignIn';
   return remoteConfigValues.isDirectFlowOpen === true ? 'DirectWelcome' : 'MobileNumberAppLock';
 }

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SimVerificationStatus from './SimVerificationStatus';
 import { getNextStep } from './simStatuses';
 
@@ -14,7 +14,10 @@ test.each([
   ['FAILED', undefined, 'SIM Verification Failed!', /^Please try again/, true],
   ['FAILED', false, 'SIM Verification Failed!', EXHAUSTED, false],
 ])('%s, another attempt allowed: %s', (status, attemptAllowed, title, subtitle, canTryAgain) => {
-  openPage(SimVerificationStatus, { status, screenData: { attemptAllowed, attemptInfo: '1 attempt left' } });
+  renderScreen(SimVerificationStatus, {
+    status,
+    screenData: { attemptAllowed, attemptInfo: '1 attempt left' },
+  });
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.getByText(subtitle)).toBeTruthy();
   const buttons = (disabled: boolean) =>
@@ -27,7 +30,7 @@ test.each([
 });
 
 test('a status that nobody knows has no title, and only the way back', () => {
-  openPage(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
+  renderScreen(SimVerificationStatus, { status: 'NEW_ONE', screenData: { attemptAllowed: true } });
   expect(screen.queryByRole('header')).toBeNull();
   fireEvent.press(screen.getByRole('button'));
   screen.getByText('home');

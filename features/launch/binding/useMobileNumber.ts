@@ -1,7 +1,7 @@
-import { typedNumber } from '../../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { permissions } from '../../../platform/permissions';
@@ -59,7 +59,7 @@ async function isEverythingGranted(): Promise<boolean> {
 }
 
 /** The number, and the steps that lead from it to the binding of its SIM. */
-export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
+export const useMobileNumber = createSessionStore<MobileNumberState>((set, get) => {
   let binding: SimBinding | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   /** A sheet is gone before the phone asks something itself. */
@@ -72,11 +72,11 @@ export const useMobileNumber = createStore<MobileNumberState>((set, get) => {
     ...initialState,
 
     handleChange(text) {
-      set({ phoneNumberState: typedNumber(text) ?? text, error: null });
+      set({ phoneNumberState: parseMobileNumber(text) ?? text, error: null });
     },
 
     async submitMobileNumber() {
-      const number = typedNumber(get().phoneNumberState ?? '');
+      const number = parseMobileNumber(get().phoneNumberState ?? '');
       if (!number) return set({ error: 'Please enter valid mobile number' });
       get().stop();
       set({ phoneNumberState: number, error: null, showLoader: true });

@@ -1,6 +1,6 @@
 import { analytics } from '../../../platform/analytics';
 import type { SheetProps } from '../../../shared/launch/email/EmailSheet';
-import { MailPicture } from '../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../shared/launch/email/MailIllustration';
 import { SupportDialog } from '../../../ui/errorPages/SupportDialog';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -21,7 +21,7 @@ export function ApplicationErrorModal({ isVisible, close }: SheetProps) {
       onWrite={() => analytics.event('Action_SupportEmailNoPan')}
       onDone={dismiss}
     >
-      <MailPicture mark="warning" width={96} />
+      <MailIllustration mark="warning" width={96} />
       <VynText color={THEME.text_body_main} style={{ lineHeight: 21 }}>
         {text}
       </VynText>

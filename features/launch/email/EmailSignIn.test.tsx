@@ -3,8 +3,8 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import EmailSignIn from './EmailSignIn';
 
 const said: string[] = [];
@@ -24,7 +24,7 @@ function open(name: string) {
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
   phone.accounts = [{ email, uid: 'uid-1' }];
   const others = ['SetAppPin', 'AppleIdUnhideSteps', 'ErrorScreen'];
-  return openPage(EmailSignIn, { otpPhoneNumber: mobile }, others);
+  return renderScreen(EmailSignIn, { otpPhoneNumber: mobile }, others);
 }
 
 async function openAs(name: string) {
@@ -118,7 +118,7 @@ describe('a returning customer', () => {
   });
 
   test.each([401, 500, 0])('lands on the error page when the address is answered with %i', async (status) => {
-    answerNext({ key: 'fetch_customer_email', status });
+    mockNextResponse({ key: 'fetch_customer_email', status });
     open('rohan');
     await opens('ErrorScreen');
   });
@@ -170,7 +170,7 @@ describe('the mailed link', () => {
 
   test('a failed request leads back to the choice', async () => {
     await openAs('kavya');
-    answerNext({ key: 'sendEmailLink', status: 500 });
+    mockNextResponse({ key: 'sendEmailLink', status: 500 });
     press('Get a link by email');
     fireEvent.changeText(screen.getByLabelText('Email ID'), 'kavya.iyer@example.com');
     press('Continue');

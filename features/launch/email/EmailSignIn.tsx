@@ -7,8 +7,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Icon } from '../../../ui/icons/Icon';
@@ -72,9 +72,9 @@ export default function EmailSignIn() {
       {state.showLoader ? (
         <View style={styles.loader}>
           <LoaderAnimation height={100} width={100} />
-          <HeardText color={THEME.text_body_main} style={styles.loaderText}>
+          <AnnouncedText color={THEME.text_body_main} style={styles.loaderText}>
             {state.loaderText}
-          </HeardText>
+          </AnnouncedText>
         </View>
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     marginTop: ARROW_TOP,
     marginBottom: DIMENSIONS.SPACING.s,
   },
-  help: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
+  help: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
   lead: { lineHeight: 24, marginTop: DIMENSIONS.SPACING.s, marginBottom: DIMENSIONS.SPACING.l },
   ways: { marginTop: DIMENSIONS.SPACING.l },
   promise: {

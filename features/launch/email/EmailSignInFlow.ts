@@ -1,5 +1,5 @@
 import { createStore, type StoreApi } from 'zustand';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../../core/session/GLOBAL_DATA';
 import { googleSignIn } from '../../../platform/googleSignIn';
@@ -61,7 +61,7 @@ export class EmailSignInFlow {
   isOpen = true;
 
   constructor(
-    private readonly navigation: Pick<ScreenNavigation, 'navigate' | 'whenInFront'>,
+    private readonly navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>,
     /** The number as it was entered at the start of the sign-up. */
     readonly otpPhoneNumber?: string,
   ) {}
@@ -81,8 +81,8 @@ export class EmailSignInFlow {
     this.store.setState(changes);
   }
 
-  readonly open: AppNavigator['navigate'] = (name, ...params) => {
-    if (this.isOpen) this.navigation.whenInFront(() => this.navigation.navigate(name, ...params));
+  readonly open: AppNavigation['navigate'] = (name, ...params) => {
+    if (this.isOpen) this.navigation.whenFocused(() => this.navigation.navigate(name, ...params));
   };
 
   say(text: string): void {

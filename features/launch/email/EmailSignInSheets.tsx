@@ -1,5 +1,5 @@
 import { postHogCapture } from '../../../core/logging/postHogCapture';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
 import { callBot } from '../../../shared/support/callBot';
@@ -9,7 +9,7 @@ import type { EmailSignInFlow, EmailSignInState } from './EmailSignInFlow';
 import { AppleIdEmailHidden } from './hiddenAddress/AppleIdEmailHidden';
 import { ShareAppleEmail } from './hiddenAddress/ShareAppleEmail';
 import { InvalidEmailModal } from './InvalidEmailModal';
-import { changeEmail, emailLinkAuthenticationSend, resendLink } from './link/emailLink';
+import { emailLinkAuthenticationSend, resendLink, setTypedEmail } from './link/emailLink';
 import {
   EmailLinkAuthModal,
   EmailLinkSentModal,
@@ -25,7 +25,7 @@ type Flag = {
 interface EmailSignInSheetsProps {
   signIn: EmailSignInFlow;
   state: EmailSignInState;
-  navigation: AppNavigator;
+  navigation: AppNavigation;
 }
 
 /** Every sheet of the e-mail step, each shown by its own flag. */
@@ -64,7 +64,7 @@ export function EmailSignInSheets({ signIn, state, navigation }: EmailSignInShee
         registeredEmail={state.emailFetched}
         email={state.emailForLinkAuth}
         isDisabled={state.emailLinkButtonDisabled}
-        onChange={(text) => changeEmail(signIn, text)}
+        onChange={(text) => setTypedEmail(signIn, text)}
         onContinue={sendLink}
       />
       <EmailLinkSentModal

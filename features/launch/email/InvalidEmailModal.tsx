@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EmailSheet, SheetButton, type SheetProps } from '../../../shared/launch/email/EmailSheet';
-import { MailPicture } from '../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../shared/launch/email/MailIllustration';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -21,7 +21,7 @@ export function InvalidEmailModal(props: InvalidEmailModalProps) {
       isVisible={isVisible}
       close={close}
       title="Mismatch in Email ID"
-      picture={<MailPicture mark="warning" width={120} />}
+      picture={<MailIllustration mark="warning" width={120} />}
       minHeight={260}
     >
       <View style={styles.lines}>

@@ -10,7 +10,7 @@ interface RegisteredEmailProps {
   onChange?: () => void;
 }
 
-/** The address that the company knows, and the way to another one. */
+/** The address that the backend knows, and the way to another one. */
 export function RegisteredEmail({ email, onChange }: RegisteredEmailProps) {
   if (!email) {
     return onChange ? (

@@ -1,4 +1,4 @@
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -63,9 +63,9 @@ async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<
   }
   if (visit.isOver) return;
   signIn.change({
-    emailFetched: textAt('maskedEmail', data) ?? null,
+    emailFetched: stringAt('maskedEmail', data) ?? null,
     showFetchedEmail: true,
-    showEmailLinkAuth: flagAt('showEmailAuth', data) === true,
+    showEmailLinkAuth: booleanAt('showEmailAuth', data) === true,
   });
   // The next Google sign-in asks for the account again.
   await signIn.googleSignOut();

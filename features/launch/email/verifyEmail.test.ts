@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { googleSignIn as google } from '../../../platform/googleSignIn';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
 import { SIGN_UP } from '../setup/SIGN_UP';
 import { EmailSignInFlow } from './EmailSignInFlow';
 import { verifyEmail } from './verifyEmail';
@@ -22,7 +22,7 @@ afterEach(() => jest.restoreAllMocks());
 function provenAs(name: string): EmailSignInFlow {
   const { flags, mobile, email } = personNamed(name);
   Object.assign(GLOBAL_DATA, flags, { mobileNumber: mobile });
-  const signIn = new EmailSignInFlow({ navigate, whenInFront: (lead) => lead() }, mobile);
+  const signIn = new EmailSignInFlow({ navigate, whenFocused: (lead) => lead() }, mobile);
   signIn.change({ userSignedInEmail: email, userIdentityUid: 'uid-1', showLoader: true });
   return signIn;
 }
@@ -75,7 +75,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
   ['deepak', 'emailDirectVerify', 201, { opens: 'ErrorScreen' }],
 ])('%s, %s answers %i: %p', async (person, key, status, { opens, says, shows }) => {
   const signIn = provenAs(person);
-  answerNext({ key, status, body: {} });
+  mockNextResponse({ key, status, body: {} });
   await verifyEmail(signIn);
 
   expect(navigate.mock.calls.map(([route]) => route)).toEqual(opens ? [opens] : []);
@@ -85,7 +85,7 @@ test.each<[person: string, key: string, status: number, Ending]>([
 
 test('without a PAN an offer stops at the dialog', async () => {
   const signIn = provenAs('rohan');
-  answerNext({ key: 'check_tax_id_status', status: 200, body: { panPresent: false } });
+  mockNextResponse({ key: 'check_tax_id_status', status: 200, body: { panPresent: false } });
   await verifyEmail(signIn);
   expect(signIn.state).toMatchObject({ showApplicationErrorModal: true, showLoader: false });
   expect(requests('add_verified_email')).toEqual([]);
@@ -93,7 +93,7 @@ test('without a PAN an offer stops at the dialog', async () => {
 
 test('a 409 shows the session dialog', async () => {
   const signIn = provenAs('meera');
-  answerNext({ key: 'verify_customer_email', status: 409 });
+  mockNextResponse({ key: 'verify_customer_email', status: 409 });
   await verifyEmail(signIn);
   expect(useSessionExpiry.getState().isExpired).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
@@ -42,7 +42,7 @@ async function verifyCardUser(signIn: EmailSignInFlow): Promise<void> {
 async function verifyDirectly(signIn: EmailSignInFlow): Promise<void> {
   const verified = await ask(signIn, 'emailDirectVerify', 'emailDirectVerify');
   if (!verified) return;
-  const authToken = textAt('authToken', verified.data);
+  const authToken = stringAt('authToken', verified.data);
   if (!authToken) return signIn.fail();
   identifyCustomer(signIn);
   setPin(signIn, authToken);
@@ -102,7 +102,7 @@ async function checkTaxId(signIn: EmailSignInFlow): Promise<void> {
   }
   const { status, data } = answer;
   if (status !== 200) return signIn.stay(taxIdRefusals[status] ?? 'Please try after sometime');
-  const panPresent = flagAt('panPresent', data);
+  const panPresent = booleanAt('panPresent', data);
   if (panPresent === undefined) return signIn.stay('Service Unavailable');
   analytics.event('CheckTaxIdResponse', { panPresent });
   if (panPresent) await addVerifiedEmail(signIn);
@@ -130,7 +130,7 @@ async function addVerifiedEmail(signIn: EmailSignInFlow, name = 'addVerifiedEmai
   }
 
   logConversion('Conversion_Signup');
-  const authToken = textAt('authToken', data);
+  const authToken = stringAt('authToken', data);
   if (!authToken) return signIn.fail();
   identifyCustomer(signIn);
   const { eligible, scoreUser, existing } = GLOBAL_DATA;

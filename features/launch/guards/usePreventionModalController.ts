@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { shell } from '../../../platform/shell';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { PreventModalState, usePreventionStore } from './usePreventionStore';
 
 const pageName = 'HarmfullAppDetectionAlert';
 
 /** Checks at the start and whenever the app comes back to the front. */
 export function usePreventionModalController({ onSuccessCheck }: { onSuccessCheck?: () => void }) {
-  const proceed = useNewest(onSuccessCheck);
+  const proceed = useStableCallback(onSuccessCheck);
 
   useEffect(() => {
     const { checkForInstalledApps } = usePreventionStore.getState();

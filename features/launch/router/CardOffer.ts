@@ -1,7 +1,7 @@
 import { catchAndThrow } from '../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkInNested, textAt } from '../../../core/helpers/lookups';
+import { checkInNested, stringAt } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -16,7 +16,7 @@ interface RevisedOffer {
 }
 
 function revisedOfferValidator(answer: unknown): RevisedOffer {
-  const offerStatus = textAt('offerStatus', answer);
+  const offerStatus = stringAt('offerStatus', answer);
   const revisedCreditLimit = limitOf(answer, 'revisedCreditLimit');
   if (offerStatus === 'REVISE_CREDIT_LIMIT' && revisedCreditLimit === undefined) {
     const message = 'revised Credit Limit value incorrect';

@@ -6,7 +6,7 @@ import { useRouterState } from '../../../shared/launch/router/useRouterState';
 import { useSessionUpkeep } from '../../../shared/launch/router/useSessionUpkeep';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { VynLoader } from '../../../ui/VynLoader';
-import { visitRouter } from './visitRouter';
+import { openScreenForAccount } from './openScreenForAccount';
 
 // Few accounts are restricted, and few applicants get stuck.
 const BlockCodeModal = lazy(async () => ({
@@ -23,7 +23,7 @@ export default function StatusScreen() {
   const isFocused = useIsFocused();
   const { showKycError, blockCodeData } = useRouterState();
   useSessionUpkeep();
-  useFocusEffect(() => visitRouter(navigation));
+  useFocusEffect(() => openScreenForAccount(navigation));
 
   return (
     <BasicScreen navigation={navigation} onBackPress={() => true}>

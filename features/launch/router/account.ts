@@ -1,4 +1,4 @@
-import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../../core/session/SessionRecord';
@@ -10,27 +10,27 @@ export type Account = Record<string, unknown>;
 
 /** What the session takes over under the same names. Nobody else fills these for a customer who comes back. */
 const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Account) => unknown } = {
-  firstName: textAt,
-  lastName: textAt,
-  mobileNumber: textAt,
-  embosserNameLine1: textAt,
-  embosserNameLine2: textAt,
-  cardHolderToken: textAt,
-  cardProductId: textAt,
+  firstName: stringAt,
+  lastName: stringAt,
+  mobileNumber: stringAt,
+  embosserNameLine1: stringAt,
+  embosserNameLine2: stringAt,
+  cardHolderToken: stringAt,
+  cardProductId: stringAt,
   cardProductEntityType: numberAt,
-  shortCode: textAt,
+  shortCode: stringAt,
   appDashboardState: numberAt,
-  allowAddressUpdate: flagAt,
-  checkRevisedLimit: flagAt,
-  startMM: textAt,
-  startYY: textAt,
-  awbNumber: (key, account) => textAt(key, account) ?? numberAt(key, account),
-  newDeliveryDetails: recordAt,
+  allowAddressUpdate: booleanAt,
+  checkRevisedLimit: booleanAt,
+  startMM: stringAt,
+  startYY: stringAt,
+  awbNumber: (key, account) => stringAt(key, account) ?? numberAt(key, account),
+  newDeliveryDetails: objectAt,
 };
 
 /** The cards that the account lists. One of a network that this app doesn't know can't be shown. */
 export const cardsIn = (account: Account) =>
-  recordsAt('cardDetailsList', account)?.filter(({ network }) => CardDetails.isValidNetwork(network)) as
+  objectsAt('cardDetailsList', account)?.filter(({ network }) => CardDetails.isValidNetwork(network)) as
     | CardEntry[] // What else a card holds is settled with the backend.
     | undefined;
 
@@ -39,7 +39,7 @@ export function fillSession(account: Account): void {
   takeOver(Object.fromEntries(fields));
   const entries = cardsIn(account);
   const card = entries && takeCards(entries);
-  GLOBAL_DATA.network = card?.network ?? textAt('offeredNetwork', account) ?? networkOfTheBank();
+  GLOBAL_DATA.network = card?.network ?? stringAt('offeredNetwork', account) ?? networkOfTheBank();
 }
 
 /** Leaves what the backend doesn't know as it was. */
@@ -48,7 +48,7 @@ function takeOver(values: Partial<SessionRecord>): void {
   Object.assign(GLOBAL_DATA, Object.fromEntries(known));
 }
 
-/** Answers the primary one, which is the card of the session. */
+/** Returns the primary one, which is the card of the session. */
 function takeCards(entries: CardEntry[]): CardDetails | undefined {
   const cards = new CardDetailsList();
   cards.addCards(entries);

@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, numberAt, textAt } from '../../../core/helpers/lookups';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, numberAt, stringAt } from '../../../core/helpers/lookups';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { readDeliveryAddress } from '../../../shared/card/details/readDeliveryAddress';
@@ -13,7 +13,7 @@ import { getTheUnderWritingStatus } from './getTheUnderWritingStatus';
 import { openCardHome } from './openCardHome';
 import { postCardHolderExisting } from './postCardHolderExisting';
 
-type Operation = (navigation: AppNavigator, account: Account) => void | Promise<void>;
+type Operation = (navigation: AppNavigation, account: Account) => void | Promise<void>;
 
 const { status: familyStatus, screens: familyScreens } = FamilyOnboardingConfig;
 
@@ -41,8 +41,8 @@ const accountStates: Readonly<Record<string, Operation>> = {
   MIGRATION_IN_PROCESS: (navigation) => navigation.navigate('MigrationInProcess'),
   CARD_READY(navigation, account) {
     // After a new start only the account knows that it comes in the place of another one.
-    if (flagAt('isMigration', account)) GLOBAL_DATA.isMigrationFlow = true;
-    navigation.navigate('QuorvelReady', { riskType: textAt('riskType', account) });
+    if (booleanAt('isMigration', account)) GLOBAL_DATA.isMigrationFlow = true;
+    navigation.navigate('QuorvelReady', { riskType: stringAt('riskType', account) });
   },
   CARD_HOLDER: openCardHome,
 
@@ -55,7 +55,7 @@ const accountStates: Readonly<Record<string, Operation>> = {
 
 /** A state without a row is at home once there is a card. Whose cards are all closed only learns that. */
 export function operationFor(account: Account): Operation | undefined {
-  const status = textAt('status', account) ?? numberAt('status', account) ?? '';
+  const status = stringAt('status', account) ?? numberAt('status', account) ?? '';
   const cards = cardsIn(account) ?? [];
   const operation = Object.hasOwn(accountStates, status)
     ? accountStates[status]
@@ -68,14 +68,14 @@ export function operationFor(account: Account): Operation | undefined {
     : operation;
 }
 
-async function goOnWithKyc(navigation: AppNavigator): Promise<void> {
+async function goOnWithKyc(navigation: AppNavigation): Promise<void> {
   const { kyc } = await import('../../../shared/kyc-hub/kyc');
   await kyc.getKycModes({ navigation });
 }
 
 /** Shows where the card will be sent. */
-async function getDeliveryAddress(navigation: AppNavigator): Promise<void> {
-  const deliveryAddress = needed(await readDeliveryAddress(), 'deliveryAddress');
+async function getDeliveryAddress(navigation: AppNavigation): Promise<void> {
+  const deliveryAddress = required(await readDeliveryAddress(), 'deliveryAddress');
   navigation.navigate('FinalizedAddress', { deliveryAddress, backDisabled: true });
 }
 
@@ -86,8 +86,8 @@ const doorstepScreens = new Map<number, 'PkycLocationConfirm' | 'PkycChooseSlot'
 ]);
 
 /** Goes on with the visit at which an agent checks the applicant's papers. */
-async function getPkycStatus(navigation: AppNavigator): Promise<void> {
-  const status = needed(numberAt('status', await readRecord(API_URLS.pkycCustomerStatus)), 'status');
+async function getPkycStatus(navigation: AppNavigation): Promise<void> {
+  const status = required(numberAt('status', await readRecord(API_URLS.pkycCustomerStatus)), 'status');
   const screen = doorstepScreens.get(status);
   if (!screen) throw new KycStuck(`No screen belongs to the doorstep KYC status ${status}`);
   navigation.navigate(screen, { pkycBack: false });

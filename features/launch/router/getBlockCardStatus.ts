@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { BLOCK_CODES, type BlockCodeCard, KydStatusCases } from '../../../shared/kyc-hub/KydStatusCases';
@@ -19,7 +19,7 @@ export async function getBlockCardStatus(): Promise<void> {
     const blockCodes = await new APIService(API_URLS.getBlockCodes, {
       service,
       customHeaders: { 'network-mode': 'VISA' },
-      validator: (answer) => needed(recordsAt('blockCodes', answer), 'blockCodes'),
+      validator: (answer) => required(objectsAt('blockCodes', answer), 'blockCodes'),
     }).sendRequest();
     const cards = await checkForKYDBlockCode(blockCodes);
     useRouterState.setState({ blockCodeData: cards.length > 0 ? cards : null });
@@ -31,7 +31,7 @@ export async function getBlockCardStatus(): Promise<void> {
 async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeCard[]> {
   const isCurable = ({ blockCode }: BlockCode) => blockCode === BLOCK_CODES.KYD;
   const cards = blockCodes.flatMap((code): BlockCodeCard[] => {
-    const additionalDetails = recordAt('additionalDetails', code);
+    const additionalDetails = objectAt('additionalDetails', code);
     // The page that shows them looks at each.
     return additionalDetails && !isCurable(code) ? [{ additionalDetails }] : [];
   });
@@ -43,7 +43,7 @@ async function checkForKYDBlockCode(blockCodes: BlockCode[]): Promise<BlockCodeC
 
 async function fetchCuringStatus(): Promise<BlockCodeCard | undefined> {
   try {
-    const { status, captureLink } = needed(await readCuring(), 'automatedCuringStatus');
+    const { status, captureLink } = required(await readCuring(), 'automatedCuringStatus');
     const details = KydStatusCases[status]?.additionalDetails;
     if (!details) return undefined;
     const lead = captureLink

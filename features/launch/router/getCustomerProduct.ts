@@ -1,8 +1,8 @@
 import { getDeviceInfo } from '../../../core/device/getDeviceInfo';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { analytics } from '../../../platform/analytics';
@@ -18,13 +18,13 @@ import {
 import { reportSideLoad } from '../../../shared/launch/router/reportSideLoad';
 
 /** Puts the customer's product into the session. False when it has opened a screen instead. */
-export async function getCustomerProduct(navigation: AppNavigator): Promise<boolean> {
+export async function getCustomerProduct(navigation: AppNavigation): Promise<boolean> {
   let products: unknown;
   try {
     products = await fetchProducts();
   } catch (error) {
     if (isSessionExpired(error)) throw error;
-    if (statusOf(error) === 422) {
+    if (httpStatusOf(error) === 422) {
       navigation.navigate('OfferExpired');
       return false;
     }

@@ -1,6 +1,6 @@
 import { checkForAllKeys } from '../../../core/helpers/lookups';
 import { checkForNetwork } from '../../../core/helpers/product';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { loadPage } from '../../../core/navigation/loadPage';
 import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -9,7 +9,7 @@ import { navigateOfferScreen } from '../../../shared/decision/navigateOfferScree
 import { requestDecision } from '../../../shared/decision/requestDecision';
 
 /** Opens what the bank has decided. */
-export async function getTheUnderWritingStatus(navigation: AppNavigator): Promise<void> {
+export async function getTheUnderWritingStatus(navigation: AppNavigation): Promise<void> {
   const isSecured = PRODUCT_CONSTANTS.productObj.SECURED.some((code) => code === GLOBAL_DATA.product);
   loadPage(isSecured ? getReasonScreen() : 'DirectOfferScreen');
   const { status, body } = await requestDecision();

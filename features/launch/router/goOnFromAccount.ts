@@ -1,6 +1,6 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { textAt } from '../../../core/helpers/lookups';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { stringAt } from '../../../core/helpers/lookups';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { readDrafts } from '../../../shared/application/drafts';
@@ -15,7 +15,7 @@ import { getCustomerProduct } from './getCustomerProduct';
 import { getReferralData } from './getReferralData';
 
 /** Sends a customer who has signed in on to where the account stands. */
-export async function goOnFromAccount(navigation: AppNavigator): Promise<void> {
+export async function goOnFromAccount(navigation: AppNavigation): Promise<void> {
   analytics.event('Page_StatusScreen');
   const { eligible, family, customerNo } = GLOBAL_DATA;
   if (eligible === true || family === true) return checkForProductStatus(navigation);
@@ -32,7 +32,7 @@ export async function goOnFromAccount(navigation: AppNavigator): Promise<void> {
 }
 
 /** The product comes first: every later request names it. */
-async function checkForProductStatus(navigation: AppNavigator): Promise<void> {
+async function checkForProductStatus(navigation: AppNavigation): Promise<void> {
   // A customer who moves to another card keeps the new product, which the backend doesn't list yet.
   const isMigrating = GLOBAL_DATA.isMigrationFlow && GLOBAL_DATA.product;
   if (!isMigrating && !(await getCustomerProduct(navigation))) return;
@@ -42,9 +42,9 @@ async function checkForProductStatus(navigation: AppNavigator): Promise<void> {
 }
 
 /** Asks where the account stands and goes on from there. */
-async function getTheData(navigation: AppNavigator): Promise<void> {
+async function getTheData(navigation: AppNavigation): Promise<void> {
   const [account] = await Promise.all([askAccount(asRecord), readDrafts()]);
-  if ('subStatus' in account) new FdStatus().setStatus(textAt('subStatus', account) ?? null);
+  if ('subStatus' in account) new FdStatus().setStatus(stringAt('subStatus', account) ?? null);
   fillSession(account);
   const operation = operationFor(account);
   if (!operation) throw new Error(`No screen belongs to the account state ${account.status}`);

@@ -1,4 +1,4 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
 import { CardCustomer } from '../../../shared/card/details/CardCustomer';
@@ -10,10 +10,10 @@ import { lastBill } from '../../../shared/repayment/lastBill';
 import { getBlockCardStatus } from './getBlockCardStatus';
 
 /** The end of the road for a card holder. What the screens read later loads meanwhile. */
-export function openCardHome(navigation: AppNavigator): Promise<void> {
+export function openCardHome(navigation: AppNavigation): Promise<void> {
   useRouterState.setState({ leadsHome: true });
   // The home shows it first, and takes over the answer.
-  if (GLOBAL_DATA.relationshipLevel === 0) lastBill.refresh();
+  if (GLOBAL_DATA.relationshipLevel === 0) lastBill.fetchIfNeeded();
   checkForRekycStatus();
   getBlockCardStatus();
   fetchProfile();
@@ -21,7 +21,7 @@ export function openCardHome(navigation: AppNavigator): Promise<void> {
 }
 
 /** A new card holder may still have to set the card up. The device remembers when that is done. */
-async function openControlsOrHome(navigation: AppNavigator): Promise<void> {
+async function openControlsOrHome(navigation: AppNavigation): Promise<void> {
   const { canGoToControls } = await import('../../../shared/controls/issuerControls');
   const { canGo, issuerData } = await canGoToControls();
   if (!canGo) return navigation.navigate(await getMigrationScreen());

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { stringAt } from '../../../core/helpers/lookups';
 import { getProductType } from '../../../core/helpers/product';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -13,8 +13,8 @@ import { checkDataToBeAsked } from '../../../shared/launch/router/checkDataToBeA
 import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
 import { CardOffer } from './CardOffer';
 
-/** Makes a card holder of a customer whom the company knows already. */
-export async function postCardHolderExisting(navigation: AppNavigator): Promise<void> {
+/** Makes a card holder of a customer whom the backend knows already. */
+export async function postCardHolderExisting(navigation: AppNavigation): Promise<void> {
   const res = await apiFetchInstance(API_URLS.createCardHolderExisting, 'POST');
   if (res.status === 409) {
     navigation.navigate('KycPending');
@@ -28,9 +28,9 @@ export async function postCardHolderExisting(navigation: AppNavigator): Promise<
   }
   if (res.status !== 201) throw failureOf(res.status, res.data);
 
-  GLOBAL_DATA.cardHolderToken = needed(textAt('cardHolder.token', res.data), 'cardHolder.token');
-  GLOBAL_DATA.firstName = textAt('cardHolder.firstName', res.data) ?? '';
-  GLOBAL_DATA.lastName = textAt('cardHolder.lastName', res.data) ?? '';
+  GLOBAL_DATA.cardHolderToken = required(stringAt('cardHolder.token', res.data), 'cardHolder.token');
+  GLOBAL_DATA.firstName = stringAt('cardHolder.firstName', res.data) ?? '';
+  GLOBAL_DATA.lastName = stringAt('cardHolder.lastName', res.data) ?? '';
   processDeviceData();
 
   // A family member has taken the offer before and goes on with the details.
@@ -39,7 +39,7 @@ export async function postCardHolderExisting(navigation: AppNavigator): Promise<
   else await openOffer(navigation);
 }
 
-async function openOffer(navigation: AppNavigator): Promise<void> {
+async function openOffer(navigation: AppNavigation): Promise<void> {
   const isSecured = (await getProductType()) === 'SECURED';
   navigation.navigate(isSecured ? 'LiteOfferScreen' : 'PersonalizedCardScreenOne');
 }
@@ -56,7 +56,7 @@ async function goToOfferScreen(): Promise<void> {
 }
 
 /** The bank may have changed the limit since the customer saw the offer. */
-async function checkForRevisedOffer(navigation: AppNavigator): Promise<void> {
+async function checkForRevisedOffer(navigation: AppNavigation): Promise<void> {
   const { offerStatus, revisedCreditLimit } = await CardOffer.getRevisedOffer();
   if (offerStatus === 'REVISE_CREDIT_LIMIT')
     navigation.navigate('RevisedOffer', { revisedCreditLimit, goToOfferScreen });

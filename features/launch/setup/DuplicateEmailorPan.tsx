@@ -5,7 +5,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { PanPicture } from './PanPicture';
+import { PanIllustration } from './PanIllustration';
 
 const texts = {
   panExists: [
@@ -30,11 +30,11 @@ export default function DuplicateEmailorPan() {
 
   return (
     <MessagePage
-      picture={<PanPicture isRefused width={SCREEN_WIDTH * 0.7} />}
+      picture={<PanIllustration isRefused width={SCREEN_WIDTH * 0.7} />}
       title="Hey there,"
       paragraphs={texts[GLOBAL_DATA.family === true ? 'FamilyExists' : 'panExists']}
       onBackPress={() => true}
-      foot={<VynButton text="Retry" onPress={retry} />}
+      footer={<VynButton text="Retry" onPress={retry} />}
     />
   );
 }

@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import { ScoreAppPicture } from './ScoreAppPicture';
+import { ScoreAppIllustration } from './ScoreAppIllustration';
 
 async function openStore(): Promise<void> {
   const address = API_URLS.vynScoreLinkMNAppLock;
@@ -41,13 +41,13 @@ export default function MobileNumberAppLock() {
 
   return (
     <MessagePage
-      picture={<ScoreAppPicture width={SCREEN_WIDTH * 0.84} />}
+      picture={<ScoreAppIllustration width={SCREEN_WIDTH * 0.84} />}
       title="Thanks for downloading Quorvel!"
       paragraphs={[
         'To apply for Quorvel, just download the VynScore app and complete your application. It only takes 2 mins.',
       ]}
       onBackPress={leave}
-      foot={<VynButton text="Download VynScore" onPress={download} />}
+      footer={<VynButton text="Download VynScore" onPress={download} />}
     />
   );
 }

@@ -3,10 +3,10 @@ import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { phone, requests } from '../../../sandbox/testing';
 import { readCode } from '../../../shared/launch/setup/useSmsCode';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import OTPScreen from './OTPScreen';
 
-const open = () => openPage(OTPScreen, { otpPhoneNumber: '9876500005' }, ['EmailSignIn']);
+const open = () => renderScreen(OTPScreen, { otpPhoneNumber: '9876500005' }, ['EmailSignIn']);
 const receive = (payload: string) => act(() => phone.send('sdk', { event: 'SmsRetrieved', payload }));
 
 test.each([

@@ -10,11 +10,11 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { useSignUpNumber } from '../../../shared/launch/setup/useSignUpNumber';
 import { CODE_LENGTH, useSmsCode } from '../../../shared/launch/setup/useSmsCode';
+import { useAnnouncement } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { CodeCells } from '../../../ui/forms/CodeCells';
+import { CodeInput } from '../../../ui/forms/CodeInput';
 import { FormCard } from '../../../ui/forms/FormCard';
 import { FormHeaders } from '../../../ui/forms/FormHeaders';
-import { useHeard } from '../../../ui/HeardText';
 import { ARROW_TOP } from '../../../ui/headers/BackArrow';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -34,7 +34,7 @@ export default function OTPScreen() {
   const mobile = useSignUpNumber('OTPScreen');
   const { isBusy, run } = useTask();
   const { timer, enableOtpButton, resend } = useOtpResend(mobile);
-  useHeard(enableOtpButton && 'No code yet?');
+  useAnnouncement(enableOtpButton && 'No code yet?');
   const [otp, setOtp] = useState('');
 
   useFocusEffect(() => {
@@ -77,7 +77,7 @@ export default function OTPScreen() {
           navigation={navigation}
         />
         <FormCard style={styles.card}>
-          <CodeCells
+          <CodeInput
             label="Code from the SMS"
             value={otp}
             codeLength={CODE_LENGTH}

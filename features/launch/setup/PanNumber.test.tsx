@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import PanNumber from './PanNumber';
 import { SIGN_UP } from './SIGN_UP';
 
@@ -10,7 +10,7 @@ const PAN = 'ABCPN5678J';
 const next = () => screen.getByRole('button', { name: 'Next' });
 const type = (entry: string) => fireEvent.changeText(screen.getByLabelText('PAN'), entry);
 const open = () =>
-  openPage(PanNumber, { otpPhoneNumber: '9876500005' }, ['SetAppPin', 'DuplicateEmailorPan']);
+  renderScreen(PanNumber, { otpPhoneNumber: '9876500005' }, ['SetAppPin', 'DuplicateEmailorPan']);
 
 test('an entry is judged once it is complete, and a later wrong one closes the way again', () => {
   const { pressBack } = open();
@@ -45,7 +45,7 @@ test.each([
   [401, 'Please enter your valid PAN number'],
 ])('the answer %i shows "%s"', async (status, text) => {
   open();
-  answerNext({ key: 'validate_identity', status, body: {} });
+  mockNextResponse({ key: 'validate_identity', status, body: {} });
   type(PAN);
   fireEvent.press(next());
   expect(await screen.findByText(text)).toBeTruthy();
@@ -53,7 +53,7 @@ test.each([
 
 test('a sign-up that has taken too long starts again', async () => {
   open();
-  answerNext({ key: 'validate_identity', status: 409 });
+  mockNextResponse({ key: 'validate_identity', status: 409 });
   type(PAN);
   fireEvent.press(next());
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
@@ -66,7 +66,7 @@ test.each([
 ])('after the answer %i the form is back, and no record holds the PAN', async (status, message) => {
   const show = jest.spyOn(toast, 'show');
   open();
-  answerNext({ key: 'validate_identity', status });
+  mockNextResponse({ key: 'validate_identity', status });
   type(PAN);
   fireEvent.press(next());
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));

@@ -15,7 +15,7 @@ import { Screen } from '../../../ui/Screen';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { PanPicture } from './PanPicture';
+import { PanIllustration } from './PanIllustration';
 import { isPan, PAN_LENGTH, validateIdentity } from './validateIdentity';
 
 /** A card holder on a new phone proves with the PAN who it is. */
@@ -59,7 +59,7 @@ export default function PanNumber() {
       onBackPress={() => true}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text="Next"
           color={isValid ? THEME.waitlist_blue : '#A2A2A2'}
@@ -71,7 +71,7 @@ export default function PanNumber() {
       <View style={styles.page}>
         <View style={styles.head}>
           <FormHeaders.HeaderSmall title="Enter your PAN ">
-            <PanPicture width={SCREEN_WIDTH * 0.18} />
+            <PanIllustration width={SCREEN_WIDTH * 0.18} />
           </FormHeaders.HeaderSmall>
         </View>
         <VynText textAlign="left" color={THEME.text_body_main} style={styles.lead}>

@@ -1,4 +1,4 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 
 /** What the sign-up under way has proven. With the PIN it becomes this phone's own. */
-export const SIGN_UP = createRecord(() => ({ authToken: null as string | null }));
+export const SIGN_UP = createGlobalState(() => ({ authToken: null as string | null }));

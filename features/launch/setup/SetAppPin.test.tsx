@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { toast } from '../../../platform/toast';
 import { signUpPhone } from '../../../sandbox/sessions';
-import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SetAppPin from './SetAppPin';
 import { SIGN_UP } from './SIGN_UP';
 
@@ -13,7 +13,7 @@ const type = (label: string, digits: string) => fireEvent.changeText(screen.getB
 
 async function open() {
   SIGN_UP.authToken = signUpPhone(personNamed('meera'));
-  openPage(SetAppPin, params);
+  renderScreen(SetAppPin, params);
   await screen.findByRole('switch');
   for (const cells of screen.getAllByTestId('codeCells'))
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
@@ -39,7 +39,7 @@ test('two different entries are both forgotten; two equal ones can be sent, and 
   type('New PIN', '7391');
   type('Enter it once more', '7391');
   fireEvent.press(screen.getByRole('switch'));
-  answerNext({ key: 'set_app_pin', status: 500 });
+  mockNextResponse({ key: 'set_app_pin', status: 500 });
   const button = submit();
   act(() => {
     button.props.onClick();
@@ -55,6 +55,6 @@ test('two different entries are both forgotten; two equal ones can be sent, and 
 
 test('a phone without the token of a sign-up starts with the number', async () => {
   phone.biometricSensor = 'notSupported';
-  openPage(SetAppPin, params, ['MobileNumber']);
+  renderScreen(SetAppPin, params, ['MobileNumber']);
   expect(await screen.findByText('MobileNumber')).toBeTruthy();
 });

@@ -19,7 +19,7 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { leaveFor } from '../leaveFor';
 import { BiometricsOption } from './BiometricsOption';
-import { PinPicture } from './PinPicture';
+import { PinIllustration } from './PinIllustration';
 import { registerAppPin } from './registerAppPin';
 import { SIGN_UP } from './SIGN_UP';
 
@@ -75,7 +75,7 @@ export default function SetAppPin() {
       onBackPress={() => isBusy}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text="Set PIN"
           type={isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -88,7 +88,7 @@ export default function SetAppPin() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
       >
-        <PinPicture width={SCREEN_WIDTH * 0.42} />
+        <PinIllustration width={SCREEN_WIDTH * 0.42} />
         <View style={styles.head}>
           <VynText accessibilityRole="header" size="xl" fontStyle="bold">
             Set your app PIN

@@ -26,7 +26,7 @@ const ways = {
   },
 } as const;
 
-/** Has the code sent again, or read out in a call. Answers what the customer has to know, if anything. */
+/** Has the code sent again, or read out in a call. Returns what the customer has to know, if anything. */
 export async function requestCode(way: keyof typeof ways, mobile: string): Promise<string | undefined> {
   const { key, failed, report, ...messages } = ways[way];
   try {
@@ -40,7 +40,7 @@ export async function requestCode(way: keyof typeof ways, mobile: string): Promi
   }
 }
 
-/** Answers null when the code is right, else what to tell the customer. */
+/** Returns null when the code is right, else what to tell the customer. */
 export async function verifyOtp(otp: string, mobile: string): Promise<string | null> {
   const step = { pageName: 'OTPScreen', methodName: 'verifyOtp' };
   try {

@@ -10,7 +10,7 @@ import { phoneOf } from '../../../sandbox/phones';
 import { approvalMessage } from '../../../sandbox/records/purchase';
 import { signUpPhone } from '../../../sandbox/sessions';
 import { fillPhone } from '../../../sandbox/signInApp';
-import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
 import { takeApprovalRequest } from '../../../shared/controls/approval/service/approvalRequests';
 import { checkForNotificationType } from '../../../shared/controls/approval/service/checkForNotificationType';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
@@ -83,8 +83,8 @@ test('without biometrics the PIN alone signs in', async () => {
 });
 
 test.each([
-  ['refused', () => answerNext({ key: 'set_app_fingerprint', status: 401 })],
-  ['not set', () => answerNext({ key: 'set_app_fingerprint', status: 201, body: { pinSet: false } })],
+  ['refused', () => mockNextResponse({ key: 'set_app_fingerprint', status: 401 })],
+  ['not set', () => mockNextResponse({ key: 'set_app_fingerprint', status: 201, body: { pinSet: false } })],
   [
     'without a random secret',
     () =>
@@ -170,17 +170,17 @@ test('the picture on the phone is that of whose PIN it takes', async () => {
   await keyValueStore.set('custNo', personNamed('asha').customerNo);
   await keyValueStore.set('profilePic', 'asha.png');
   ProfileState.profilePic = 'meera.png';
-  answerNext({ key: 'set_app_pin', status: 500 });
+  mockNextResponse({ key: 'set_app_pin', status: 500 });
   await registerAppPin(chooseWith());
   expect(await kept()).toBe('asha.png');
   await registerAppPin(chooseWith());
   expect(await kept()).toBe('meera.png');
 });
 
-test('while the company refuses the new PIN, the sign-in from before works on', async () => {
+test('while the backend refuses the new PIN, the sign-in from before works on', async () => {
   await fillPhone(phoneOf(personNamed('asha')));
   const before = await stored();
-  answerNext({ key: 'set_app_pin', status: 500 });
+  mockNextResponse({ key: 'set_app_pin', status: 500 });
   await registerAppPin(chooseWith());
   expect(await stored()).toEqual(before);
   expect(await keyValueStore.get('custNo')).toBe(personNamed('asha').customerNo);
@@ -197,7 +197,7 @@ test.each([
   ['set_app_fingerprint', 0, { message: 'Please try after sometime' }],
 ])('%s answered with %i: the phone is not set up, and no record holds a secret', async (key, status, end) => {
   const choice = chooseWith();
-  answerNext({ key, status, body: {} });
+  mockNextResponse({ key, status, body: {} });
   expect(await registerAppPin(choice)).toEqual(end);
   expect((await stored()).login).toBeNull();
   expect(reported()).not.toContain(PIN);

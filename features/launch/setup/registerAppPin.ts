@@ -1,5 +1,5 @@
 import { getRandomUUID } from '../../../core/helpers/getRandomUUID';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -46,11 +46,11 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
       body: secretOf('PIN', choice.pin, choice),
     });
     if (status === 201) {
-      if (flagAt('pinSet', data) !== true) return TRY_LATER;
+      if (booleanAt('pinSet', data) !== true) return TRY_LATER;
       authSession.sessionId = sessionId;
       GLOBAL_DATA.skipToUpi = skipToUpiOf(data);
       // Where it names none, the binding may have.
-      return await finish(choice, textAt('customerNo', data) ?? GLOBAL_DATA.customerNo[0]);
+      return await finish(choice, stringAt('customerNo', data) ?? GLOBAL_DATA.customerNo[0]);
     }
     logRefusal(step, { responseStatus: status });
     if (status === 401) return { open: 'MobileNumber' };
@@ -101,7 +101,7 @@ async function registerBiometrics(
     if (status !== 201) logRefusal(step, { isResponseSuccess: status });
     if (status === 500) return UNAVAILABLE;
     if (status !== 201 && status !== 401) return TRY_LATER;
-    return status === 201 && flagAt('pinSet', data) === true ? { secret } : null;
+    return status === 201 && booleanAt('pinSet', data) === true ? { secret } : null;
   } catch (error) {
     logNoAnswer(step, error);
     sendErrorToFirebase(`Error in setFingerPrintBffCall in SetAppPin, ${error}`);

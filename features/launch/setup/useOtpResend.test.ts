@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests } from '../../../sandbox/testing';
+import { mockNextResponse, requests } from '../../../sandbox/testing';
 import { useOtpResend } from './useOtpResend';
 
 beforeEach(() => jest.useFakeTimers());
@@ -23,7 +23,7 @@ test('a new code can be had twice, by SMS or call, each time after the count-dow
   await wait(30);
   expect(now()).toMatchObject({ timer: 1, enableOtpButton: true });
 
-  answerNext({ key: 'resendOtp', status: 429 });
+  mockNextResponse({ key: 'resendOtp', status: 429 });
   await resend('sms');
   expect(show).toHaveBeenCalledWith('Too many requests made', 'long');
   expect(now()).toMatchObject({ timer: 40, enableOtpButton: false });

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../ui/useCountdown';
 import { requestCode } from './otpRequests';
 
 const RESENDS = 2;
@@ -14,7 +14,7 @@ const actions = { sms: 'Action_RequestOTP_Resend', call: 'Action_RequestOTPCall'
  * press during the count-down uses one up.
  */
 export function useOtpResend(mobile: string) {
-  const { left: timer, isOver: enableOtpButton, restart } = useSecondsLeft(40, { last: 1 });
+  const { left: timer, isOver: enableOtpButton, restart } = useCountdown(40, { last: 1 });
   const attempts = useRef(0);
 
   const resend = async (way: keyof typeof actions) => {

@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
@@ -38,7 +38,7 @@ export async function validateIdentity(pan: string, mobile: string): Promise<Ide
     });
     if (status === 200) return 'someoneElse';
     if (status === 201) {
-      const authToken = textAt('authToken', data);
+      const authToken = stringAt('authToken', data);
       if (!authToken) return UNAVAILABLE;
       SIGN_UP.authToken = authToken;
       return 'proven';

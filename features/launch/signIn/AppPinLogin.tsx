@@ -65,7 +65,7 @@ export default function AppPinLogin() {
       isBusy={signIn.isBusy}
       // A PIN is typed as soon as its keys show.
       hasShield={false}
-      foot={
+      footer={
         <>
           <UnderlineButton text="Forgot your PIN?" disabled={signIn.isBusy} onPress={startAnew} />
           {/* "Use app PIN" stood in this place. */}

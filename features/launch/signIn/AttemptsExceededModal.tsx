@@ -13,7 +13,7 @@ interface AttemptsExceededModalProps {
   onVerifyNumber: () => void;
 }
 
-/** The company takes no more attempts for now. A customer who proves the number again gets a new PIN at once. */
+/** The backend takes no more attempts for now. A customer who proves the number again gets a new PIN at once. */
 export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: AttemptsExceededModalProps) {
   const verify = () => {
     onClose();

@@ -7,9 +7,9 @@ import { toast } from '../../../platform/toast';
 import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
 import { PHONE_IS_FULL, phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
 import { stopRecognising } from '../../../shared/launch/signIn/recogniseOwner';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { SensorIcon } from '../../../ui/icons/SensorIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
@@ -43,7 +43,7 @@ export default function FingerPrintLogin() {
   const { isBusy, submit, showModal, closeModal } = useSignIn('FINGERPRINT', (failure) => {
     const message = messages[failure];
     if (message) toast.show(message, 'long');
-    if (failure === 'wrongSecret') navigation.whenInFront(() => openPin(true));
+    if (failure === 'wrongSecret') navigation.whenFocused(() => openPin(true));
   });
 
   const prompt = async () => {
@@ -83,7 +83,7 @@ export default function FingerPrintLogin() {
       title="Welcome back"
       text="Confirm that it’s you"
       isBusy={isBusy}
-      foot={
+      footer={
         <>
           <VynButton
             text="Use biometrics"
@@ -102,9 +102,9 @@ export default function FingerPrintLogin() {
             <SensorIcon size={64} strokeWidth={1.5} />
           </View>
         )}
-        <HeardText color="error" style={styles.error}>
+        <AnnouncedText color="error" style={styles.error}>
           {errorMessageBioMetric ?? ''}
-        </HeardText>
+        </AnnouncedText>
       </View>
       <AttemptsExceededModal
         isVisible={showModal}

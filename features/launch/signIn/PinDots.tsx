@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
-import { useHeard } from '../../../ui/HeardText';
+import { displayInfo } from '../../../platform/displayInfo';
+import { useAnnouncement } from '../../../ui/AnnouncedText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { useShake } from '../../../ui/useShake';
 import { VynText } from '../../../ui/VynText';
@@ -16,7 +16,7 @@ interface PinDotsProps {
   refusals: number;
 }
 
-const useNativeDriver = graphics.nativeDriver;
+const useNativeDriver = displayInfo.nativeDriver;
 
 /** How much of the PIN is entered; the digits themselves where the customer wants to see them. */
 export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProps) {
@@ -35,7 +35,7 @@ export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProp
   }, [isBusy, breath]);
 
   const state = isBusy ? 'Signing in' : `${pin.length} of ${length} digits entered`;
-  useHeard(state);
+  useAnnouncement(state);
   return (
     <Animated.View
       accessible

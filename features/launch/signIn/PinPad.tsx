@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { keys } from '../../../platform/keys';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { Icon } from '../../../ui/icons/Icon';
 import { SensorIcon } from '../../../ui/icons/SensorIcon';
 import { DIMENSIONS, SCREEN_HEIGHT, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -28,7 +28,7 @@ const KEY_SIZE = Math.min(72, Math.round(SCREEN_HEIGHT * 0.088));
 
 /** The app's own keys for a PIN: there at once, and no other app's keyboard reads along. */
 export function PinPad({ onDigit, onDelete, disabled = false, onBiometrics }: PinPadProps) {
-  const takeKey = useNewest((key: string) => {
+  const takeKey = useStableCallback((key: string) => {
     if (disabled) return;
     if (/^\d$/.test(key)) onDigit(key);
     if (key === 'Backspace') onDelete();

@@ -7,11 +7,11 @@ import { Screen, type ScreenProps } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-interface SignInPageProps extends Pick<ScreenProps, 'foot' | 'hasShield'> {
+interface SignInPageProps extends Pick<ScreenProps, 'footer' | 'hasShield'> {
   title: string;
   /** What the customer is to do. */
   text: string;
-  /** The company is asked. */
+  /** The backend is asked. */
   isBusy: boolean;
   children: ReactNode;
 }

@@ -1,4 +1,4 @@
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { authSession } from '../../../core/session/authSession';
@@ -10,7 +10,7 @@ import { skipToUpiOf } from './skipToUpiOf';
 
 /** Takes over who has signed in and answers where they go. A link that asked for a payment goes first. */
 export async function openSession(sessionId: string, customer: unknown) {
-  const customerNo = textAt('customerNo', customer);
+  const customerNo = stringAt('customerNo', customer);
   authSession.sessionId = sessionId;
   const isPaying = await handleIntent();
 
@@ -22,8 +22,8 @@ export async function openSession(sessionId: string, customer: unknown) {
     checkNotificationPermission(customerNo);
     postHogCapture.updateUserProperties({ customerNo });
   }
-  GLOBAL_DATA.eligible = flagAt('eligible', customer) ?? null;
-  GLOBAL_DATA.family = flagAt('family', customer) ?? null;
+  GLOBAL_DATA.eligible = booleanAt('eligible', customer) ?? null;
+  GLOBAL_DATA.family = booleanAt('family', customer) ?? null;
   GLOBAL_DATA.skipToUpi = skipToUpiOf(customer);
 
   if (isPaying) return 'elsewhere';

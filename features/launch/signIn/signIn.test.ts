@@ -5,7 +5,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { secureStore } from '../../../platform/secureStore';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
-import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { signIn } from './signIn';
 
@@ -67,14 +67,14 @@ test.each([
   ['authorize', 0, { failure: 'unavailable' }],
 ])('%s answers %i: %p', async (key, status, outcome) => {
   const tryPin = await phoneFor('asha');
-  answerNext({ key, status });
+  mockNextResponse({ key, status });
   expect(await tryPin()).toEqual(outcome);
   expect(authSession.sessionId).toBeNull();
 });
 
 test('after a failed authorisation the next attempt presents the token that the first one brought', async () => {
   const tryPin = await phoneFor('asha');
-  answerNext({ key: 'authorize', status: 500 });
+  mockNextResponse({ key: 'authorize', status: 500 });
   await tryPin();
   const [failed] = bodies('authorize');
 
@@ -85,14 +85,14 @@ test('after a failed authorisation the next attempt presents the token that the 
 
 test('a session whose answer was lost, asked for again by the phone itself, is opened with the next token', async () => {
   const tryPin = await phoneFor('asha');
-  answerNext({ key: 'authorize', isRepeated: true });
+  mockNextResponse({ key: 'authorize', isRepeated: true });
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
   expect(authSession.sessionId).toBeTruthy();
 });
 
 test('a token that is refused twice asks for the number', async () => {
   const tryPin = await phoneFor('asha');
-  answerNext({ key: 'authorize', status: 401, times: 2 });
+  mockNextResponse({ key: 'authorize', status: 401, times: 2 });
   expect(await tryPin()).toEqual({ open: 'MobileNumber' });
   expect(requests('logIn')).toHaveLength(2);
 });
@@ -148,9 +148,9 @@ test('the payment link that started the app is paid once, after the first sign-i
 
 test('nothing that is reported holds the PIN or a token', async () => {
   const tryPin = await phoneFor('asha');
-  answerNext({ key: 'logIn', status: 0 });
+  mockNextResponse({ key: 'logIn', status: 0 });
   await tryPin('7391');
-  answerNext({ key: 'authorize', status: 0 });
+  mockNextResponse({ key: 'authorize', status: 0 });
   await tryPin();
   const reported = JSON.stringify(phone.reports);
   expect(reported).toContain('validateAppPin');

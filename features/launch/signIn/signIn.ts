@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -24,7 +24,7 @@ export type SignInFailure =
 type SignInOutcome =
   | { open: 'StatusScreen' | 'OpenDashboard' | 'AppPinExpired' | 'MobileNumber' }
   | { failure: SignInFailure }
-  /** Another page is in front already: a payment that a link asked for, or what came while the company was asked. */
+  /** Another page is in front already: a payment that a link asked for, or what came while the backend was asked. */
   | 'elsewhere';
 
 interface SignInAttempt {
@@ -35,7 +35,7 @@ interface SignInAttempt {
   isWaiting: () => boolean;
 }
 
-/** Why the company refuses somebody it knows, in an answer with status 428. Anything else asks for the SIM again. */
+/** Why the backend refuses somebody it knows, in an answer with status 428. Anything else asks for the SIM again. */
 const AUTH_FAILURE_REASONS = Object.freeze({
   ACCOUNT_EXPIRED: 'ACCOUNT_EXPIRED',
   PASSWORD_EXPIRED: 'PASSWORD_EXPIRED',
@@ -48,7 +48,7 @@ const failures: Record<number, SignInFailure | undefined> = {
 };
 
 /**
- * Proves the customer with the phone's token and a secret, and opens a session. Never throws. `isAgain`: the company
+ * Proves the customer with the phone's token and a secret, and opens a session. Never throws. `isAgain`: the backend
  * has just refused the new token, as it does where the phone sent that request twice and lost the first answer.
  */
 export async function signIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
@@ -57,7 +57,7 @@ export async function signIn(attempt: SignInAttempt, isAgain = false): Promise<S
   if (tokens === 'full') return { failure: 'phoneFull' };
   const answer = await logIn(attempt, tokens);
   if (!('authToken' in answer)) return answer;
-  // From here on the company expects the new one, whether it authorises it or not.
+  // From here on the backend expects the new one, whether it authorises it or not.
   setAuthToken({ ...tokens, ...answer });
   const outcome = await authorize(attempt, tokens, answer.authToken);
   if (outcome !== 'refused') return outcome;
@@ -75,14 +75,14 @@ async function logIn(
     const custNo = await readCustomerNo();
     const credentials = { authToken: oldAuthToken, custNo, secret };
     const { status, data } = await sendLogIn(identifierType, credentials);
-    const authToken = textAt('authToken', data);
+    const authToken = stringAt('authToken', data);
     if (status === 200 && authToken) return { authToken };
-    const reason = textAt('authenticationFailure', data);
+    const reason = stringAt('authenticationFailure', data);
     if (status === 428 && reason === AUTH_FAILURE_REASONS.PASSWORD_EXPIRED) {
       return { open: 'AppPinExpired' };
     }
     logRefusal(step, { responseStatus: status });
-    // Without a number the company can't find whose secret it is, however right.
+    // Without a number the backend can't find whose secret it is, however right.
     if (status === 428 || (status === 401 && !custNo)) return { open: 'MobileNumber' };
     return { failure: failures[status] ?? 'refused' };
   } catch (error) {

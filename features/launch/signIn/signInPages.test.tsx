@@ -3,9 +3,9 @@ import { GLOBAL_DATA, UNKNOWN_NUMBER } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
-import { answerNext, personNamed, phone, requests } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
 import { recogniseOwner } from '../../../shared/launch/signIn/recogniseOwner';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import MobileNumber from '../binding/MobileNumber';
 import { noteCustomer } from '../binding/noteCustomer';
 import AppPinLogin from './AppPinLogin';
@@ -19,7 +19,7 @@ const seesDigits = (count: number) => screen.findByLabelText(`${count} of 4 digi
 async function open(Page: typeof AppPinLogin, name: string, params?: object) {
   await fillPhone(phoneOf(personNamed(name)));
   const others = ['MobileNumber', 'OpenDashboard', 'AppPinLogin', 'FingerPrintLogin'];
-  openPage(Page, params, others);
+  renderScreen(Page, params, others);
 }
 
 let toasts: string[];
@@ -38,9 +38,9 @@ describe('the PIN page', () => {
     expect(await screen.findByText('OpenDashboard')).toBeTruthy();
   });
 
-  test('a PIN that the company could not check can be sent again as it is', async () => {
+  test('a PIN that the backend could not check can be sent again as it is', async () => {
     await open(AppPinLogin, 'priya');
-    answerNext({ key: 'logIn', status: 500, delayMs: 50 });
+    mockNextResponse({ key: 'logIn', status: 500, delayMs: 50 });
     enter('2580');
     await screen.findByText('Signing in …');
     await screen.findByText('Enter your app PIN');
@@ -52,7 +52,7 @@ describe('the PIN page', () => {
 
   test('one PIN is one attempt, whatever is pressed meanwhile', async () => {
     await open(AppPinLogin, 'asha');
-    answerNext({ key: 'logIn', status: 401, delayMs: 20 });
+    mockNextResponse({ key: 'logIn', status: 401, delayMs: 20 });
     enter('111');
     const last = key('1');
     act(() => {
@@ -72,7 +72,7 @@ describe('the PIN page', () => {
 });
 
 test('who remembers the PIN after all goes back to it, and leaves a number that was tried behind', async () => {
-  openPage(MobileNumber, { mayReturnToPin: true }, ['AppPinLogin']);
+  renderScreen(MobileNumber, { mayReturnToPin: true }, ['AppPinLogin']);
   noteCustomer({}, '9876500099');
   press('Back');
   expect(await screen.findByText('AppPinLogin')).toBeTruthy();
@@ -107,16 +107,16 @@ describe('the page for biometrics', () => {
     expect(requests('logIn')).toHaveLength(0);
   });
 
-  test('a secret that the company refuses: the PIN takes over', async () => {
+  test('a secret that the backend refuses: the PIN takes over', async () => {
     await open(FingerPrintLogin, 'vikram');
-    answerNext({ key: 'logIn', status: 401 });
+    mockNextResponse({ key: 'logIn', status: 401 });
     expect(await screen.findByText('AppPinLogin')).toBeTruthy();
     expect(toasts).toEqual(['Error, Login with App Password']);
   });
 
   test('without an answer the page offers both ways again', async () => {
     await open(FingerPrintLogin, 'vikram');
-    answerNext({ key: 'logIn', status: 0 });
+    mockNextResponse({ key: 'logIn', status: 0 });
     await waitFor(() => expect(toasts).toEqual(['Service Unavailable']));
     await waitFor(() => expect(key('Use biometrics')).toBeEnabled());
     press('Use biometrics');
@@ -126,7 +126,7 @@ describe('the page for biometrics', () => {
   test.each(['Use app PIN', 'Use biometrics'])(
     'without a readable record "%s" leads to the PIN',
     async (name) => {
-      openPage(FingerPrintLogin, undefined, ['AppPinLogin']);
+      renderScreen(FingerPrintLogin, undefined, ['AppPinLogin']);
       press(name);
       expect(await screen.findByText('AppPinLogin')).toBeTruthy();
     },

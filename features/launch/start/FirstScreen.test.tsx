@@ -4,7 +4,7 @@ import { secureStore } from '../../../platform/secureStore';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { personNamed, phone } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import FirstScreen from './FirstScreen';
 
 afterEach(() => jest.useRealTimers());
@@ -23,7 +23,7 @@ test('a phone that doesn’t say what it keeps signs nobody out', async () => {
   jest.spyOn(secureStore, 'exists').mockImplementation((key) => silence.then(() => exists(key)));
   jest.useFakeTimers();
   phone.appState = 'background';
-  openPage(FirstScreen, undefined, ['AppPinLogin', 'WelcomeScreens']);
+  renderScreen(FirstScreen, undefined, ['AppPinLogin', 'WelcomeScreens']);
 
   await pass(60);
   expect(isSlow()).toBe(false);

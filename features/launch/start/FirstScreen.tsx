@@ -12,10 +12,10 @@ import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 import { ScreenRecordGuard } from '../../../shared/launch/guards/ScreenRecordGuard';
 import { processCallDetection } from '../../../shared/launch/guards/useCallStateStore';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { PreventionModel } from '../guards/PreventionModel';
 import { askPermissionForNotification } from './askPermissionForNotification';
@@ -86,7 +86,7 @@ export default function FirstScreen() {
       </View>
       {isSlow && (
         <View style={styles.slow}>
-          <HeardText color="white">Your phone is slow to answer.</HeardText>
+          <AnnouncedText color="white">Your phone is slow to answer.</AnnouncedText>
           <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={tryAgain} />
         </View>
       )}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { appUpdate } from '../../../platform/appUpdate';
 import { toast } from '../../../platform/toast';
-import { UpdatePicture } from '../../../shared/launch/start/UpdatePicture';
+import { UpdateIllustration } from '../../../shared/launch/start/UpdateIllustration';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
@@ -22,13 +22,13 @@ export default function ForceUpdateScreen() {
 
   return (
     <MessagePage
-      picture={<UpdatePicture width={SCREEN_WIDTH * 0.7} />}
+      picture={<UpdateIllustration width={SCREEN_WIDTH * 0.7} />}
       title="Time to Update!"
       paragraphs={[
         'Your Quorvel App version has become obsolete. Improve your experience by updating the App',
       ]}
       onBackPress={() => true}
-      foot={<VynButton text="Update Now" onPress={updateNow} />}
+      footer={<VynButton text="Update Now" onPress={updateNow} />}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../core/settings';
@@ -8,11 +8,11 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { push } from '../../../platform/push';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { Launch } from './Launch';
 
 let opened: string[];
-const navigation: AppNavigator = {
+const navigation: AppNavigation = {
   navigate: (...[name]) => void opened.push(name),
   replace() {},
   goBack() {},
@@ -54,7 +54,7 @@ test('a push address that the phone has changed is told, though the sign-in was 
 
 test('a forced update covers what is open and stands before every later way in', async () => {
   phone.storeUpdate = '2.0';
-  answerNext({ key: 'getUpdateType', status: 200, body: true });
+  mockNextResponse({ key: 'getUpdateType', status: 200, body: true });
   const launch = new Launch(navigation);
   await launch.checkForUpdate();
   expect(opened).toEqual(['ForceUpdateScreen']);
@@ -68,7 +68,7 @@ test.each([
   [500, true],
 ])('an answer %i %p forces no update', async (status, body) => {
   phone.storeUpdate = '2.0';
-  answerNext({ key: 'getUpdateType', status, body });
+  mockNextResponse({ key: 'getUpdateType', status, body });
   await new Launch(navigation).checkForUpdate();
   expect(opened).toEqual([]);
 });

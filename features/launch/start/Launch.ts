@@ -1,6 +1,6 @@
 import { GIFT_CARD_NOTIFICATION } from '../../../core/device/createLocalNotification';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { authSession } from '../../../core/session/authSession';
 import { endSession } from '../../../core/session/endSession';
 import { dynamicLinks } from '../../../platform/dynamicLinks';
@@ -27,7 +27,7 @@ export class Launch {
   private product: string | null = null;
   private launchLink?: Promise<void>;
 
-  constructor(private readonly navigation: AppNavigator) {}
+  constructor(private readonly navigation: AppNavigation) {}
 
   /** The answer may come late; then it covers whatever is open. */
   async checkForUpdate(): Promise<void> {
@@ -35,7 +35,7 @@ export class Launch {
     if (this.isHardUpdateAvailable) this.navigation.navigate('ForceUpdateScreen');
   }
 
-  /** Ends the session and finds the way in. Answers how to end the visit: after that it opens nothing more. */
+  /** Ends the session and finds the way in. Returns how to end the visit: after that it opens nothing more. */
   visit(): Unsubscribe {
     endSession();
     // The phone may have ended the app before the minute was over for which it shows.

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 const TRACK = SCREEN_WIDTH * 0.3;
@@ -19,7 +19,7 @@ export function LaunchAnimation() {
         toValue: 1,
         duration: 1400,
         easing: Easing.inOut(Easing.cubic),
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       }),
     );
     running.start();

@@ -10,7 +10,7 @@ const productPrefix = `${settings.webUrl}?product%3D`;
 const parametersOf = (url: string) =>
   new Map(Array.from(url.matchAll(/[?&]([^=#]+)=([^&#]*)/g), ([, name, value]) => [name, value]));
 
-/** Keeps what a link is about until somebody has signed in. Answers the product that it recommends, if any. */
+/** Keeps what a link is about until somebody has signed in. Returns the product that it recommends, if any. */
 export function handleDynamicLink({ url }: { url: string }): string | null {
   const parameters = parametersOf(url);
   if (url.startsWith(referralPrefix)) {
@@ -23,7 +23,7 @@ export function handleDynamicLink({ url }: { url: string }): string | null {
   return null;
 }
 
-/** The router tells the company who brought this customer. */
+/** The router tells the backend who brought this customer. */
 function storeReferralObject(parameters: Map<string, string>): void {
   const referralCode = parameters.get('zqvReferralCode');
   const featureName = parameters.get('featureName');

@@ -27,7 +27,7 @@ async function fetchToken(): Promise<string | null> {
 }
 
 /**
- * Gets the address for push messages; the router tells it to the company. The last one counts until the phone has named
+ * Gets the address for push messages; the router tells it to the backend. The last one counts until the phone has named
  * its newest. Fails when the phone's store does.
  */
 export async function registerAppWithFCM(): Promise<void> {

@@ -6,7 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Slide } from './dataObject';
@@ -23,7 +23,7 @@ export function Carousel({ slides }: { slides: readonly Slide[] }) {
   useEffect(() => {
     if (isHeld || current === slides.length - 1) return;
     const turn = () =>
-      list.current?.scrollTo({ x: (current + 1) * SCREEN_WIDTH, animated: !graphics.reducesMotion() });
+      list.current?.scrollTo({ x: (current + 1) * SCREEN_WIDTH, animated: !displayInfo.reducesMotion() });
     const timer = setTimeout(turn, TURN_MS);
     return () => clearTimeout(timer);
   }, [current, isHeld, slides.length]);

@@ -32,7 +32,7 @@ export default function WelcomeScreens() {
     <Screen
       navigation={navigation}
       onBackPress={() => true}
-      foot={<VynButton text="Get Started" onPress={getStarted} />}
+      footer={<VynButton text="Get Started" onPress={getStarted} />}
     >
       <Carousel slides={dataObject} />
     </Screen>

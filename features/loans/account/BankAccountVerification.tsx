@@ -1,6 +1,6 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { CheckEvent } from '../../../shared/bank-verification/checks/AccountCheck';
 import { BankAccountCheck } from '../../../shared/bank-verification/checks/BankAccountCheck';
@@ -32,7 +32,7 @@ function LoanAccountCheck() {
       feature="PLCC"
       log={log}
       isListed={isLoanAccount}
-      onVerified={() => renew([loanAccounts])}
+      onVerified={() => refetchQueries([loanAccounts])}
       onContinue={() => navigation.navigate('StartLoanApplication')}
       onLeave={() => navigation.navigate('StartLoanApplication')}
     />

@@ -1,5 +1,5 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { type CheckEvent, pennyDropStatus } from '../../../shared/bank-verification/checks/AccountCheck';
 import { UpiIdCheck } from '../../../shared/bank-verification/checks/UpiIdCheck';
 import { logLoanAction, logLoanPage } from '../logLoan';
@@ -27,7 +27,7 @@ export default function UpiAccountVerification() {
       feature="PLCC"
       log={log}
       isListed={isLoanAccount}
-      onVerified={() => renew([loanAccounts])}
+      onVerified={() => refetchQueries([loanAccounts])}
       onContinue={goBack}
       onLeave={goBack}
     />

@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -32,8 +32,8 @@ export function BankSelection({ application }: { application: LoanApplication })
   // What is no longer listed gets no money.
   const chosen = accounts?.find(({ uid }) => uid === account?.uid);
   useFocusEffect(() => {
-    loanAccounts.markOld();
-    loanAccounts.refresh();
+    loanAccounts.invalidate();
+    loanAccounts.fetchIfNeeded();
   });
 
   const back = () => {
@@ -56,7 +56,7 @@ export function BankSelection({ application }: { application: LoanApplication })
     <StepPage
       title="Select account"
       onBack={back}
-      foot={
+      footer={
         <VynButton
           text="Proceed"
           type={chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -64,10 +64,10 @@ export function BankSelection({ application }: { application: LoanApplication })
         />
       }
     >
-      <Reading
+      <QueryContent
         what="your accounts"
         hasFailed={hasFailed}
-        onRetry={loanAccounts.refresh}
+        onRetry={loanAccounts.fetchIfNeeded}
         placeholder={<Loading />}
       >
         {accounts && (
@@ -92,7 +92,7 @@ export function BankSelection({ application }: { application: LoanApplication })
             <TapShield key={chosen?.uid} />
           </View>
         )}
-      </Reading>
+      </QueryContent>
       <ActionRow icon="add" title="Add a new account" onPress={add} />
       <AccountTypeModal isVisible={asksForType} closeModal={() => setAsksForType(false)} />
     </StepPage>

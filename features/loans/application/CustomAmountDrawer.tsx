@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { readTypedAmount } from '../../../core/helpers/money';
+import { parseAmount } from '../../../core/helpers/money';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 
 interface CustomAmountDrawerProps {
@@ -23,7 +23,7 @@ export function CustomAmountDrawer({
   /** Null until something was typed. */
   const [typed, setTyped] = useState<string | null>(null);
   // The loan is made in whole rupees: what is checked is what is kept.
-  const amount = Math.trunc(readTypedAmount(typed ?? ''));
+  const amount = Math.trunc(parseAmount(typed ?? ''));
   const isPossible = amount > 0 && amount >= least && amount <= most;
   return (
     <AmountSheet

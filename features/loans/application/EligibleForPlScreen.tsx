@@ -1,6 +1,6 @@
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 
 /** Links and other features send here a customer who may borrow: the application begins at once. */
 export default function EligibleForPlScreen() {
-  return <Detour to="StartLoanApplication" />;
+  return <Redirect to="StartLoanApplication" />;
 }

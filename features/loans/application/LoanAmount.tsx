@@ -4,10 +4,10 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import type { LoanOffer, LoanPlan } from '../../../shared/loans/loanOffer';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -58,7 +58,7 @@ export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
       title="Select amount"
       onBack={onBack}
       banner={<LoanBanner limit={offer.totalApprovedLimit} />}
-      foot={<VynButton text={remoteConfigValues.vynCashProceedCtaText.amount} onPress={proceed} />}
+      footer={<VynButton text={remoteConfigValues.vynCashProceedCtaText.amount} onPress={proceed} />}
     >
       <Touchable
         label={selectedAmount ? `Amount ${getMoney(selectedAmount, true)}` : `Type an amount, ${range}`}
@@ -139,9 +139,9 @@ export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
 }
 
 const Missing = ({ text }: { text: string }) => (
-  <HeardText size="xxs" color="error">
+  <AnnouncedText size="xxs" color="error">
     {text}
-  </HeardText>
+  </AnnouncedText>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
@@ -31,14 +31,14 @@ export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanC
 function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen' | 'onContinue'>) {
   const { data, hasFailed } = loanPurposes.use();
   const [marked, setMarked] = useState(chosen);
-  useEffect(() => void loanPurposes.refresh(), []);
+  useEffect(() => void loanPurposes.fetchIfNeeded(), []);
   return (
     <View style={styles.column}>
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
         Select Category
       </VynText>
       <SheetScroll
-        foot={
+        footer={
           <VynButton
             text="Proceed"
             type={marked ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -46,10 +46,10 @@ function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen'
           />
         }
       >
-        <Reading
+        <QueryContent
           what="the categories"
           hasFailed={hasFailed}
-          onRetry={loanPurposes.refresh}
+          onRetry={loanPurposes.fetchIfNeeded}
           placeholder={<VynLoader height={120} />}
         >
           {data && (
@@ -70,7 +70,7 @@ function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen'
               ))}
             </View>
           )}
-        </Reading>
+        </QueryContent>
       </SheetScroll>
     </View>
   );

@@ -10,7 +10,7 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logLoanAction, logLoanPage } from '../logLoan';
@@ -43,7 +43,7 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
     <StepPage
       title="Confirm your loan"
       onBack={onBack}
-      foot={
+      footer={
         <VynButton
           text="Confirm"
           type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
@@ -85,7 +85,7 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
         interest={interestOf(plan)}
         closeModal={() => setSheet(null)}
       />
-      <NoteSheet
+      <InfoSheet
         isVisible={sheet === 'terms'}
         onClose={() => setSheet(null)}
         icon="receipt"

@@ -37,7 +37,7 @@ export function LoanSummary({ isVisible, costs, interest, closeModal, onContinue
             Review details
           </VynText>
           <SheetScroll
-            foot={
+            footer={
               <VynButton text={remoteConfigValues.vynCashProceedCtaText.reviewDetail} onPress={proceed} />
             }
           >

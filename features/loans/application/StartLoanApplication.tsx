@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { type LoanOffer, type LoanPlan, loanOffer } from '../../../shared/loans/loanOffer';
-import { Detour } from '../../../ui/Detour';
-import { TopPage } from '../../../ui/TopPage';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { BankSelection } from './BankSelection';
 import { LoanAmount } from './LoanAmount';
 import { LoanConfirmation } from './LoanConfirmation';
@@ -17,13 +17,13 @@ export default function StartLoanApplication() {
   /** Stays as it was when the application began: nothing that is read meanwhile ends it. Null: it can't be read. */
   const [offer, setOffer] = useState<LoanOffer | null>();
   useEffect(() => {
-    loanOffer.read().then(setOffer, (error) => {
+    loanOffer.fetch().then(setOffer, (error) => {
       if (!isSessionExpired(error)) setOffer(null);
     });
   }, []);
 
-  if (offer === undefined) return <TopPage navigation={navigation} title="VynCash" isLoading />;
-  if (!offer?.eligible || !offer.plan) return <Detour to="NonEligiblePlScreen" />;
+  if (offer === undefined) return <ScreenWithHeader navigation={navigation} title="VynCash" isLoading />;
+  if (!offer?.eligible || !offer.plan) return <Redirect to="NonEligiblePlScreen" />;
   return <Application offer={{ ...offer, plan: offer.plan }} />;
 }
 

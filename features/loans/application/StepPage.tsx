@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { HeaderComponent } from '../../../ui/headers/HeaderComponent';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 interface StepPageProps {
@@ -10,23 +10,23 @@ interface StepPageProps {
   onBack: () => void;
   /** Above the sheet. */
   banner?: ReactNode;
-  foot: ReactNode;
+  footer: ReactNode;
   children: ReactNode;
 }
 
 /** One step of the application, on a white sheet under the band. */
-export function StepPage({ title, onBack, banner, foot, children }: StepPageProps) {
+export function StepPage({ title, onBack, banner, footer, children }: StepPageProps) {
   const back = () => {
     onBack();
     return true;
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={useNavigation()}
       title="VynCash"
       onBackPress={back}
       screenBgColor={THEME.bg_white}
-      foot={foot}
+      footer={footer}
     >
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <View style={styles.band}>
@@ -36,7 +36,7 @@ export function StepPage({ title, onBack, banner, foot, children }: StepPageProp
         <HeaderComponent text={title} isPageTitle />
         <View style={styles.content}>{children}</View>
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -7,7 +7,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -52,7 +52,7 @@ export function TenureInput({ application, interest }: TenureInputProps) {
     <StepPage
       title="Select tenure"
       onBack={back}
-      foot={
+      footer={
         quotes.length > 0 && (
           <VynButton
             text="Proceed"
@@ -62,7 +62,7 @@ export function TenureInput({ application, interest }: TenureInputProps) {
         )
       }
     >
-      <Reading
+      <QueryContent
         what="your instalments"
         failure="We couldn’t work out your instalments."
         hasFailed={hasFailed}
@@ -91,7 +91,7 @@ export function TenureInput({ application, interest }: TenureInputProps) {
             )}
           </View>
         )}
-      </Reading>
+      </QueryContent>
       <CustomTenureSelector
         isVisible={sheet === 'tenures'}
         quotes={quotes}

@@ -3,8 +3,8 @@ import { endSession } from '../../../core/session/endSession';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
 import { type LoanWay, loansOf, settleLoan } from '../../../sandbox/answers/loans';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { bankAccNumberOf } from './LoanTerms';
 import StartLoanApplication from './StartLoanApplication';
 
@@ -39,7 +39,7 @@ async function start(name = 'asha') {
   mockView = undefined;
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   const person = await signInAs(name);
-  return { person, ...openPage(StartLoanApplication, undefined, others) };
+  return { person, ...renderScreen(StartLoanApplication, undefined, others) };
 }
 async function chooseAmount(amount: string) {
   await choose(amount);
@@ -99,7 +99,7 @@ test('another amount withdraws tenure and account, and a late quote for the old 
     pressBack();
     await screen.findByText(title);
   }
-  answerNext({ key: 'calculateInstallment', delayMs: 300 });
+  mockNextResponse({ key: 'calculateInstallment', delayMs: 300 });
   await press('Proceed');
   pressBack();
   await chooseAmount('10,000');
@@ -121,7 +121,7 @@ test.each([
   ['an unexpected refusal', { status: 503 }, 'Select amount'],
 ])('a quote that is %s leaves nothing to go on with', async (_, answer, shown) => {
   await start();
-  answerNext({ key: 'calculateInstallment', ...answer });
+  mockNextResponse({ key: 'calculateInstallment', ...answer });
   await chooseAmount('20,000');
   await screen.findByText(shown);
   if (shown !== 'Select amount') expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
@@ -129,7 +129,7 @@ test.each([
 
 test('a plan that doesn’t say what it costs shows no nonsense', async () => {
   const plan = { planId: 'pl-vc', planUid: 'pu-1', segmentUid: 'sg-1', suggestedAmounts: [20000] };
-  answerNext({
+  mockNextResponse({
     key: 'plccEligibleData',
     status: 200,
     body: { eligible: true, maxEligibleAmt: 50000, eligiblePlans: [plan] },
@@ -144,7 +144,7 @@ test('a plan that doesn’t say what it costs shows no nonsense', async () => {
 });
 
 describe('one confirmation is one loan', () => {
-  /** What the company hears of the newest loan, and by which address the page leads back. */
+  /** What the backend hears of the newest loan, and by which address the page leads back. */
   const endPage = async (way: LoanWay, address: 'success' | 'cancel') => {
     await waitFor(() => expect(mockView?.source).toBeDefined());
     settleLoan(loansOf(personNamed('asha'))[0].emiId, way);

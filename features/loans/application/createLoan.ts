@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { readBase64 } from '../../../core/helpers/readBase64';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -13,7 +13,7 @@ export interface CreatedLoan {
   html: string;
 }
 
-/** Why the company refuses it, in its words for the customer, where it gives a reason. */
+/** Why the backend refuses it, in its words for the customer, where it gives a reason. */
 interface RefusedLoan {
   refusal: string | undefined;
 }
@@ -38,11 +38,11 @@ export const createLoan = (plan: LoanPlan, terms: LoanTerms): Promise<CreatedLoa
     method: 'POST',
     body: requestOf(plan, terms),
     validator: (answer) => ({
-      emiId: needed(idAt('emiId', answer), 'emiId'),
-      html: needed(readBase64(needed(textAt('response', answer), 'response')) || undefined, 'page'),
+      emiId: required(idAt('emiId', answer), 'emiId'),
+      html: required(readBase64(required(stringAt('response', answer), 'response')) || undefined, 'page'),
     }),
     // The message of a fault isn't written for customers.
     handleErrorResp: (answer, { status }) => ({
-      refusal: status < 500 ? textAt('message', answer) : undefined,
+      refusal: status < 500 ? stringAt('message', answer) : undefined,
     }),
   }).sendRequest();

@@ -1,16 +1,16 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { textsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { stringsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
-/** What a loan can be for, in the company's order. */
-export const loanPurposes = createReading({
+/** What a loan can be for, in the backend's order. */
+export const loanPurposes = createQuery({
   request: () =>
     new APIService(API_URLS.getPlccCategories, {
       validator(answer) {
-        const names = textsAt('categories', answer);
-        return needed(names?.length ? names : undefined, 'categories');
+        const names = stringsAt('categories', answer);
+        return required(names?.length ? names : undefined, 'categories');
       },
     }).sendRequest(),
 });

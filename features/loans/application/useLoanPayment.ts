@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { companyTime } from '../../../core/helpers/companyTime';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import type { IsSame } from '../../../core/requests/createPending';
+import type { IsSame } from '../../../core/requests/createStatusPoller';
 import { toast } from '../../../platform/toast';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
 import { mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
@@ -60,7 +60,7 @@ export function useLoanPayment(plan: LoanPlan) {
         const loan = await createLoan(plan, terms);
         if ('refusal' in loan) return tellRefusal(loan.refusal);
         return () => {
-          pendingLoans.add({ id: loan.emiId, since: companyTime(), amount: selectedAmount });
+          pendingLoans.add({ id: loan.emiId, since: serverTime(), amount: selectedAmount });
           made.current.push(loan.emiId);
           setCreated({ loan, terms });
         };
@@ -79,12 +79,12 @@ export function useLoanPayment(plan: LoanPlan) {
     if (!leadsOn || !navigation.isFocused()) pendingLoans.follow(loan.emiId).catch(() => {});
     if (leadsOn) {
       tellPageEnd(how === 'success' ? 'success' : 'failure');
-      return navigation.whenInFront(() => openOutcome(loan.emiId, terms));
+      return navigation.whenFocused(() => openOutcome(loan.emiId, terms));
     }
     if (typeof how === 'string') return tellPageEnd('cancel');
     toast.show('Something went wrong', 'long');
     sendErrorToFirebase(`Error in the payment page of a loan: ${how.code ?? ''} ${how.description}`);
-    navigation.whenInFront(() => navigation.replace('MyLoanDashboard'));
+    navigation.whenFocused(() => navigation.replace('MyLoanDashboard'));
   };
 
   return { isBusy, question, created, confirm, end };

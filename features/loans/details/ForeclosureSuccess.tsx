@@ -2,13 +2,13 @@ import { amplitudeEvents } from '../../../core/logging/amplitudeLogEvent';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { ForeclosedPage } from '../../../shared/emi/details/ForeclosedPage';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 
 /** A loan was closed early. */
 export default function ForeclosureSuccess() {
   const navigation = useNavigation();
   const closed = useParams('ForeclosureSuccess');
-  if (!closed?.foreclosure) return <Detour to="MyLoanDashboard" />;
+  if (!closed?.foreclosure) return <Redirect to="MyLoanDashboard" />;
   return (
     <ForeclosedPage
       header="VynCash"

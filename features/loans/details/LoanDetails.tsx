@@ -10,9 +10,9 @@ import { onDate } from '../../../shared/emi/details/timeline';
 import { useOpenedEmi } from '../../../shared/emi/details/useOpenedEmi';
 import { isOngoing } from '../../../shared/emi/emiStatus';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Icon } from '../../../ui/icons/Icon';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -28,7 +28,7 @@ const pageName = 'LoanDetails';
 export default function LoanDetails() {
   const list = loans.use(({ data }) => data);
   const loan = useOpenedEmi(useParams('LoanDetails')?.singleEmiData, list);
-  return loan ? <Details loan={loan} /> : <Detour to="MyLoanDashboard" />;
+  return loan ? <Details loan={loan} /> : <Redirect to="MyLoanDashboard" />;
 }
 
 function Details({ loan }: { loan: LoanInstalment }) {
@@ -45,7 +45,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
       navigation={navigation}
       barStyle="light-content"
       statusBgColor={EMI_DETAILS_GROUND}
-      foot={isRunning && <VynButton {...tinted} text="Foreclose loan" onPress={foreclose} />}
+      footer={isRunning && <VynButton {...tinted} text="Foreclose loan" onPress={foreclose} />}
     >
       <TopHeader
         text="Loan details"

@@ -5,9 +5,9 @@ import { useParams } from '../../../core/navigation/useParams';
 import { InstalmentAmountDetailsSingleItem } from '../../../shared/emi/costs/InstalmentAmountDetailsSingleItem';
 import { ForeCloseModal } from '../../../shared/emi/details/ForeCloseModal';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { LoanInstalment } from '../myLoans/loans';
 import { PurposePicture } from '../PurposePicture';
@@ -16,7 +16,7 @@ import { useLoanForeclosure } from './useLoanForeclosure';
 /** What it costs to close a loan now, before its last instalment. */
 export default function LoanForecloseDetails() {
   const loan = useParams('LoanForecloseDetails')?.emiData;
-  return loan ? <Details loan={loan} /> : <Detour to="MyLoanDashboard" />;
+  return loan ? <Details loan={loan} /> : <Redirect to="MyLoanDashboard" />;
 }
 
 function Details({ loan }: { loan: LoanInstalment }) {
@@ -25,11 +25,11 @@ function Details({ loan }: { loan: LoanInstalment }) {
   const [isAsking, setIsAsking] = useState(false);
   const pending = loan.totalInstalments - loan.postedInstalments;
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Foreclose loan"
       isLoading={!quote}
-      foot={
+      footer={
         <VynButton
           text="Foreclose"
           // The sheet can be closed meanwhile.
@@ -85,7 +85,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
           isLoading={isClosing}
         />
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   name: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   note: { lineHeight: 21 },

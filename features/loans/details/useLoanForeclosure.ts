@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { toast } from '../../../platform/toast';
-import { billReadings } from '../../../shared/cardBill/billReadings';
+import { billQueries } from '../../../shared/cardBill/billQueries';
 import { closedText, closeEarly } from '../../../shared/emi/details/closeEarly';
 import { type Foreclosure, forecloseEmi } from '../../../shared/emi/details/foreclosure';
 import { loanOffer } from '../../../shared/loans/loanOffer';
@@ -16,7 +16,7 @@ import { type LoanInstalment, loans } from '../myLoans/loans';
 function tell(error: unknown, dryRun: boolean): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`Error in Pl Forclosure Details dryRun:${dryRun} API ${error}`);
-  tellFailure(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
+  showErrorToast(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
 }
 
 /** What closing a loan costs now, and closing it. */
@@ -35,8 +35,8 @@ export function useLoanForeclosure(loan: LoanInstalment) {
 
   const close = () =>
     run(async () => {
-      const noteClosing = () => renew([loans, loanIntents, loanOffer, ...billReadings]);
-      const closing = await closeEarly(loan, loans.readAgain, noteClosing);
+      const noteClosing = () => refetchQueries([loans, loanIntents, loanOffer, ...billQueries]);
+      const closing = await closeEarly(loan, loans.refetch, noteClosing);
       if (closing.is === 'refused') return tell(closing.error, false);
       if (closing.is === 'unknown') return;
       const { foreclosure } = closing.made;

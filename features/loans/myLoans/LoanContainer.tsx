@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { postedShare } from '../../../shared/emi/Emi';
 import { EmiProgress } from '../../../shared/emi/EmiProgress';
 import { statusColour } from '../../../shared/emi/emiStatus';
@@ -15,7 +15,7 @@ import type { LoanInstalment } from './loans';
 
 interface LoanContainerProps {
   singleEmiData: LoanInstalment;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** One loan among the customer's loans. */

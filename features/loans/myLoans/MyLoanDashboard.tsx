@@ -4,12 +4,12 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { loanOffer, mayBorrow } from '../../../shared/loans/loanOffer';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logLoanPage } from '../logLoan';
 import { ActivityLogContainer } from './ActivityLogContainer';
@@ -17,11 +17,11 @@ import { LoanContainer } from './LoanContainer';
 import { loanIntents } from './loanIntents';
 import { loans } from './loans';
 
-const readings = [loans, loanIntents, loanOffer] as const;
+const queries = [loans, loanIntents, loanOffer] as const;
 
 async function readAll(): Promise<void> {
-  for (const reading of readings) reading.markOld();
-  await Promise.all(readings.map((reading) => reading.refresh()));
+  for (const query of queries) query.invalidate();
+  await Promise.all(queries.map((query) => query.fetchIfNeeded()));
 }
 
 interface Section {
@@ -48,7 +48,7 @@ export default function MyLoanDashboard() {
   });
 
   const hasNever = applied.data === null && running.data?.length === 0;
-  if (isRead && hasNever && !applied.hasFailed && !running.hasFailed) return <Detour to="PlccStory" />;
+  if (isRead && hasNever && !applied.hasFailed && !running.hasFailed) return <Redirect to="PlccStory" />;
 
   // Until everything is read this may still lead to the story.
   const applications = applied.data === null && isRead ? [] : applied.data;
@@ -75,10 +75,10 @@ export default function MyLoanDashboard() {
     },
   ];
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="VynCash"
-      foot={
+      footer={
         offer !== undefined &&
         mayBorrow(offer) && (
           <VynButton text="Apply Now" onPress={() => navigation.replace('StartLoanApplication')} />
@@ -93,16 +93,16 @@ export default function MyLoanDashboard() {
         initialNumToRender={5}
         contentContainerStyle={styles.list}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 const Heading = ({ title, what, hasFailed, none, rows }: Section) => (
   <View style={styles.heading}>
     <SectionTitle title={title} />
-    <Reading what={what} hasFailed={hasFailed} onRetry={readAll} placeholder={<Loading />}>
+    <QueryContent what={what} hasFailed={hasFailed} onRetry={readAll} placeholder={<Loading />}>
       {rows && <View>{rows.length === 0 && <VynText color={THEME.text_body_main}>{none}</VynText>}</View>}
-    </Reading>
+    </QueryContent>
   </View>
 );
 
@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   list: { paddingBottom: DIMENSIONS.SPACING.l },
   heading: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingTop: DIMENSIONS.SPACING.l },
   row: { paddingTop: DIMENSIONS.SPACING.sm },
-  loading: { width: DIMENSIONS.CONTAINER_WIDTH, height: 110, borderRadius: CARD.borderRadius },
+  loading: { width: DIMENSIONS.CONTAINER_WIDTH, height: 110, borderRadius: PANEL_STYLE.borderRadius },
 });

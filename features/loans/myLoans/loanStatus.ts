@@ -16,7 +16,7 @@ interface LoanOutcome {
 interface LoanStatus {
   look: keyof typeof looks;
   /**
-   * Where the money is. "unpaid": nobody has charged the card, as far as the company knows. "refused": nobody will.
+   * Where the money is. "unpaid": nobody has charged the card, as far as the backend knows. "refused": nobody will.
    * "returned": what the card was charged comes back, or has.
    */
   fate: 'unpaid' | 'refused' | 'returned' | 'paidOut';
@@ -30,7 +30,7 @@ const transferred: LoanOutcome = {
   subText: 'Amount has been successfully transfered to your bank account',
 };
 
-/** All that can become of a loan, by the company's words. */
+/** All that can become of a loan, by the backend's words. */
 const statuses: Readonly<Record<string, LoanStatus>> = {
   'Transaction Pending': { look: 'pending', fate: 'unpaid' },
   'Transaction Failed': { look: 'failed', fate: 'refused' },

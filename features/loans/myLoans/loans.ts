@@ -1,8 +1,8 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { type Emi, emiOf } from '../../../shared/emi/Emi';
 import { instalmentsIn } from '../../../shared/emi/emis';
 
@@ -15,12 +15,12 @@ export interface LoanInstalment extends Emi {
 
 const loanOf = (record: object): LoanInstalment => ({
   ...emiOf(record),
-  instalmentName: textAt('instalmentName', record) ?? 'Loan',
-  effectiveDate: textAt('effectiveDate', record),
+  instalmentName: stringAt('instalmentName', record) ?? 'Loan',
+  effectiveDate: stringAt('effectiveDate', record),
 });
 
 /** The customer's loans, running and closed. */
-export const loans = createReading({
+export const loans = createQuery({
   request: () =>
     new APIService(API_URLS.getAllInstallemnts, {
       queryParams: { creditProductId: TRANSACTION_TYPES.PLCC },

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import LoanForecloseDetails from '../details/LoanForecloseDetails';
 import NonEligiblePlScreen from '../story/NonEligiblePlScreen';
 import { timeOf } from './ActivityLogContainer';
@@ -20,8 +20,8 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 
 test('who has never applied is shown what it is; who can’t be looked up isn’t', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getPlccIntents', status: 500 });
-  openPage(MyLoanDashboard, undefined, others);
+  mockNextResponse({ key: 'getPlccIntents', status: 500 });
+  renderScreen(MyLoanDashboard, undefined, others);
   await screen.findByText("We couldn't read your applications.");
   await screen.findByText('You have no loans at the moment.');
   await press('Retry');
@@ -30,15 +30,15 @@ test('who has never applied is shown what it is; who can’t be looked up isn’
 
 test('who has never applied waits for nothing where the loans can’t be read', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getAllInstallemnts', status: 500 });
-  openPage(MyLoanDashboard, undefined, others);
+  mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
+  renderScreen(MyLoanDashboard, undefined, others);
   await screen.findByText("We couldn't read your loans.");
   await screen.findByText('You haven’t applied yet.');
 });
 
 test('loans and applications load together', async () => {
   await signInAs('gopal');
-  openPage(MyLoanDashboard, undefined, others);
+  renderScreen(MyLoanDashboard, undefined, others);
   await screen.findAllByText('ACTIVE');
   const asked = requests().map(({ key }) => key);
   expect(asked.slice(0, 3).sort()).toEqual(['getAllInstallemnts', 'getPlccIntents', 'plccEligibleData']);
@@ -52,28 +52,28 @@ test.each([
 ])('a loan is closed for the quoted amount: %s', async (_, answer, route) => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('gopal');
-  const [emiData] = await loans.get();
-  openPage(LoanForecloseDetails, { emiData }, others);
+  const [emiData] = await loans.ensureData();
+  renderScreen(LoanForecloseDetails, { emiData }, others);
   await press('Foreclose');
   await screen.findByText('₹ 8,015.89');
-  answerNext({ key: 'plccForeclosure', ...answer });
+  mockNextResponse({ key: 'plccForeclosure', ...answer });
   await press('Confirm');
   if (route) await screen.findByText(route);
   else await screen.findByRole('button', { name: 'Confirm' });
-  expect((await loans.get())[0].status).toBe(route ? 'FORECLOSED' : 'ACTIVE');
+  expect((await loans.ensureData())[0].status).toBe(route ? 'FORECLOSED' : 'ACTIVE');
 });
 
 test('an offer that can’t be read isn’t a refusal, and one that has come since is shown', async () => {
   await signInAs('asha');
-  answerNext({ key: 'plccEligibleData', status: 500 });
-  openPage(NonEligiblePlScreen, undefined, others);
+  mockNextResponse({ key: 'plccEligibleData', status: 500 });
+  renderScreen(NonEligiblePlScreen, undefined, others);
   await screen.findByText('We couldn’t check your offer');
   await press('Try again');
   await press('Apply Now');
   await screen.findByText('StartLoanApplication');
 });
 
-test('times and statuses are written as the company has them', () => {
+test('times and statuses are written as the backend has them', () => {
   expect(timeOf('2024-03-05T15:07:00')).toBe('Mar 5th 2024, 3:07 pm');
   const looks = ['EMI Created', 'Transfer Failed', 'EMI Creation pending', 'new'].map(LoanStatusStyle);
   expect(new Set(looks.map(({ color }) => color)).size).toBe(3);

@@ -1,7 +1,7 @@
-import { createPending } from '../../../core/requests/createPending';
+import { createStatusPoller } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
-import { renew } from '../../../core/requests/renew';
-import { billReadings } from '../../../shared/cardBill/billReadings';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
+import { billQueries } from '../../../shared/cardBill/billQueries';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 import { getMoney } from '../../../ui/money/getMoney';
 import { findLoanIntent, type PlccIntent } from './loanIntents';
@@ -13,10 +13,10 @@ export interface PendingLoan extends Pending {
   amount?: number;
 }
 
-/** Loans that somebody may have confirmed on the gateway's page, until the company has said what became of them. */
-export const pendingLoans = createPending<PendingLoan, PlccIntent>({
-  ask: ({ id }) => findLoanIntent(id),
-  judge({ issuerEmiRequestStatus }) {
+/** Loans that somebody may have confirmed on the gateway's page, until the backend has said what became of them. */
+export const pendingLoans = createStatusPoller<PendingLoan, PlccIntent>({
+  fetchStatus: ({ id }) => findLoanIntent(id),
+  outcomeOf({ issuerEmiRequestStatus }) {
     const fate = fateOf(issuerEmiRequestStatus);
     if (!fate || fate === 'unpaid') return undefined;
     return fate === 'paidOut' ? 'made' : 'not made';
@@ -25,8 +25,8 @@ export const pendingLoans = createPending<PendingLoan, PlccIntent>({
     const sum = amount ?? loan?.loanAmt;
     return sum ? `Your loan of ${getMoney(sum, true)}` : 'Your loan';
   },
-  end({ issuerEmiRequestStatus }) {
-    renew([...billReadings, loans, loanOffer]);
+  onSettled({ issuerEmiRequestStatus }) {
+    refetchQueries([...billQueries, loans, loanOffer]);
     return issuerEmiRequestStatus;
   },
   keptAs: 'pendingLoans',

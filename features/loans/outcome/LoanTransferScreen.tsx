@@ -4,11 +4,11 @@ import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { tenureInWords } from '../../../shared/emi/tenures';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { DashedLine } from '../../../ui/DashedLine';
-import { Detour } from '../../../ui/Detour';
-import { HeardText } from '../../../ui/HeardText';
 import { getMoney } from '../../../ui/money/getMoney';
-import { TopPage } from '../../../ui/TopPage';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { bankAccNumberOf } from '../application/LoanTerms';
@@ -21,7 +21,7 @@ import { useLoanOutcome } from './useLoanOutcome';
 /** What became of a loan that was confirmed. */
 export default function LoanTransferScreen() {
   const confirmed = useParams('LoanTransferScreen');
-  return confirmed ? <Outcome {...confirmed} /> : <Detour to="MyLoanDashboard" />;
+  return confirmed ? <Outcome {...confirmed} /> : <Redirect to="MyLoanDashboard" />;
 }
 
 function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
@@ -33,7 +33,7 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
   useEffect(() => {
     if (loan === undefined || data) return;
     const hasFailed = hasTransferFailed(loan?.issuerEmiRequestStatus);
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       if (hasFailed) navigation.replace('TransferErrorScreen');
       else navigation.replace('TransactionPendingScreen', { emiId });
     });
@@ -46,14 +46,19 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
   };
   if (!loan || !data)
     return (
-      <TopPage navigation={navigation} title="VynCash" onBackPress={leave} screenBgColor={THEME.bg_white}>
+      <ScreenWithHeader
+        navigation={navigation}
+        title="VynCash"
+        onBackPress={leave}
+        screenBgColor={THEME.bg_white}
+      >
         <View style={styles.waiting}>
           <LoaderAnimation height={96} width={96} />
-          <HeardText size="m" fontStyle="bold">
+          <AnnouncedText size="m" fontStyle="bold">
             Checking your transfer …
-          </HeardText>
+          </AnnouncedText>
         </View>
-      </TopPage>
+      </ScreenWithHeader>
     );
   return (
     <OutcomePage isGood={data.isGood} title={data.text} paragraphs={[data.subText]}>

@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 interface OutcomePageProps {
@@ -26,19 +26,19 @@ export function OutcomePage({ isGood, title, paragraphs, onLeave, children }: Ou
     return true;
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="VynCash"
       showBack={false}
       onBackPress={leave}
       screenBgColor={THEME.bg_white}
-      foot={<VynButton text="VynCash Dashboard" onPress={leave} />}
+      footer={<VynButton text="VynCash Dashboard" onPress={leave} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Message picture={<StatusMark isGood={isGood} />} title={title} paragraphs={paragraphs} />
         {children}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import type { LoanTerms } from '../application/LoanTerms';
 import { pendingLoans } from '../myLoans/pendingLoans';
 import LoanTransferScreen from './LoanTransferScreen';
@@ -19,10 +19,10 @@ const terms: LoanTerms = {
 const others = ['MyLoanDashboard', 'LoanTransferScreen', 'TransferErrorScreen', 'TransactionPendingScreen'];
 const open = async () => {
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
-  return openPage(LoanTransferScreen, { emiId: 'VC-1', terms }, others);
+  return renderScreen(LoanTransferScreen, { emiId: 'VC-1', terms }, others);
 };
 const answer = (issuerEmiRequestStatus: string, times = 1) =>
-  answerNext({
+  mockNextResponse({
     key: 'getPlccIntents',
     status: 200,
     body: {
@@ -45,7 +45,7 @@ test.each([
   ['EMI Creation Pending', 'TransactionPendingScreen'],
   ['Transaction Pending', 'TransactionPendingScreen'],
   ['A status of next year', 'TransactionPendingScreen'],
-])('the company says "%s": %s', async (status, shown) => {
+])('the backend says "%s": %s', async (status, shown) => {
   answer(status, 99);
   await open();
   await screen.findByText(shown);
@@ -63,7 +63,7 @@ test.each([
 });
 
 test('without an answer nobody is told that it failed', async () => {
-  answerNext({ key: 'getPlccIntents', status: 0, times: 99 });
+  mockNextResponse({ key: 'getPlccIntents', status: 0, times: 99 });
   await open();
   await screen.findByText('TransactionPendingScreen');
 });
@@ -73,7 +73,7 @@ test('a loan that is known late shows on the page that waits for it, and no othe
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
   answer('Transaction Pending', 9);
   answer('Transfer Initiated', 99);
-  openPage(TransactionPendingScreen, { emiId: 'VC-1' }, others);
+  renderScreen(TransactionPendingScreen, { emiId: 'VC-1' }, others);
   expect(await pendingLoans.follow('VC-0')).toMatchObject({ issuerEmiRequestStatus: 'EMI Created' });
   expect(await pendingLoans.follow('VC-1')).toMatchObject({ issuerEmiRequestStatus: 'Transaction Pending' });
   screen.getByText('Transfer Pending');
@@ -81,7 +81,7 @@ test('a loan that is known late shows on the page that waits for it, and no othe
 });
 
 test('who doesn’t wait for the answer finds the loans, and stays there', async () => {
-  answerNext({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
+  mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
   await screen.findByText('Checking your transfer …');
   expect(pressBack()).toBe(true);
@@ -91,7 +91,7 @@ test('who doesn’t wait for the answer finds the loans, and stays there', async
 });
 
 test('back from the outcome leads to the loans, never to the application', async () => {
-  answerNext({ key: 'getPlccIntents', status: 0 });
+  mockNextResponse({ key: 'getPlccIntents', status: 0 });
   answer('Transfer Initiated');
   const { pressBack } = await open();
   await screen.findByText('xxxx xxxx 9013');

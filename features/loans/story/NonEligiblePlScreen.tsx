@@ -5,7 +5,7 @@ import { loanOffer, mayBorrow } from '../../../shared/loans/loanOffer';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { logLoanAction, logLoanPage } from '../logLoan';
 
@@ -36,13 +36,13 @@ export default function NonEligiblePlScreen() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = loanOffer.use();
   const ask = () => {
-    loanOffer.markOld();
-    loanOffer.refresh();
+    loanOffer.invalidate();
+    loanOffer.fetchIfNeeded();
   };
   useEffect(() => {
     logLoanPage(pageName);
-    loanOffer.markOld();
-    loanOffer.refresh();
+    loanOffer.invalidate();
+    loanOffer.fetchIfNeeded();
   }, []);
 
   const leave = () => {
@@ -53,13 +53,13 @@ export default function NonEligiblePlScreen() {
   const state = hasFailed ? 'unread' : data && mayBorrow(data) ? 'offered' : 'none';
   const { isGood, ...message } = messages[state];
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="VynCash"
       onBackPress={leave}
       isLoading={isLoading && !data}
       screenBgColor={THEME.bg_white}
-      foot={
+      footer={
         <>
           {state === 'unread' && <VynButton text="Try again" onPress={ask} />}
           {state === 'offered' && (
@@ -72,7 +72,7 @@ export default function NonEligiblePlScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <Message {...message} picture={<StatusMark isGood={isGood} />} />
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -17,14 +17,14 @@ const pageName = 'VynCashStory';
 export default function PlccStory() {
   const navigation = useNavigation();
   const { fromBanner, eligible } = useParams('PlccStory') ?? {};
-  /** Undefined until the company has answered. */
+  /** Undefined until the backend has answered. */
   const [isEligible, setIsEligible] = useState(fromBanner ? eligible === true : undefined);
   const [showContinueBtn, setShowContinueBtn] = useState(false);
   const isLoading = isEligible === undefined;
   useEffect(() => logLoanPage(pageName), []);
   useEffect(() => {
     if (fromBanner) return;
-    loanOffer.read().then(
+    loanOffer.fetch().then(
       (offer) => setIsEligible(offer.eligible),
       () => setIsEligible(false),
     );
@@ -42,7 +42,7 @@ export default function PlccStory() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
-      foot={
+      footer={
         showContinueBtn && (
           <VynButton
             text="Continue"

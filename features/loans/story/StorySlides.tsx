@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { StoryPicture } from '../../../shared/stories/StoryPicture';
+import { StoryIllustration } from '../../../shared/stories/StoryIllustration';
 import type { IconName } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -35,7 +35,7 @@ export function StorySlides({ onSlide }: { onSlide: (index: number) => void }) {
       >
         {slides.map(({ icon, title, text }) => (
           <View key={title} style={styles.slide}>
-            <StoryPicture icon={icon} />
+            <StoryIllustration icon={icon} />
             <VynText size="xxl" fontStyle="bold" color="white" accessibilityRole="header">
               {title}
             </VynText>

@@ -8,7 +8,7 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { getOfferDescription } from './getOfferDescription';
 
@@ -67,7 +67,7 @@ export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou',
 
 const styles = StyleSheet.create({
   // As wide as the list's column, or as the map's page.
-  card: { width: '100%', overflow: 'hidden', ...CARD },
+  card: { width: '100%', overflow: 'hidden', ...PANEL_STYLE },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
-import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { EmptyListIllustration } from '../../../ui/placeholders/EmptyListIllustration';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -13,7 +13,7 @@ export function NoShopsHere() {
   const isSearch = useOfferAroundYouStore((state) => Boolean(state.searchedQuery || state.categoryCodes));
   return (
     <View style={styles.column}>
-      <EmptyListPicture size={100} />
+      <EmptyListIllustration size={100} />
       <VynText size="xxs" fontStyle="semiBold" style={styles.text}>
         {isSearch ? NONE_LIKE_THAT : NONE_AT_ALL}
       </VynText>

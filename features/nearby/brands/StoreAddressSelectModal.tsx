@@ -7,7 +7,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -20,7 +20,7 @@ interface StoreAddressSelectModalProps {
 
 /** The shops of a brand, to choose one. */
 export function StoreAddressSelectModal({ shops, close, onSelect }: StoreAddressSelectModalProps) {
-  const shown = useLast(shops) ?? [];
+  const shown = useLastNonNull(shops) ?? [];
   const selected = useOfferAroundYouStore(({ selectedStoreUuid }) => selectedStoreUuid);
   const select = (shop: Shop) => {
     EventLogger.actionEvent({ pageName: 'AroundYou', action: 'StoreSelect', storeUuid: shop.storeUuid });

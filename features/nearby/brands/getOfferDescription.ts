@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { tellFailure } from '../../../core/errors/tellFailure';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import type { Place } from '../../../platform/position';
+import type { LatLng } from '../../../platform/position';
 import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
 import type { BrandShops } from '../../../shared/nearby/Brand';
 import { shopsOf } from '../../../shared/nearby/Shop';
@@ -11,13 +11,17 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 const { getState, setState } = useOfferAroundYouStore;
 
 /** The shops of a brand and how far they are from the place. */
-export const fetchBrandShops = (storeUuids: readonly string[], from: Place): Promise<BrandShops> =>
+export const fetchBrandShops = (storeUuids: readonly string[], from: LatLng): Promise<BrandShops> =>
   new AroundYouApiService(API_URLS.fetchStoreDetails, {
     queryParams: { lat: from.latitude, lon: from.longitude, offerTypes, storeUuids },
     validator(answer) {
-      const offerAroundMeStoreDetails = shopsOf(recordsAt('offerAroundMeStoreDetails', answer) ?? []);
-      needed(offerAroundMeStoreDetails[0], 'store');
-      return { storeUuids, offerAroundMeStoreDetails, offerDescription: textAt('offerDescription', answer) };
+      const offerAroundMeStoreDetails = shopsOf(objectsAt('offerAroundMeStoreDetails', answer) ?? []);
+      required(offerAroundMeStoreDetails[0], 'store');
+      return {
+        storeUuids,
+        offerAroundMeStoreDetails,
+        offerDescription: stringAt('offerDescription', answer),
+      };
     },
   }).sendRequest();
 
@@ -30,7 +34,7 @@ export async function getOfferDescription(storeUuids: readonly string[]): Promis
   try {
     opened = await fetchBrandShops(storeUuids, place);
   } catch (error) {
-    tellFailure(error, {}, 'Please try again.', 'long');
+    showErrorToast(error, {}, 'Please try again.', 'long');
   }
   // Another place may have been chosen meanwhile.
   if (getState().selectedCoordinates === place) setState({ brandOfferDescriptionData: opened });

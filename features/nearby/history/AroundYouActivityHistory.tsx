@@ -3,13 +3,13 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { activityHistory, sectionsOf } from './activityHistory';
 import { HistoryCard } from './HistoryCard';
 
-const read = () => void activityHistory.readAgain().catch(() => {}); // The page says so.
+const read = () => void activityHistory.refetch().catch(() => {}); // The page says so.
 
 /** The offers that the customer has activated in shops, by date. */
 export default function AroundYouActivityHistory() {
@@ -17,7 +17,7 @@ export default function AroundYouActivityHistory() {
   const { data: entries, hasFailed } = activityHistory.use();
   useFocusEffect(read);
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Activity History"
       isLoading={!entries && !hasFailed}
@@ -50,7 +50,7 @@ export default function AroundYouActivityHistory() {
           </ListError>
         )}
       </View>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

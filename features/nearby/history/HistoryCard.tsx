@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { Coin } from '../../../ui/money/Coin';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { HistoryEntry } from './activityHistory';
 
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   card: {
     gap: DIMENSIONS.SPACING.xs,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
     borderWidth: 1,
     borderColor: 'transparent',
   },

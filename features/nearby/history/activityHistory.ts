@@ -1,9 +1,9 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 
 /** An offer of a shop that the customer has activated, and what became of it. */
@@ -23,18 +23,18 @@ export interface HistoryEntry {
 const timeFields = ['expiryTime', 'assignedTime', 'creditTime', 'reversedTime'];
 
 const entryOf = (record: unknown): HistoryEntry => ({
-  date: textAt('date', record) ?? '',
-  state: textAt('bffCustomerOfferState', record) ?? '',
-  storeName: textAt('storeName', record),
-  merchantLogoUrl: textAt('merchantLogoUrl', record),
-  categoryCode: textAt('categoryCode', record),
+  date: stringAt('date', record) ?? '',
+  state: stringAt('bffCustomerOfferState', record) ?? '',
+  storeName: stringAt('storeName', record),
+  merchantLogoUrl: stringAt('merchantLogoUrl', record),
+  categoryCode: stringAt('categoryCode', record),
   transactionAmount: numberAt('transactionAmount', record),
   rewardValue: numberAt('rewardValue', record),
-  times: Object.fromEntries(timeFields.map((field) => [field, textAt(field, record)])),
+  times: Object.fromEntries(timeFields.map((field) => [field, stringAt(field, record)])),
 });
 
 function entriesIn(answer: unknown): HistoryEntry[] {
-  const error = flagAt('error', dataValidator(answer));
+  const error = booleanAt('error', dataValidator(answer));
   if (error)
     throw createQuorvelError(
       'The history has an error',
@@ -42,10 +42,10 @@ function entriesIn(answer: unknown): HistoryEntry[] {
       errorNames.ValidatorFailed,
     );
   // An answer that doesn't say so has none.
-  return error === false ? (recordsAt('bffCustomerOfferLatestStates', answer) ?? []).map(entryOf) : [];
+  return error === false ? (objectsAt('bffCustomerOfferLatestStates', answer) ?? []).map(entryOf) : [];
 }
 
-export const activityHistory = createReading({
+export const activityHistory = createQuery({
   request: () =>
     new AroundYouApiService(API_URLS.aroundYouActivityHistory, { validator: entriesIn }).sendRequest(),
 });

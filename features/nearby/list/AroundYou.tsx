@@ -6,8 +6,8 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { Icon } from '../../../ui/icons/Icon';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { BrandCard } from '../brands/BrandCard';
 import { NoShopsHere } from '../brands/NoShopsHere';
 import { useShopChoice } from '../brands/useShopChoice';
@@ -35,7 +35,7 @@ export default function AroundYou() {
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Offers Around You"
       right={<Icon name="history" color={THEME.text_white} />}
@@ -67,7 +67,7 @@ export default function AroundYou() {
             ListHeaderComponent={StoreFilter}
             ListEmptyComponent={brandsList ? NoShopsHere : LoadingBrands}
             ListFooterComponent={
-              <View style={styles.foot}>
+              <View style={styles.footer}>
                 <FooterLoader refreshing={isLoadingPage} />
               </View>
             }
@@ -88,7 +88,7 @@ export default function AroundYou() {
       )}
       {sheet}
       <EarnedReward pageName={pageName} />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   list: { gap: 20, paddingBottom: 50 },
   brand: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
   // As high without the loader: a list that grows has a new end, and would ask again and again.
-  foot: { height: 70 },
+  footer: { height: 70 },
   loading: { gap: 20, alignSelf: 'center' },
-  row: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, height: 82 },
+  row: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, height: 82 },
 });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { Brand } from '../../../shared/nearby/Brand';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { BrandCard } from '../brands/BrandCard';
 import { NoShopsHere } from '../brands/NoShopsHere';
 import { getNextBrands } from '../search/getSearchedQuery';
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingVertical: DIMENSIONS.SPACING.r,
     marginVertical: 12,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   loading: { height: 82 },
 });

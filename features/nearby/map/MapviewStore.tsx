@@ -79,7 +79,7 @@ export default function MapviewStore() {
             bottom={220 + bottom}
             pressAction={() => (isAboveList ? navigation.goBack() : navigation.replace('AroundYou'))}
           />
-          <View style={[styles.foot, { paddingBottom: bottom }]}>
+          <View style={[styles.footer, { paddingBottom: bottom }]}>
             <BrandPager brands={brandsList} onShow={setShown} onOpen={openBrand} />
           </View>
         </>
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   head: { width: SCREEN_WIDTH },
   bars: { paddingTop: DIMENSIONS.SPACING.r },
   filter: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', alignItems: 'flex-start' },
-  foot: { position: 'absolute', bottom: 0, width: SCREEN_WIDTH },
+  footer: { position: 'absolute', bottom: 0, width: SCREEN_WIDTH },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { palette } from '../../../ui/theme/palette';
 import { MarkerPicture } from './MarkerPicture';
 
@@ -18,7 +18,7 @@ export function StoreMapMarker({ index }: { index: number }) {
       toValue: 1,
       duration: DURATION,
       delay: index * STEP,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     growing.start();
     return () => growing.stop();

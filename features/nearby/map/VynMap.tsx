@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import type { Place } from '../../../platform/position';
+import type { LatLng } from '../../../platform/position';
 import { useActiveOffer } from '../../../shared/nearby/activeOffer';
 import type { StorePin } from '../../../shared/nearby/Brand';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
@@ -11,7 +11,7 @@ import { grownAfter, StoreMapMarker } from './StoreMapMarker';
 
 interface VynMapProps {
   /** Around which shops are looked for. */
-  userPosition: Place;
+  userPosition: LatLng;
   /** The shops of the brand that is looked at. */
   markersList: readonly StorePin[];
   markerPressAction: (storeUuid: string) => void;

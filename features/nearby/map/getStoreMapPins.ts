@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordsAt } from '../../../core/helpers/lookups';
+import { objectsAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
@@ -27,7 +27,7 @@ export async function getStoreMapPins(): Promise<void> {
         offerTypes,
       },
       validator(answer) {
-        needed(recordsAt('storePinDetails', answer), 'storePinDetails');
+        required(objectsAt('storePinDetails', answer), 'storePinDetails');
         return pinsIn(answer);
       },
     }).sendRequest();

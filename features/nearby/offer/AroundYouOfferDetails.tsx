@@ -4,7 +4,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
 import type { Shop } from '../../../shared/nearby/Shop';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { fetchBrandShops } from '../brands/getOfferDescription';
 import { StorePage } from './StorePage';
@@ -14,7 +14,7 @@ export default function AroundYouOfferDetails() {
   const { shop, storeUuid, storeUuids } = useParams('AroundYouOfferDetails') ?? {};
   if (shop) return <StorePage shop={shop} />;
   if (storeUuid && storeUuids) return <StoreOfBrand storeUuid={storeUuid} storeUuids={storeUuids} />;
-  return <Detour to="AroundYou" />;
+  return <Redirect to="AroundYou" />;
 }
 
 interface StoreOfBrandProps {

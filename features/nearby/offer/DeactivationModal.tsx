@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Rect } from 'react-native-svg';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Picture } from '../../../ui/illustrations/Picture';
+import { Illustration } from '../../../ui/illustrations/Illustration';
 import { Badge, Ground } from '../../../ui/illustrations/parts';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -24,13 +24,13 @@ export const DeactivationModal = ({ isVisible, close, isBusy, proceed }: Deactiv
   <Drawer isVisible={isVisible} closeModal={() => !isBusy && close()} label="Another offer is active">
     <DrawerMarker />
     <View style={styles.column}>
-      <Picture width={SCREEN_WIDTH * 0.45}>
+      <Illustration width={SCREEN_WIDTH * 0.45}>
         <Ground fill={palette.greenTint} />
         <Rect x="72" y="64" width="112" height="76" rx="14" fill={palette.line} />
         <Rect x="110" y="100" width="128" height="86" rx="14" fill={palette.green} />
         <Path d="M130 130H200M130 152H176" stroke={palette.white} strokeWidth="9" strokeLinecap="round" />
         <Badge mark="check" />
-      </Picture>
+      </Illustration>
       <VynText size="s" fontStyle="semiBold" style={styles.text}>
         Activating this offer deactivates your other offer instantly
       </VynText>

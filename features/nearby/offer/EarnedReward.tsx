@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { RewardReceived } from '../../../shared/rewards/deals/RewardReceived';
@@ -11,7 +11,7 @@ export function EarnedReward({ pageName }: { pageName: string }) {
   const isInFront = useIsFocused();
   const { completionData } = useCompletion();
   useFocusEffect(() => void fetchCompletionStatus());
-  useReturnToApp(() => void (navigation.isFocused() && fetchCompletionStatus()));
+  useOnForeground(() => void (navigation.isFocused() && fetchCompletionStatus()));
 
   const close = () => useCompletion.setState({ completionData: null });
   return (

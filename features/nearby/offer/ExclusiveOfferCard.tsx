@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
-import { HeardText } from '../../../ui/HeardText';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TimeLeft } from './TimeLeft';
 import type { useStoreOffers } from './useStoreOffers';
@@ -47,9 +47,9 @@ export const ExclusiveOfferCard = ({
       <Skeleton style={styles.loading} />
     )}
     {notice && (
-      <HeardText size="xxs" color={THEME.text_warn} textAlign="left">
+      <AnnouncedText size="xxs" color={THEME.text_warn} textAlign="left">
         {notice}
-      </HeardText>
+      </AnnouncedText>
     )}
     {isActive && <TimeLeft />}
     {canActivate && !notice && (
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   fill: { flex: 1 },

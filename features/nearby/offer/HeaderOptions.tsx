@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Shop } from '../../../shared/nearby/Shop';
 import { useShopLike } from '../../../shared/nearby/useShopLike';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -70,7 +70,7 @@ export function HeaderOptions({ shop }: { shop: Shop }) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
-  button: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  button: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   corner: { justifyContent: 'flex-start', alignItems: 'flex-end', paddingRight: DIMENSIONS.SPACING.r },
   options: {
     minWidth: SCREEN_WIDTH * 0.45,
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     ...SHADOW.level_3,
   },
   option: {
-    minHeight: TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { shopNamed } from '../../../sandbox/records/shops';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { activatedStores } from '../../../shared/nearby/activeOffer';
 import { shopOf } from '../../../shared/nearby/Shop';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AroundYouOfferDetails from './AroundYouOfferDetails';
 
 const show = jest.fn();
@@ -19,10 +19,10 @@ beforeEach(() => {
 async function open(person = 'asha', storeUuid = 'cafe-1') {
   phone.place = placeOf(storeUuid);
   await signInAs(person);
-  openPage(AroundYouOfferDetails, { shop: shopOf({ storeUuid }) }, ['OfferTimer', 'AroundYou']);
+  renderScreen(AroundYouOfferDetails, { shop: shopOf({ storeUuid }) }, ['OfferTimer', 'AroundYou']);
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const active = () => activatedStores.known()?.map(({ storeUuid }) => storeUuid);
+const active = () => activatedStores.getData()?.map(({ storeUuid }) => storeUuid);
 test('who isn’t in the store yet can press again there', async () => {
   await open();
   phone.place = placeOf('books-1');
@@ -36,7 +36,7 @@ test('who isn’t in the store yet can press again there', async () => {
 
 test('one press activates once, also when the answer is lost', async () => {
   await open();
-  answerNext({ key: 'activeStoreExclusiveOffers', isLost: true });
+  mockNextResponse({ key: 'activeStoreExclusiveOffers', isLost: true });
   const button = await screen.findByRole('button', { name: 'Activate Offer' });
   fireEvent.press(button);
   fireEvent.press(button);
@@ -61,7 +61,7 @@ test('the other offer stays unless it is given up; then it counts no longer, wha
 
   await press('Only 1 offer can be activated at a time');
   await waitFor(() => expect(requests('activeStoreExclusiveOffers')).toHaveLength(2));
-  answerNext({ key: 'activeStoreExclusiveOffers', status: 400 });
+  mockNextResponse({ key: 'activeStoreExclusiveOffers', status: 400 });
   await press('Proceed with Activation');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try again.', 'long'));
   expect(active()).toEqual([]);
@@ -72,8 +72,8 @@ test('the other offer stays unless it is given up; then it counts no longer, wha
 });
 
 test('two failures close one page', async () => {
-  answerNext({ key: 'fetchOfferDetails', status: 500 });
-  answerNext({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
+  mockNextResponse({ key: 'fetchOfferDetails', status: 500 });
+  mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
   await open();
   await screen.findByText('home');
   await act(async () => {});
@@ -82,7 +82,7 @@ test('two failures close one page', async () => {
 });
 
 test('an expired session only asks to sign in', async () => {
-  answerNext({ key: 'checkStoreExclusiveOffers', status: 401 });
+  mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 401 });
   await open();
   await act(async () => {});
   expect(show).not.toHaveBeenCalled();
@@ -90,6 +90,6 @@ test('an expired session only asks to sign in', async () => {
 
 test('opened without a store it leads to those around', async () => {
   await signInAs('asha');
-  openPage(AroundYouOfferDetails, { calledFrom: 'PN' }, ['AroundYou']);
+  renderScreen(AroundYouOfferDetails, { calledFrom: 'PN' }, ['AroundYou']);
   await screen.findByText('AroundYou');
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -60,7 +60,7 @@ export function StorePage({ shop }: { shop: Shop }) {
     EventLogger.actionEvent({
       pageName,
       action: 'StaticOfferClicked',
-      storeUuid: textAt('storeUuid', offer),
+      storeUuid: stringAt('storeUuid', offer),
     });
     setOpened({ ...offer, offerType: 'STATIC_OFFER' });
   };
@@ -71,7 +71,7 @@ export function StorePage({ shop }: { shop: Shop }) {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
-      foot={<OfferActivationComponent offers={offers} isLoading={isBusy} pressAction={start} />}
+      footer={<OfferActivationComponent offers={offers} isLoading={isBusy} pressAction={start} />}
     >
       <CommonHeader
         text=""

@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { endActiveOffer, useActiveOffer } from '../../../shared/nearby/activeOffer';
 import { DealCapsuleTimer } from '../../../shared/rewards/deals/DealCapsuleTimer';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -24,6 +24,6 @@ export function TimeLeft() {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  row: { minHeight: MIN_TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   text: { flex: 1 },
 });

@@ -1,13 +1,13 @@
-import { flagAt } from '../../../core/helpers/lookups';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 import { activatedStores } from '../../../shared/nearby/activeOffer';
 import { noticePurchase } from '../../../shared/rewards/deals/noticePurchase';
 import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
 
-/** The company tells of each reward once, so it is kept until somebody has seen it. */
-export const useCompletion = createStore<{ completionData: DealReward | null }>(() => ({
+/** The backend tells of each reward once, so it is kept until somebody has seen it. */
+export const useCompletion = createSessionStore<{ completionData: DealReward | null }>(() => ({
   completionData: null,
 }));
 
@@ -16,9 +16,9 @@ export async function fetchCompletionStatus(): Promise<void> {
   const answer = await new AroundYouApiService(API_URLS.fetchCompletionStatus)
     .sendRequest()
     .catch(() => null); // Asked again when the next page shows.
-  if (!flagAt('completed', answer)) return;
+  if (!booleanAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
   noticePurchase();
   // The offer was used up by that purchase.
-  activatedStores.readAgain().catch(() => {});
+  activatedStores.refetch().catch(() => {});
 }

@@ -1,13 +1,13 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { sendNewest } from '../../../core/requests/sendOnce';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 import { activatedStores, isRunning } from '../../../shared/nearby/activeOffer';
 import type { Shop } from '../../../shared/nearby/Shop';
 
-/** Gives up the offer that is activated. Answers whether it counts no more; else the customer has read why. */
+/** Gives up the offer that is activated. Returns whether it counts no more; else the customer has read why. */
 export async function deactivateOffer(): Promise<boolean> {
-  const active = activatedStores.known()?.find(isRunning);
+  const active = activatedStores.getData()?.find(isRunning);
   const isActive = (shop: Shop) => isRunning(shop) && (!active || shop.storeUuid === active.storeUuid);
   const name = active?.merchantName ?? 'Your offer';
   const sent = await sendNewest({
@@ -16,11 +16,11 @@ export async function deactivateOffer(): Promise<boolean> {
       await new AroundYouApiService(API_URLS.deactivateOffer, { method: 'POST' }).sendRequest();
       return true;
     },
-    find: async () => !(await activatedStores.readAgain()).some(isActive) || undefined,
+    find: async () => !(await activatedStores.refetch()).some(isActive) || undefined,
     onEnd: (isGivenUp) =>
-      isGivenUp && activatedStores.change((stores) => stores.filter((shop) => !isActive(shop))),
+      isGivenUp && activatedStores.updateData((stores) => stores.filter((shop) => !isActive(shop))),
     texts: { made: `${name}: deactivated`, notMade: `${name}: still active` },
   });
-  if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try again later.', 'long');
+  if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try again later.', 'long');
   return sent.is === 'made';
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -20,7 +20,7 @@ const getStoreOfferData = (storeUuid: string): Promise<Offer[]> =>
   new AroundYouApiService(API_URLS.fetchOfferDetails, {
     pathParams: `/${encodeURIComponent(storeUuid)}/get-offers-for-around-you-store`,
     queryParams: { offerTypes },
-    validator: (answer) => recordsAt('offerDTOs', needed(recordAt('', answer), 'record')) ?? [],
+    validator: (answer) => objectsAt('offerDTOs', required(objectAt('', answer), 'record')) ?? [],
   }).sendRequest();
 
 const FAILED = 'Please try again.';
@@ -31,7 +31,7 @@ export function useStoreOffers(shop: Shop) {
   const [offers, setOffers] = useState<readonly Offer[] | null>(null);
   const [status, setStatus] = useState<Offer | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
-  /** What came of the last press, until the company is asked again. */
+  /** What came of the last press, until the backend is asked again. */
   const [activation, setActivation] = useState<Activation>({});
   const isGone = useRef(false);
   const lastCheck = useRef(0);
@@ -79,15 +79,15 @@ export function useStoreOffers(shop: Shop) {
     checkStatus();
   });
   useEffect(() => {
-    // Its time is up, or it was used: whether it can be activated again is for the company to say.
+    // Its time is up, or it was used: whether it can be activated again is for the backend to say.
     if (wasActive.current && !isActive) checkStatus();
     wasActive.current = isActive;
   }, [isActive]);
 
-  const exclusiveUuid = textAt('offerUUId', offers?.[0]);
+  const exclusiveUuid = stringAt('offerUUId', offers?.[0]);
   const state = isActive
     ? states.EXCLUSIVE_OFFER_ACTIVE
-    : (activation.state ?? textAt('customerExclusiveOfferState', status));
+    : (activation.state ?? stringAt('customerExclusiveOfferState', status));
   return {
     isLoading: offers === null,
     staticOffers: offers?.slice(1) ?? [],
@@ -103,7 +103,7 @@ export function useStoreOffers(shop: Shop) {
     canActivate:
       !isActive &&
       exclusiveUuid !== undefined &&
-      textAt('customerExclusiveOfferState', status) === states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED,
+      stringAt('customerExclusiveOfferState', status) === states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED,
     async activate(): Promise<string | undefined> {
       const outcome = await activateStoreOffer(shop, exclusiveUuid ?? '', FAILED);
       if (outcome.message) toast.show(outcome.message, 'long');
@@ -115,8 +115,8 @@ export function useStoreOffers(shop: Shop) {
 
 /** What the offer is, or why the customer can't have it. */
 function descriptionOf(status: Offer | null): string | undefined {
-  const state = textAt('customerExclusiveOfferState', status);
+  const state = stringAt('customerExclusiveOfferState', status);
   const isOpen =
     state === states.EXCLUSIVE_OFFER_CONSTRUCT_GENERATED || state === states.EXCLUSIVE_OFFER_ACTIVE;
-  return textAt(isOpen ? 'offerDescription' : 'description', status);
+  return stringAt(isOpen ? 'offerDescription' : 'description', status);
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -9,7 +9,7 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { chooseCurrentPlace, choosePlace } from '../search/places';
@@ -33,7 +33,7 @@ export default function SelectLocation() {
       await getLatLng(placeId).then(choosePlace, (error) => {
         sendErrorToFirebase(`Error in getLatLng in SelectLocation ${error}`);
         // The shops of the former place show again.
-        tellFailure(error, {}, 'Something went wrong! Please try again later.', 'long');
+        showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
       });
       return navigation.leave;
     });
@@ -44,7 +44,12 @@ export default function SelectLocation() {
   };
 
   return (
-    <TopPage navigation={navigation} title="Select a Location" isLoading={isBusy} isError={hasFailed}>
+    <ScreenWithHeader
+      navigation={navigation}
+      title="Select a Location"
+      isLoading={isBusy}
+      isError={hasFailed}
+    >
       <SearchField
         label="Search area, street name"
         value={text}
@@ -89,7 +94,7 @@ export default function SelectLocation() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import type { Place } from '../../../platform/position';
+import type { LatLng } from '../../../platform/position';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 
 /** A place that fits what somebody has typed. */
@@ -16,29 +16,29 @@ export interface Suggestion {
 }
 
 /** `from`: nearer places come first. */
-export const getSuggestedPlaces = (input: string, from: Place | null): Promise<Suggestion[]> =>
+export const getSuggestedPlaces = (input: string, from: LatLng | null): Promise<Suggestion[]> =>
   new AroundYouApiService(API_URLS.getSuggestedPlaces, {
     queryParams: { input, ...(from && { lat: from.latitude, lng: from.longitude }) },
     validator: (answer) =>
-      needed(recordsAt('results', answer), 'results').flatMap((result) => {
-        const [placeId, heading] = [textAt('placeId', result), textAt('heading', result)];
+      required(objectsAt('results', answer), 'results').flatMap((result) => {
+        const [placeId, heading] = [stringAt('placeId', result), stringAt('heading', result)];
         if (!placeId || !heading) return [];
         return {
           placeId,
           heading,
-          subHeading: textAt('subHeading', result),
+          subHeading: stringAt('subHeading', result),
           distance: numberAt('distance', result),
         };
       }),
   }).sendRequest();
 
-function validateLatLon(answer: unknown): Place {
+function validateLatLon(answer: unknown): LatLng {
   const [latitude, longitude] = [numberAt('lat', answer), numberAt('lng', answer)];
   if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
   throw createQuorvelError('lat/lng not present', services.AroundYouService, errorNames.ValidatorFailed);
 }
 
-export const getLatLng = (place_id: string): Promise<Place> =>
+export const getLatLng = (place_id: string): Promise<LatLng> =>
   new AroundYouApiService(API_URLS.getLatLng, {
     queryParams: { place_id },
     validator: validateLatLon,

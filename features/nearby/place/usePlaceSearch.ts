@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
@@ -15,7 +15,7 @@ export function usePlaceSearch() {
   const [hasFailed, setHasFailed] = useState(false);
   const newest = useRef('');
 
-  const searching = useAfterPause(PAUSE, async () => {
+  const searching = useDebouncedCallback(PAUSE, async () => {
     EventLogger.actionEvent({
       action: 'Location_Searched',
       pageName: 'SelectLocation',

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -29,13 +29,13 @@ export function CurrentLocation() {
 const styles = StyleSheet.create({
   bar: {
     width: DIMENSIONS.CONTAINER_WIDTH,
-    height: TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.s,
     paddingHorizontal: DIMENSIONS.SPACING.sm,
-    borderRadius: TOUCH_SIZE / 2,
+    borderRadius: MIN_TOUCH_SIZE / 2,
     backgroundColor: `${THEME.bg_white}EB`,
     ...SHADOW.level_1,
   },

@@ -6,7 +6,7 @@ import type { useLocationAccess } from '../../../shared/nearby/useLocationAccess
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Why there are no shops yet, and each way to change that. */
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.xl,
-    ...CARD,
+    ...PANEL_STYLE,
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
   },

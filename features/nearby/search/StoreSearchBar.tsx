@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native';
-import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { SearchField } from '../../../ui/forms/SearchField';
@@ -16,7 +16,7 @@ interface StoreSearchBarProps {
 /** Finds a store by its name. */
 export function StoreSearchBar({ onChange }: StoreSearchBarProps) {
   const searchedQuery = useOfferAroundYouStore((state) => state.searchedQuery);
-  const searching = useAfterPause(PAUSE, () => {
+  const searching = useDebouncedCallback(PAUSE, () => {
     const { searchedQuery: searchQuery } = useOfferAroundYouStore.getState();
     getSearchedQuery();
     EventLogger.actionEvent({ action: 'Store_Searched', pageName: 'AroundYou', searchQuery });

@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import type { Place } from '../../../platform/position';
+import type { LatLng } from '../../../platform/position';
 import { toast } from '../../../platform/toast';
 import { AroundYouApiService, offerTypes } from '../../../shared/nearby/AroundYouApiService';
 import { type Brand, brandsIn } from '../../../shared/nearby/Brand';
@@ -20,7 +20,7 @@ interface Page {
   errorMessage?: string;
 }
 
-function askForPage({ latitude, longitude }: Place, page: number): Promise<Page> {
+function askForPage({ latitude, longitude }: LatLng, page: number): Promise<Page> {
   const { categoryCodes, searchedQuery: searchQuery } = getState();
   return new AroundYouApiService(API_URLS.getNearbyBrands, {
     queryParams: {
@@ -33,9 +33,9 @@ function askForPage({ latitude, longitude }: Place, page: number): Promise<Page>
     },
     validator: (found) => ({
       brands: brandsIn(found),
-      storesAvailable: needed(flagAt('storesAvailable', found), 'storesAvailable'),
-      reloadPage: flagAt('reloadPage', found) ?? false,
-      errorMessage: textAt('errorMessage', found),
+      storesAvailable: required(booleanAt('storesAvailable', found), 'storesAvailable'),
+      reloadPage: booleanAt('reloadPage', found) ?? false,
+      errorMessage: stringAt('errorMessage', found),
     }),
   }).sendRequest();
 }
@@ -43,7 +43,7 @@ function askForPage({ latitude, longitude }: Place, page: number): Promise<Page>
 let lastSearch = 0;
 
 /** Runs a request of the newest search; what comes after another one has begun is for nobody. */
-async function search(place: Place, page: number, show: (found: Page) => void): Promise<void> {
+async function search(place: LatLng, page: number, show: (found: Page) => void): Promise<void> {
   const turn = lastSearch;
   const isAsked = () => turn === lastSearch && getState().selectedCoordinates === place;
   try {

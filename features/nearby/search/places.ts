@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import type { Place } from '../../../platform/position';
+import type { LatLng } from '../../../platform/position';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { getSearchedQuery } from './getSearchedQuery';
@@ -27,22 +27,22 @@ const parts = [
 /** The address in one line: its three closest parts. */
 export const getFormattedAddress = (answer: unknown): string =>
   parts
-    .flatMap((part) => textAt(`result.${part}`, answer) ?? [])
+    .flatMap((part) => stringAt(`result.${part}`, answer) ?? [])
     .slice(0, 3)
     .join(', ');
 
-const addressOf = ({ latitude, longitude }: Place) =>
+const addressOf = ({ latitude, longitude }: LatLng) =>
   new AroundYouApiService(API_URLS.getCurrentAddress, {
     queryParams: { lat: latitude, lng: longitude },
     validator(answer) {
-      const result = needed(recordAt('result', answer), 'result');
+      const result = required(objectAt('result', answer), 'result');
       const smallAddress = getFormattedAddress(answer);
-      return { smallAddress, addressComponent: textAt('addressComponent', result) ?? smallAddress };
+      return { smallAddress, addressComponent: stringAt('addressComponent', result) ?? smallAddress };
     },
   }).sendRequest();
 
 /** Looks for shops there, and finds out what the place is called. */
-async function lookAround(place: Place): Promise<void> {
+async function lookAround(place: LatLng): Promise<void> {
   const searching = getSearchedQuery();
   try {
     const address = await addressOf(place);
@@ -56,11 +56,11 @@ async function lookAround(place: Place): Promise<void> {
   await searching;
 }
 
-const newPlace = (selectedCoordinates: Place, selectedAddress = '') =>
+const newPlace = (selectedCoordinates: LatLng, selectedAddress = '') =>
   setState({ selectedCoordinates, selectedAddress, brandsList: null, hasFailed: false });
 
 /** The customer has been found. A customer who has chosen another place meanwhile stays there. */
-export function setCurrentPlace({ latitude, longitude }: Place, chosenBefore: Place | null): void {
+export function setCurrentPlace({ latitude, longitude }: LatLng, chosenBefore: LatLng | null): void {
   const place = { latitude, longitude };
   setState({ coordinates: place, currentAddress: null });
   if (getState().selectedCoordinates !== chosenBefore) return;
@@ -68,7 +68,7 @@ export function setCurrentPlace({ latitude, longitude }: Place, chosenBefore: Pl
   lookAround(place);
 }
 
-export function choosePlace(place: Place): void {
+export function choosePlace(place: LatLng): void {
   newPlace(place);
   lookAround(place);
 }

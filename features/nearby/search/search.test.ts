@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { areas } from '../../../sandbox/records/shops';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { getNextBrands, getSearchedQuery } from './getSearchedQuery';
 import { choosePlace, getFormattedAddress, lookAgain, setCurrentPlace } from './places';
@@ -23,11 +23,11 @@ test.each([
 ])('the address of %j is %p', (result, line) => expect(getFormattedAddress({ result })).toBe(line));
 
 test('the list belongs to the place, the category and the name that stand there, however the answers come', async () => {
-  answerNext({ key: 'getNearbyBrands', delayMs: 30 });
+  mockNextResponse({ key: 'getNearbyBrands', delayMs: 30 });
   setCurrentPlace(pune, null);
   choosePlace(bengaluru);
   setState({ categoryCodes: 'TRAVEL' });
-  answerNext({ key: 'getNearbyBrands', delayMs: 20 });
+  mockNextResponse({ key: 'getNearbyBrands', delayMs: 20 });
   getSearchedQuery();
   setState({ searchedQuery: 'bugle' });
   await getSearchedQuery();
@@ -61,11 +61,15 @@ test('the end of the list asks for one page at a time, and no brand stands there
   expect(new Set(names()).size).toBe(40);
 
   // A page that brought none is asked for again.
-  answerNext({ key: 'getNearbyBrands', status: 200, body: { storesAvailable: false, storesMergeDTOS: [] } });
+  mockNextResponse({
+    key: 'getNearbyBrands',
+    status: 200,
+    body: { storesAvailable: false, storesMergeDTOS: [] },
+  });
   await getNextBrands();
   await getNextBrands();
   expect(requests('getNearbyBrands').map(({ query }) => query.page)).toEqual(['1', '2', '3', '3']);
-  answerNext({
+  mockNextResponse({
     key: 'getNearbyBrands',
     status: 200,
     body: {
@@ -84,7 +88,7 @@ test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
     choosePlace(pune);
     await waitFor(() => expect(getState().selectedAddress && names()).toBeTruthy());
     setState({ searchedQuery: 'sri' });
-    answerNext({ key: 'getNearbyBrands', ...answer });
+    mockNextResponse({ key: 'getNearbyBrands', ...answer });
     await getSearchedQuery();
     expect([getState().hasFailed, names()]).toEqual([true, undefined]);
     lookAgain();
@@ -93,7 +97,7 @@ test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
 );
 
 test('an answer for the visit before doesn’t land in the next one', async () => {
-  answerNext({ key: 'getNearbyBrands', delayMs: 20 });
+  mockNextResponse({ key: 'getNearbyBrands', delayMs: 20 });
   choosePlace(pune);
   getState().resetAroundYouData();
   await settled();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { readActiveOffer } from '../../../shared/nearby/activeOffer';
@@ -20,6 +20,6 @@ export function useShopsAround(isNewVisit: boolean) {
     if (isNewVisit || !chosenBefore.current) look();
   }, [isNewVisit, look]);
   useFocusEffect(readActiveOffer);
-  useReturnToApp(() => void (navigation.isFocused() && readActiveOffer()));
+  useOnForeground(() => void (navigation.isFocused() && readActiveOffer()));
   return access;
 }

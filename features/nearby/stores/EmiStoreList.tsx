@@ -5,7 +5,7 @@ import { physicalStoresCache } from '../../../shared/nearby/stores/physicalStore
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { StoreColumn } from './StoreColumn';
 
@@ -15,7 +15,7 @@ export default function EmiStoreList() {
   const [stores] = useState(physicalStoresCache.physicalStores);
   useEffect(() => logStorePage('EmiStoreList'), []);
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Near By Stores"
       right={<Icon name="favorite" color={THEME.text_white} />}
@@ -30,6 +30,6 @@ export default function EmiStoreList() {
           </ListError>
         }
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { logStorePage } from '../../../shared/nearby/stores/logStoreEvent';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { likedStores } from './likedStores';
 import { StoreColumn } from './StoreColumn';
 
 const read = () =>
-  void likedStores.readAgain().catch((error) => tellFailure(error, {}, 'Something went wrong!', 'long'));
+  void likedStores.refetch().catch((error) => showErrorToast(error, {}, 'Something went wrong!', 'long'));
 
 /** The stores that the customer likes. */
 export default function LikedEmiStore() {
@@ -20,7 +20,7 @@ export default function LikedEmiStore() {
   useFocusEffect(read);
 
   return (
-    <TopPage navigation={navigation} title="Liked Store" isLoading={!stores && !hasFailed}>
+    <ScreenWithHeader navigation={navigation} title="Liked Store" isLoading={!stores && !hasFailed}>
       {stores ? (
         <StoreColumn
           stores={stores}
@@ -41,6 +41,6 @@ export default function LikedEmiStore() {
           <VynButton text="Retry" onPress={read} />
         </ListError>
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }

@@ -1,9 +1,9 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 import { physicalStoresIn } from '../../../shared/nearby/Shop';
 
-export const likedStores = createReading({
+export const likedStores = createQuery({
   request: () =>
     new AroundYouApiService(API_URLS.fetchLikedStore, {
       hasOwn401: true,

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { activatedStores } from '../../../shared/nearby/activeOffer';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import OfferTimer from './OfferTimer';
 
 const show = jest.fn();
@@ -16,17 +16,17 @@ const pressIt = async (name: string) => fireEvent.press(await screen.findByRole(
 test('after a new start the time that is left shows, until it is up', async () => {
   await signInAs('vikram');
   const store = { storeUUId: 'cafe-1', exclusiveOfferExpiry: Date.now() + 2500 };
-  answerNext({
+  mockNextResponse({
     key: 'getActivatedOfferStores',
     status: 200,
     body: { storesAvailable: true, physicalStores: [store] },
   });
-  openPage(OfferTimer);
+  renderScreen(OfferTimer);
   await screen.findByText(/^00 m:0[12] s$/);
   await screen.findByText('The time for this offer is up');
   expect(screen.getByText('00 m:00 s')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Deactivate Offer for Now' })).toBeNull();
-  expect(activatedStores.known()).toEqual([]);
+  expect(activatedStores.getData()).toEqual([]);
 });
 
 test.each([
@@ -34,8 +34,8 @@ test.each([
   ['lost on its way back', { isLost: true }],
 ])('an offer that is given up leads back, also when the answer is %s', async (_, answer) => {
   await signInAs('vikram');
-  answerNext({ key: 'deactivateOffer', ...answer });
-  openPage(OfferTimer);
+  mockNextResponse({ key: 'deactivateOffer', ...answer });
+  renderScreen(OfferTimer);
   await pressIt('Deactivate Offer for Now');
   await screen.findByText('home');
   expect(show).toHaveBeenLastCalledWith('Offer has been deactivated!', 'long');
@@ -44,8 +44,8 @@ test.each([
 
 test('what couldn’t be read is not called none', async () => {
   await signInAs('tara');
-  answerNext({ key: 'getActivatedOfferStores', status: 500 });
-  openPage(OfferTimer);
+  mockNextResponse({ key: 'getActivatedOfferStores', status: 500 });
+  renderScreen(OfferTimer);
   await screen.findByText('We couldn’t read your offer');
   await pressIt('Retry');
   await waitFor(() => expect(screen.getByText('No offer is active')).toBeTruthy());

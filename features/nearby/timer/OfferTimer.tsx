@@ -5,10 +5,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { activatedStores, useActiveOffer } from '../../../shared/nearby/activeOffer';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { RunningOffer } from './RunningOffer';
 
-const readOffer = () => void activatedStores.readAgain().catch(() => {}); // The page says so.
+const readOffer = () => void activatedStores.refetch().catch(() => {}); // The page says so.
 
 /** The offer that is activated, and the time in which it has to be used. */
 export default function OfferTimer() {
@@ -29,7 +29,7 @@ function NothingActive() {
   const navigation = useNavigation();
   const { data, hasFailed } = activatedStores.use();
   return (
-    <TopPage navigation={navigation} title="Your Offer" isLoading={!data && !hasFailed}>
+    <ScreenWithHeader navigation={navigation} title="Your Offer" isLoading={!data && !hasFailed}>
       {data ? (
         <ListError
           header="No offer is active"
@@ -46,6 +46,6 @@ function NothingActive() {
           <VynButton text="Retry" onPress={readOffer} />
         </ListError>
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }

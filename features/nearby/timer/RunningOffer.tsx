@@ -12,9 +12,9 @@ import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
 import { HeaderBottomDividerDeals } from '../../../shared/rewards/deals/HeaderBottomDividerDeals';
 import { shareShop } from '../../../shared/sharing/shareShop';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Screen } from '../../../ui/Screen';
@@ -55,7 +55,7 @@ export function RunningOffer({ shop, isOver }: RunningOfferProps) {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
-      foot={
+      footer={
         !isOver && (
           <VynButton
             text="Deactivate Offer for Now"
@@ -84,9 +84,9 @@ export function RunningOffer({ shop, isOver }: RunningOfferProps) {
         isOfferActivated={!isOver}
       />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <HeardText fontStyle="semiBold" color="white">
+        <AnnouncedText fontStyle="semiBold" color="white">
           {isOver ? endOf(secondsLeft) : 'Time left to avail this offer'}
-        </HeardText>
+        </AnnouncedText>
         {(!isOver || secondsLeft === 0) && <ClockTimer totalTime={secondsLeft} onTimerEnd={endActiveOffer} />}
         {!isOver && <HowItIsUsed />}
       </ScrollView>

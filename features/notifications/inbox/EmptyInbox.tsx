@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Picture } from '../../../ui/illustrations/Picture';
+import { Illustration } from '../../../ui/illustrations/Illustration';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 export const EmptyInbox = () => (
   <View style={styles.page}>
-    <Picture width={SCREEN_WIDTH * 0.6}>
+    <Illustration width={SCREEN_WIDTH * 0.6}>
       <Circle cx="160" cy="120" r="104" fill={palette.blueTint} />
       <Path
         d="M160 52a46 46 0 0 1 46 46c0 44 16 52 24 62H90c8-10 24-18 24-62a46 46 0 0 1 46-46z"
@@ -24,7 +24,7 @@ export const EmptyInbox = () => (
       />
       <Circle cx="246" cy="70" r="7" fill={palette.gold} />
       <Circle cx="74" cy="92" r="5" fill={palette.blue} />
-    </Picture>
+    </Illustration>
     <VynText size="r" fontStyle="bold">
       No Notifications
     </VynText>

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { arrayAt, booleanAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 
 /** One message of the inbox. Texts are shown as they come. */
 export interface InboxNotification {
@@ -38,13 +38,13 @@ const texts = [
 ] as const;
 
 function readItem(item: unknown): InboxNotification[] {
-  if (!recordAt('', item)) return [];
-  const read: InboxNotification = { read: flagAt('read', item) !== false };
-  for (const name of texts) read[name] = textAt(name, item);
-  read.paramMap = recordAt('paramMap', item);
+  if (!objectAt('', item)) return [];
+  const read: InboxNotification = { read: booleanAt('read', item) !== false };
+  for (const name of texts) read[name] = stringAt(name, item);
+  read.paramMap = objectAt('paramMap', item);
   return read.title || read.body || read.ctaText1 || read.ctaText2 ? [read] : [];
 }
 
 /** The messages in the order to show them; what isn't one is left out. */
 export const readInbox = (answer: unknown): InboxNotification[] =>
-  needed(listAt('inboxNotificationResult.response', answer), 'inbox').flatMap(readItem);
+  required(arrayAt('inboxNotificationResult.response', answer), 'inbox').flatMap(readItem);

@@ -5,8 +5,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { goHome, hasHome } from '../../../shared/launch/router/goHome';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { TopPage } from '../../../ui/TopPage';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { EmptyInbox } from './EmptyInbox';
@@ -15,7 +15,7 @@ import type { InboxNotification } from './InboxNotification';
 import { NotificationTab } from './NotificationTab';
 import { useInbox } from './useInbox';
 
-/** What the company has written to the customer. */
+/** What the backend has written to the customer. */
 export default function NotificationsScreen() {
   const navigation = useNavigation();
   const returnScreen = useParams('NotificationsScreen')?.returnScreen;
@@ -33,14 +33,14 @@ export default function NotificationsScreen() {
   };
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Notifications"
       // As the messages that were read: the list goes on to the end of the page.
       screenBgColor={THEME.bg_update}
       onBackPress={goBack}
     >
-      <Reading
+      <QueryContent
         isWholePage
         what="your notifications"
         hasFailed={hasFailed}
@@ -59,8 +59,8 @@ export default function NotificationsScreen() {
             refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
           />
         )}
-      </Reading>
-    </TopPage>
+      </QueryContent>
+    </ScreenWithHeader>
   );
 }
 

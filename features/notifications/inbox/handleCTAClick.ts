@@ -1,7 +1,7 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
-import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import type { RedirectNavigation } from '../../../shared/links/RedirectNavigation';
 import { redirectTo } from '../../../shared/links/redirectTo';
 import type { InboxNotification } from './InboxNotification';
 
@@ -12,7 +12,7 @@ const buttons = {
 
 /** Follows a button of an inbox message. */
 export function handleCTAClick(
-  navigation: RedirectNavigator,
+  navigation: RedirectNavigation,
   item: InboxNotification,
   ctaType: keyof typeof buttons,
 ) {

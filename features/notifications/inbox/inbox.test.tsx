@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import NotificationsScreen from './NotificationsScreen';
 
 const inbox = (...response: unknown[]) => ({ body: { inboxNotificationResult: { response } } });
 const open = (params?: object) =>
-  openPage(NotificationsScreen, params, ['ConfirmAmount', 'InternationalTransDeclined', 'Rewards']);
+  renderScreen(NotificationsScreen, params, ['ConfirmAmount', 'InternationalTransDeclined', 'Rewards']);
 
 beforeEach(async () => {
   jest.restoreAllMocks();
@@ -32,7 +32,7 @@ test('a declined purchase opens where it can be put right', async () => {
 });
 
 test('an inbox whose first message is read isn’t marked again, and malformed messages are left out', async () => {
-  answerNext({
+  mockNextResponse({
     key: 'inboxNotifications',
     status: 200,
     ...inbox({ title: 'Old', read: true }, null, 'x', { title: 5, body: 'Numbers', read: false }),
@@ -47,7 +47,7 @@ test.each([
   ['an inbox without messages', { key: 'inboxNotifications', status: 200, ...inbox() }, 'No Notifications'],
   ['a mark that isn’t taken', { key: 'updateInboxNotificationStatus', status: 500 }, 'Your bill is ready'],
 ] as const)('%s', async (_, answer, shown) => {
-  answerNext(answer);
+  mockNextResponse(answer);
   open();
   await screen.findByText(shown);
   expect(toast.show).not.toHaveBeenCalled();
@@ -56,7 +56,7 @@ test.each([
 test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
   'an inbox that can’t be read stays open and offers another try: %p',
   async (answer) => {
-    answerNext({ key: 'inboxNotifications', ...answer });
+    mockNextResponse({ key: 'inboxNotifications', ...answer });
     open();
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
     expect(toast.show).not.toHaveBeenCalled();

@@ -9,8 +9,8 @@ import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { TopPage } from '../../../ui/TopPage';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { orderDetails } from './orderDetails';
@@ -27,11 +27,11 @@ interface Props extends OrderPageProps {
   pageName: string;
   /** While something else that belongs to the order is on its way. */
   isLoading?: boolean;
-  foot?: (order: Order) => ReactNode;
+  footer?: (order: Order) => ReactNode;
   children: (order: Order) => ReactNode;
 }
 
-/** One order, as the company knows it now. */
+/** One order, as the backend knows it now. */
 export function OrderPage({
   orderNo,
   onBack,
@@ -39,33 +39,33 @@ export function OrderPage({
   service,
   pageName,
   isLoading = false,
-  foot,
+  footer,
   children,
 }: Props) {
-  const reading = orderDetails({ orderNo, service });
-  const { data: order, hasFailed } = reading.use();
+  const query = orderDetails({ orderNo, service });
+  const { data: order, hasFailed } = query.use();
   const isShown = order !== undefined && !isLoading;
   const isUnread = !order && hasFailed;
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
     // The order may have gone on since somebody looked.
-    reading.readAgain().then(VynStoreEvent.purchaseStatusEvent, () => {});
-  }, [reading]);
+    query.refetch().then(VynStoreEvent.purchaseStatusEvent, () => {});
+  }, [query]);
   openOrders.useEnd(
     ({ id }) => id === orderNo,
-    () => void reading.readAgain().catch(() => {}),
+    () => void query.refetch().catch(() => {}),
   );
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={useNavigation()}
       title={title}
       onBackPress={onBack}
-      foot={
+      footer={
         isUnread ? (
-          <VynButton text="Check again" onPress={() => void reading.refresh()} />
+          <VynButton text="Check again" onPress={() => void query.fetchIfNeeded()} />
         ) : (
-          foot && isShown && foot(order)
+          footer && isShown && footer(order)
         )
       }
     >
@@ -82,14 +82,19 @@ export function OrderPage({
         </View>
       ) : isShown ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          <Reading what="this order" hasFailed={hasFailed} onRetry={reading.refresh} placeholder={null}>
+          <QueryContent
+            what="this order"
+            hasFailed={hasFailed}
+            onRetry={query.fetchIfNeeded}
+            placeholder={null}
+          >
             {children(order)}
-          </Reading>
+          </QueryContent>
         </ScrollView>
       ) : (
         <VynLoader />
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

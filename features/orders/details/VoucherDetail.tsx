@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '../../../shared/orders/Order';
-import { markOrdersOld } from '../../../shared/orders/orderLists';
+import { invalidateOrders } from '../../../shared/orders/orderLists';
 import { orderStates, stateByTag } from '../../../shared/orders/orderStates';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { StoreCard } from '../../../shared/store/StoreCard';
@@ -23,9 +23,9 @@ import { purchasedAt } from './writeAboutOrder';
 /** A gift card: what opens it, how it is used, and its order. */
 export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
   const reload = () => {
-    markOrdersOld();
+    invalidateOrders();
     orderDetails({ orderNo, service: 'STORE' })
-      .readAgain()
+      .refetch()
       .catch(() => {});
   };
   return (

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { PHYSICAL_GOOD_ORDER, TransactionDetailType } from '../../../shared/orders/TransactionDetailType';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { PhysicalGoodOrderDetails } from '../goods/PhysicalGoodOrderDetails';
 import { PlanDetails } from '../plans/PlanDetails';
 import type { OrderPageProps } from './OrderPage';
@@ -21,8 +21,8 @@ const views: Readonly<Record<string, ComponentType<OrderPageProps>>> = {
 /** One order, of whatever kind. */
 export default function VoucherOrderDetails() {
   const { orderNo, kind = '', returnScreen } = useParams('VoucherOrderDetails') ?? {};
-  const onBack = useWayBack(returnScreen);
-  if (!orderNo) return <Detour to="OrderHistory" />;
+  const onBack = useReturnToScreen(returnScreen);
+  if (!orderNo) return <Redirect to="OrderHistory" />;
   const View = Object.hasOwn(views, kind) ? views[kind] : VoucherDetail;
   // Another order may be put in this one's place.
   return <View key={orderNo} orderNo={orderNo} onBack={onBack} />;

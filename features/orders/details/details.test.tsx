@@ -1,18 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { BBPS_NAV_PARAMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { storeOrders } from '../../../shared/orders/orderLists';
 import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailType';
 import { openOrders } from '../../../shared/store/payment/openOrders';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
 import VoucherOrderDetails from './VoucherOrderDetails';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const say = jest.spyOn(toast, 'show');
 const open = (params?: object) =>
-  openPage(VoucherOrderDetails, params, ['OrderHistory', 'HomeService', 'BBPSEntry']);
+  renderScreen(VoucherOrderDetails, params, ['OrderHistory', 'HomeService', 'BBPSEntry']);
 
 beforeEach(async () => {
   say.mockReset().mockReturnValue();
@@ -22,7 +22,7 @@ beforeEach(async () => {
 test('a gift card asks whether it was used until somebody has said so', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
-  answerNext({ key: 'redeemProduct', status: 500 });
+  mockNextResponse({ key: 'redeemProduct', status: 500 });
   press('Yes');
   await waitFor(() => expect(say).toHaveBeenCalledWith('Something went wrong!', 'long'));
   fireEvent.press(await screen.findByRole('button', { name: 'Yes' }));
@@ -48,7 +48,7 @@ test('the receipt opens when it is there, and the order stays when it isn’t', 
   open({ orderNo: 'ORD-0997' });
   await screen.findByText('Download Receipt');
   const url = 'https://papers.example/r.pdf';
-  answerNext({ key: 'generateRentReceipt', status: 400, body: { url } });
+  mockNextResponse({ key: 'generateRentReceipt', status: 400, body: { url } });
   press('Download Receipt');
   await waitFor(() => expect(phone.openedLinks).toEqual([url]));
   expect(say).toHaveBeenCalledTimes(1);
@@ -59,7 +59,7 @@ test('the receipt opens when it is there, and the order stays when it isn’t', 
     { status: 200, body: { url: 'javascript:alert(1)' } },
   ]) {
     say.mockClear();
-    answerNext({ key: 'generateRentReceipt', ...answer });
+    mockNextResponse({ key: 'generateRentReceipt', ...answer });
     press('Download Receipt');
     await waitFor(() => expect(say.mock.calls).toEqual([['Something went wrong', 'short']]));
     await act(async () => {});
@@ -93,7 +93,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
     delivery_timeline: '9 March',
     data: { tracks: [{ track_number: 'T-1' }] },
   };
-  answerNext({ key: 'getShipmentTracking', status: 200, body });
+  mockNextResponse({ key: 'getShipmentTracking', status: 200, body });
   open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await screen.findByText('Order Number #ORD-0999');
   for (const text of seen) screen.getByText(new RegExp(text));
@@ -102,7 +102,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
 
 test('whoever has just bought goods hears that the order is confirmed', async () => {
   const body = { status_history: [{ status: 'pending' }] };
-  answerNext({ key: 'getShipmentTracking', status: 200, body });
+  mockNextResponse({ key: 'getShipmentTracking', status: 200, body });
   said();
   open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await waitFor(() =>
@@ -130,7 +130,7 @@ test.each([
       stage,
       status,
     };
-    answerNext({ key: 'getOrderDetails', status: 200, body });
+    mockNextResponse({ key: 'getOrderDetails', status: 200, body });
     open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
     await screen.findByText(title);
     expect(screen.queryAllByText('Total amount paid')).toHaveLength(isPaid ? 1 : 0);
@@ -139,7 +139,7 @@ test.each([
 );
 
 test('an order of goods shows without its parcel, whose place can be asked for again', async () => {
-  answerNext({ key: 'getShipmentTracking', status: 500 });
+  mockNextResponse({ key: 'getShipmentTracking', status: 500 });
   open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await screen.findByText('Payment Details');
   press('Retry');
@@ -170,7 +170,7 @@ test.each([
     },
   ],
 ])('an order that can’t be read is neither failed nor paid, until %s', async (_, happens) => {
-  answerNext({ key: 'getOrderDetails', status: 500 });
+  mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
   await screen.findByText('Not known yet');
   await happens();
@@ -179,13 +179,13 @@ test.each([
 
 test('My Purchases says the same of an order as its own page', async () => {
   const order = { orderNo: 'ORD-0997', itemName: 'Books', stage: 'INITIATE', status: 'PENDING' };
-  answerNext({
+  mockNextResponse({
     key: 'getOrderList',
     status: 200,
     body: { orderList: [{ ...order, tags: 'Payment Pending' }, { orderNo: 'ORD-0998' }] },
   });
   await storeOrders.open({});
-  answerNext({ key: 'getOrderDetails', status: 500 });
+  mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0997' });
   await screen.findByText('Not known yet');
   press('Check again');
@@ -198,7 +198,7 @@ test('My Purchases says the same of an order as its own page', async () => {
 
 test('a subscription says what became of it, also where only its stage tells', async () => {
   const body = { orderNo: 'ORD-0990', itemName: 'Music Box, yearly', stage: 'PURCHASED', status: 'SUCCESS' };
-  answerNext({ key: 'getOrderDetails', status: 200, body });
+  mockNextResponse({ key: 'getOrderDetails', status: 200, body });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
   await screen.findByText('Order successful');
 });

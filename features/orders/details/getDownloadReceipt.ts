@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { webOriginOf } from '../../../core/links/addresses';
 import { openLink } from '../../../core/links/openLink';
 import { showToast } from '../../../core/logging/showToast';
@@ -19,7 +19,7 @@ export async function getDownloadReceipt(orderNo: string, service: StoreService)
       // The receipts' service can fail at something else and have made the receipt all the same.
       successResp: [200, 400, 500, 502],
       validator(answer, { status }) {
-        const receipt = textAt('url', answer);
+        const receipt = stringAt('url', answer);
         const isThere = webOriginOf(receipt) !== null;
         if (status !== 200 || !isThere) showToast(FAILED);
         return isThere ? receipt : undefined;

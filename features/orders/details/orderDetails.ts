@@ -1,9 +1,9 @@
 import { recordWith } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { oncePer } from '../../../core/helpers/oncePer';
+import { memoize } from '../../../core/helpers/memoize';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { type Order, orderOf } from '../../../shared/orders/Order';
 import { showInLists } from '../../../shared/orders/orderLists';
 import type { StoreService } from '../../../shared/orders/StoreService';
@@ -21,12 +21,12 @@ const ask = (url: string, { orderNo, service }: Question): Promise<Order> =>
     formatter: (record): Order => ({ ...orderOf({ ...record, orderNo }), orderNo }),
   }).sendRequest();
 
-/** All that the company knows of an order. */
-export const orderDetails = oncePer((question: Question) =>
-  createReading({ request: () => ask(API_URLS.getOrderDetails, question), keep: showInLists }),
+/** All that the backend knows of an order. */
+export const orderDetails = memoize((question: Question) =>
+  createQuery({ request: () => ask(API_URLS.getOrderDetails, question), onData: showInLists }),
 );
 
 /** What has just been bought, as soon as it is there: the code of a gift card, the membership of a plan. */
-export const successDetails = oncePer((question: Question) =>
-  createReading({ request: () => ask(API_URLS.storeOrderDetailsSuccess, question) }),
+export const successDetails = memoize((question: Question) =>
+  createQuery({ request: () => ask(API_URLS.storeOrderDetailsSuccess, question) }),
 );

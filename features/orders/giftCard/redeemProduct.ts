@@ -1,7 +1,7 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** Tells the company whether a gift card was used. */
+/** Tells the backend whether a gift card was used. */
 export const redeemProduct = (query: {
   subOrderId: string;
   service: string;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { openLink } from '../../../core/links/openLink';
 import type { Order } from '../../../shared/orders/Order';
 import { StoreCard } from '../../../shared/store/StoreCard';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -46,7 +46,7 @@ export function OrderStatusContainer({ order, shipment }: OrderStatusContainerPr
       {isCancelled ? (
         <View style={styles.end}>
           <Icon name="cancel" size={18} color={THEME.state_failed} />
-          <HeardText fontStyle="semiBold">Order Cancelled</HeardText>
+          <AnnouncedText fontStyle="semiBold">Order Cancelled</AnnouncedText>
         </View>
       ) : (
         deliveryTimeline && (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { clipboard } from '../../../platform/clipboard';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -22,7 +22,7 @@ const GREEN = '#21C179';
 export function OrderUpdates({ item, index, size, trackNumber }: OrderUpdatesProps) {
   const { title, description, showAdditionalDetails } = getOrderUpdateDetails(item.status);
   const isLast = index === size - 1;
-  const Text = isLast ? HeardText : VynText;
+  const Text = isLast ? AnnouncedText : VynText;
   return (
     <View style={styles.step}>
       <View style={styles.track}>
@@ -47,7 +47,7 @@ export function OrderUpdates({ item, index, size, trackNumber }: OrderUpdatesPro
         {showAdditionalDetails && trackNumber && (
           <Touchable
             label={`Copy the tracking ID ${trackNumber}`}
-            hitSlop={slopFor(28)}
+            hitSlop={hitSlopFor(28)}
             onPress={() => clipboard.copy(trackNumber).catch(() => {})}
             style={styles.pill}
           >

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { OrderActions } from '../details/OrderActions';
 import { OrderPage, type OrderPageProps } from '../details/OrderPage';
 import { OutcomeCard } from '../OutcomeCard';
@@ -15,9 +15,9 @@ import { shipments } from './shipments';
 /** Something that a courier brings: where it is, where it goes, and what it cost. */
 export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
   const navigation = useNavigation();
-  const reading = shipments(orderNo);
-  const { data: shipment, isLoading, hasFailed } = reading.use();
-  useEffect(() => void reading.readAgain().catch(() => {}), [reading]);
+  const query = shipments(orderNo);
+  const { data: shipment, isLoading, hasFailed } = query.use();
+  useEffect(() => void query.refetch().catch(() => {}), [query]);
   const isDelivered = shipment?.history.at(-1)?.status === 'complete';
   return (
     <OrderPage
@@ -27,7 +27,7 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
       service="PHYSICAL_GOODS"
       pageName="PhysicalOrderDetails"
       isLoading={isLoading && !shipment}
-      foot={({ itemNo, ...order }) =>
+      footer={({ itemNo, ...order }) =>
         itemNo !== undefined &&
         orderStates[stateByStage(order)].means === 'not bought' && (
           <VynButton
@@ -41,15 +41,15 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
         <>
           <PhysicalGoodOrderNo orderDetails={order} />
           {stateByStage(order) === 'ORDER_SUCCESS' ? (
-            <Reading
+            <QueryContent
               what="where your parcel is"
               hasFailed={hasFailed}
-              onRetry={reading.refresh}
+              onRetry={query.fetchIfNeeded}
               placeholder={null}
             >
               {shipment &&
                 (isDelivered ? <RatingBox /> : <OrderStatusContainer order={order} shipment={shipment} />)}
-            </Reading>
+            </QueryContent>
           ) : (
             // Only what was bought is sent.
             <OutcomeCard state={stateByStage(order)} />

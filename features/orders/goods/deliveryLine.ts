@@ -1,5 +1,5 @@
 import { addressLine } from '../../../core/helpers/addressLine';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 
 /** What an address says besides the place itself. */
 const others: readonly string[] = [
@@ -15,9 +15,9 @@ const others: readonly string[] = [
   'type',
 ];
 
-/** "4 Lake Road Pune Maharashtra 411001(Home)". Which fields a place has, and in what order, is the company's affair. */
+/** "4 Lake Road Pune Maharashtra 411001(Home)". Which fields a place has, and in what order, is the backend's affair. */
 export function deliveryLine(address: Readonly<Record<string, unknown>>): string {
   const place = Object.entries(address).flatMap(([field, part]) => (others.includes(field) ? [] : [part]));
-  const type = textAt('type', address);
+  const type = stringAt('type', address);
   return addressLine(place, ' ') + (type ? `(${type})` : '');
 }

@@ -1,9 +1,9 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
-import { oncePer } from '../../../core/helpers/oncePer';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 export interface ShipmentStatusEntry {
   status: string;
@@ -22,21 +22,21 @@ export interface ShipmentTracking {
 }
 
 /** Where the goods of an order are on their way. */
-export const shipments = oncePer((orderId: string) =>
-  createReading({
+export const shipments = memoize((orderId: string) =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.getShipmentTracking, {
         method: APIService.requestMethods.POST,
         queryParams: { orderId, service: 'PHYSICAL_GOODS' },
         validator: recordValidator,
         formatter: (answer): ShipmentTracking => ({
-          history: (recordsAt('status_history', answer) ?? []).map((entry) => ({
-            status: textAt('status', entry) ?? '',
-            timestamp: textAt('timestamp', entry),
+          history: (objectsAt('status_history', answer) ?? []).map((entry) => ({
+            status: stringAt('status', entry) ?? '',
+            timestamp: stringAt('timestamp', entry),
           })),
-          deliveryTimeline: textAt('delivery_timeline', answer),
-          trackUrl: textAt('track_data', answer),
-          trackNumber: textAt('data.tracks[0].track_number', answer),
+          deliveryTimeline: stringAt('delivery_timeline', answer),
+          trackUrl: stringAt('track_data', answer),
+          trackNumber: stringAt('data.tracks[0].track_number', answer),
         }),
       }).sendRequest(),
   }),

@@ -22,9 +22,9 @@ const allBills = { code: ALL, name: 'All', category: 'BBPS' };
 /** Bills and recharges. `subCategory`: the kind to begin with. */
 export function BillOrders({ subCategory }: { subCategory?: string }) {
   const pages = billOrders.use();
-  const kinds = allSubCategories.use((reading) => reading.data);
+  const kinds = allSubCategories.use((query) => query.data);
   useOpenList(billOrders, { subCategory });
-  useEffect(() => void allSubCategories.refresh(), []);
+  useEffect(() => void allSubCategories.fetchIfNeeded(), []);
 
   const choose = ({ code, category }: { code: string; category?: string }) => {
     EventLogger.actionEvent({ action: 'SKU_Toggle', pageName, subCategory: code });
@@ -34,7 +34,7 @@ export function BillOrders({ subCategory }: { subCategory?: string }) {
   return (
     <PagedList<Order>
       pages={pages}
-      readOn={billOrders.readOn}
+      fetchNextPage={billOrders.fetchNextPage}
       what="your bills"
       idOf={({ orderNo }) => orderNo}
       rowHeight={ORDER_CARD_HEIGHT}

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { openOrders } from '../../../shared/store/payment/openOrders';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { TopTabs } from '../../../ui/navigation/TopTabs';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { BillOrders } from './BillOrders';
 import { StoreOrders } from './StoreOrders';
 
@@ -21,7 +21,7 @@ type Tab = (typeof tabs)[number]['name'];
 export default function OrderHistory() {
   const navigation = useNavigation();
   const { isBillsSelected = false, subCategory, returnScreen } = useParams('OrderHistory') ?? {};
-  const goBack = useWayBack(returnScreen);
+  const goBack = useReturnToScreen(returnScreen);
   const wanted: Tab = isBillsSelected ? 'bills' : 'store';
   const [shown, setShown] = useState(wanted);
   const [seen, setSeen] = useState<readonly Tab[]>([wanted]);
@@ -36,7 +36,7 @@ export default function OrderHistory() {
   openOrders.use(() => false);
 
   return (
-    <TopPage navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>
+    <ScreenWithHeader navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>
       <TopTabs tabs={tabs} selected={shown} onSelect={show} />
       {/* Both keep their place: nothing is asked for again when somebody looks at the other one. */}
       {seen.map((tab) => (
@@ -44,7 +44,7 @@ export default function OrderHistory() {
           {tab === 'store' ? <StoreOrders /> : <BillOrders key={subCategory} subCategory={subCategory} />}
         </View>
       ))}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -18,11 +18,11 @@ import { OrderListComponent } from './OrderListComponent';
 /** Everything that was bought in the store. */
 export function StoreOrders() {
   const pages = storeOrders.use();
-  const tags = historyTags.use((reading) => reading.data);
+  const tags = historyTags.use((query) => query.data);
   const [isChoosing, setIsChoosing] = useState(false);
   const { category, month } = pages.question ?? {};
   useOpenList(storeOrders, {});
-  useEffect(() => void historyTags.refresh(), []);
+  useEffect(() => void historyTags.fetchIfNeeded(), []);
 
   // One or the other: a month is of all categories, and a category of all months.
   const show = (question: StoreOrdersQuestion) => storeOrders.open(question);
@@ -31,7 +31,7 @@ export function StoreOrders() {
     <>
       <PagedList<Order>
         pages={pages}
-        readOn={storeOrders.readOn}
+        fetchNextPage={storeOrders.fetchNextPage}
         what="your purchases"
         idOf={({ orderNo }) => orderNo}
         rowHeight={ORDER_CARD_HEIGHT}

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { createMonths } from '../../../shared/orders/getOrderList';
-import { markOrdersOld } from '../../../shared/orders/orderLists';
-import { openPage } from '../../../ui/testing/openPage';
+import { invalidateOrders } from '../../../shared/orders/orderLists';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import OrderHistory from './OrderHistory';
 
 const others = ['VoucherOrderDetails', 'Store'];
@@ -14,7 +14,7 @@ const scrollToEnd = () => act(() => void screen.UNSAFE_getAllByType(FlatList)[0]
 
 test('purchases are chosen by kind or by month, never by half of each', async () => {
   await signInAs('asha');
-  openPage(OrderHistory, undefined, others);
+  renderScreen(OrderHistory, undefined, others);
   await screen.findByText('All Purchases');
   expect((await screen.findAllByText('Running shoes')).length).toBeGreaterThan(0);
 
@@ -43,9 +43,9 @@ test('purchases are chosen by kind or by month, never by half of each', async ()
 
 test('what is shown stays when the next page fails, and a purchase made meanwhile is there', async () => {
   await signInAs('sudha');
-  const { navigation } = openPage(OrderHistory, undefined, others);
+  const { navigation } = renderScreen(OrderHistory, undefined, others);
   await screen.findAllByText('Running shoes');
-  answerNext({ key: 'getOrderList', status: 500 });
+  mockNextResponse({ key: 'getOrderList', status: 500 });
   scrollToEnd();
   await screen.findByText('We couldn’t read more of your purchases');
   screen.getAllByText('Running shoes');
@@ -57,7 +57,7 @@ test('what is shown stays when the next page fails, and a purchase made meanwhil
   await waitFor(() => expect(asked().at(-1)).toMatchObject({ page: '1' }));
 
   act(() => navigation.push('Store'));
-  act(markOrdersOld);
+  act(invalidateOrders);
   const known = asked().length;
   act(() => navigation.goBack());
   await waitFor(() => expect(asked()).toHaveLength(known + 1));
@@ -66,8 +66,8 @@ test('what is shown stays when the next page fails, and a purchase made meanwhil
 
 test('somebody who has bought nothing reads that, and not that it failed', async () => {
   await signInAs('pooja');
-  answerNext({ key: 'getOrderList', status: 0 });
-  openPage(OrderHistory, undefined, others);
+  mockNextResponse({ key: 'getOrderList', status: 0 });
+  renderScreen(OrderHistory, undefined, others);
   await screen.findByText('We couldn’t read your purchases');
   press('button', 'Try again');
   await screen.findByText('No purchases yet');
@@ -82,8 +82,8 @@ test('records that make no sense take no others with them', async () => {
     { orderNo: 7, tags: ['Order Success'], createdAt: 'long ago', itemIconUrl: 5, netAmount: 'free' },
     { orderNo: 'ORD-8', itemName: 'Atlas', tags: 'Teleported', netAmount: '12.50' },
   ];
-  answerNext({ key: 'getOrderList', status: 200, body: { orderList } });
-  openPage(OrderHistory, undefined, others);
+  mockNextResponse({ key: 'getOrderList', status: 200, body: { orderList } });
+  renderScreen(OrderHistory, undefined, others);
   await screen.findByText('Order 7');
   screen.getByText('Atlas');
   expect(screen.queryByText('Teleported')).toBeNull();
@@ -92,7 +92,7 @@ test('records that make no sense take no others with them', async () => {
 
 test('bills open by the kind that was asked for, and go on by the others', async () => {
   await signInAs('asha');
-  openPage(OrderHistory, { isBillsSelected: true, subCategory: 'MOBILE_PREPAID' }, others);
+  renderScreen(OrderHistory, { isBillsSelected: true, subCategory: 'MOBILE_PREPAID' }, others);
   expect((await screen.findAllByText('Jio Prepaid')).length).toBeGreaterThan(0);
   expect(asked()[0]).toEqual({
     service: 'BILL',

@@ -4,7 +4,7 @@ import { LinkedText } from '../../../ui/LinkedText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -23,7 +23,7 @@ interface InfoModalProps {
 
 /** A text to read, such as the terms of what was bought. */
 export function InfoModal({ modalData, handleModal }: InfoModalProps) {
-  const { title, description = '', btn } = useLast(modalData) ?? {};
+  const { title, description = '', btn } = useLastNonNull(modalData) ?? {};
   return (
     <Drawer isVisible={modalData !== null} closeModal={handleModal} propagateSwipe label={title}>
       <DrawerMarker />
@@ -31,7 +31,7 @@ export function InfoModal({ modalData, handleModal }: InfoModalProps) {
         <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
           {title}
         </VynText>
-        <SheetScroll foot={btn && <VynButton text={btn.text} width="100%" onPress={btn.handler} />}>
+        <SheetScroll footer={btn && <VynButton text={btn.text} width="100%" onPress={btn.handler} />}>
           <LinkedText size="xxs" textAlign="left" style={styles.text}>
             {description}
           </LinkedText>

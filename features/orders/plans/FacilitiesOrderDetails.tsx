@@ -1,15 +1,15 @@
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
-import { Detour } from '../../../ui/Detour';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
+import { Redirect } from '../../../ui/Redirect';
 import { PlanDetails } from './PlanDetails';
 
 /** One home-service plan. */
 export default function FacilitiesOrderDetails() {
   const { orderNo, returnScreen } = useParams('FacilitiesOrderDetails') ?? {};
-  const onBack = useWayBack(returnScreen);
+  const onBack = useReturnToScreen(returnScreen);
   return orderNo ? (
     <PlanDetails key={orderNo} orderNo={orderNo} onBack={onBack} />
   ) : (
-    <Detour to="OrderHistory" />
+    <Redirect to="OrderHistory" />
   );
 }

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import type { Order } from '../../../shared/orders/Order';
 import { planOrders } from '../../../shared/orders/orderLists';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { PagedList } from '../../../ui/PagedList';
 import { ListError } from '../../../ui/placeholders/ListError';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ORDER_CARD_HEIGHT } from '../OrderCard';
 import { useOpenList } from '../useOpenList';
@@ -19,16 +19,16 @@ import { HomeServiceOrder } from './HomeServiceOrder';
 export default function FacilitiesOrderHistory() {
   const navigation = useNavigation();
   // Mostly it is opened from a purchase that is over.
-  const goBack = useWayBack(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
+  const goBack = useReturnToScreen(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
   const pages = planOrders.use();
   useOpenList(planOrders, 'all');
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'FacilitiesOrderHistory' }));
   const [active, ...earlier] = pages.rows ?? [];
   return (
-    <TopPage navigation={navigation} title="My Plans" onBackPress={goBack}>
+    <ScreenWithHeader navigation={navigation} title="My Plans" onBackPress={goBack}>
       <PagedList<Order>
         pages={{ ...pages, rows: pages.rows && earlier }}
-        readOn={planOrders.readOn}
+        fetchNextPage={planOrders.fetchNextPage}
         what="your plans"
         idOf={({ orderNo }) => orderNo}
         rowHeight={ORDER_CARD_HEIGHT}
@@ -47,7 +47,7 @@ export default function FacilitiesOrderHistory() {
           )
         }
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

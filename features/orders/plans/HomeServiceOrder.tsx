@@ -6,7 +6,7 @@ import { orderStates, stateByTag } from '../../../shared/orders/orderStates';
 import { Product } from '../../../shared/store/Product';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { OrderCard } from '../OrderCard';
 import { purchaseDay } from '../purchaseDay';
 import { PlanBand } from './PlanBand';
@@ -88,7 +88,7 @@ function HomeServiceOrderCard({ item }: { item: Order }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
+  card: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -5,7 +5,7 @@ import { stateByTag } from '../../../shared/orders/orderStates';
 import { InfoBottom } from '../../../shared/store/giftCards/InfoBottom';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OrderActions } from '../details/OrderActions';
 import { OrderPage, type OrderPageProps } from '../details/OrderPage';
@@ -29,7 +29,7 @@ export function PlanDetails(page: OrderPageProps) {
       title="Policy Details"
       service="FACILITIES"
       pageName="FacilitiesOrderDetails"
-      foot={(order) =>
+      footer={(order) =>
         mayBeUsed(stateByTag(order)) && <VynButton text={buttonTexts.SCHEDULE} onPress={() => use(order)} />
       }
     >
@@ -91,7 +91,7 @@ const FacilitiesOrderDetail = ({ details }: { details: Order }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
+  card: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
   body: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   amount: {
     padding: DIMENSIONS.SPACING.sm,

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import FacilitiesOrderHistory from './FacilitiesOrderHistory';
 
 const others = ['Store', 'FacilitiesOrderDetails', 'HomeService', 'VynStoreStories'];
 
 test('the owner of a plan has it on top, and Back leads to the store', async () => {
   await signInAs('tara');
-  const { navigation, pressBack } = openPage(FacilitiesOrderHistory, undefined, others);
+  const { navigation, pressBack } = renderScreen(FacilitiesOrderHistory, undefined, others);
   await screen.findByText('Home Shield');
   screen.getByText('Kitchen Care');
   expect(screen.getAllByText('Home Shield')).toHaveLength(1);
@@ -29,8 +29,8 @@ test.each([
 ])('what can be done with a plan that is "%s"', async (tags, button) => {
   await signInAs('tara');
   const orderList = [{ orderNo: 'ORD-1', itemNo: '301', itemName: 'Home Shield', tags }];
-  answerNext({ key: 'getOrderList', status: 200, body: { orderList, numberOfPages: 1 } });
-  openPage(FacilitiesOrderHistory, undefined, others);
+  mockNextResponse({ key: 'getOrderList', status: 200, body: { orderList, numberOfPages: 1 } });
+  renderScreen(FacilitiesOrderHistory, undefined, others);
   await screen.findByRole('button', { name: 'Details' });
   for (const name of ['Schedule', 'Renew', 'Retry'])
     expect(screen.queryAllByRole('button', { name })).toHaveLength(name === button ? 1 : 0);

@@ -10,12 +10,12 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 interface CelebrationPageProps {
   onBack: () => true;
   /** The way on. */
-  foot?: ReactNode;
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** Something was bought, and here it is. */
-export function CelebrationPage({ onBack, foot, children }: CelebrationPageProps) {
+export function CelebrationPage({ onBack, footer, children }: CelebrationPageProps) {
   useEffect(() => sounds.play('jackpot'), []);
   return (
     <Screen
@@ -24,7 +24,7 @@ export function CelebrationPage({ onBack, foot, children }: CelebrationPageProps
       barStyle="light-content"
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
-      foot={foot}
+      footer={footer}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={styles.head}>

@@ -19,7 +19,7 @@ export default function FacilitiesOrderStatus() {
       name={pageName}
       service="FACILITIES"
       bought={(details, onBack) => <FacilitiesOrderSuccessStatus details={details} onBack={onBack} />}
-      foot={(isFailure, onBack) => (
+      footer={(isFailure, onBack) => (
         <>
           {isFailure ? (
             <VynButton text="Try Again" onPress={lead('RETRY', onBack)} />

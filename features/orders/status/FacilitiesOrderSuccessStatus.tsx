@@ -7,7 +7,7 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { PageTitle } from '../../../ui/headers/PageTitle';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { InfoButton } from '../info/InfoButton';
 import { membershipDay } from '../plans/planLooks';
@@ -27,7 +27,7 @@ export function FacilitiesOrderSuccessStatus({ details, onBack }: FacilitiesOrde
   return (
     <CelebrationPage
       onBack={onBack}
-      foot={<VynButton text="Continue" onPress={() => navigation.navigate('FacilitiesOrderHistory')} />}
+      footer={<VynButton text="Continue" onPress={() => navigation.navigate('FacilitiesOrderHistory')} />}
     >
       <HomeServicePlanDetail details={details} />
       <InfoButton
@@ -96,7 +96,7 @@ const DetailsInfo = ({ data }: { data: readonly Info[] }) => (
 const BADGE = SCREEN_WIDTH / 4;
 const styles = StyleSheet.create({
   frame: { paddingTop: BADGE / 2 },
-  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
+  card: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
   top: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.s,

@@ -30,7 +30,7 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
   return (
     <CelebrationPage
       onBack={onBack}
-      foot={<VynButton text="Explore More" onPress={() => navigation.navigate('VynStoreVouchers')} />}
+      footer={<VynButton text="Explore More" onPress={() => navigation.navigate('VynStoreVouchers')} />}
     >
       <VoucherOuter
         {...shape}

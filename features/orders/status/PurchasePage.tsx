@@ -1,13 +1,13 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import type { Order } from '../../../shared/orders/Order';
 import { orderStates } from '../../../shared/orders/orderStates';
 import { openOrders } from '../../../shared/store/payment/openOrders';
 import { Waiting } from '../../../shared/store/payment/Waiting';
-import { Detour } from '../../../ui/Detour';
-import { useHeard } from '../../../ui/HeardText';
+import { useAnnouncement } from '../../../ui/AnnouncedText';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import type { PaidPurchase } from '../PaidPurchase';
 import { StatusView } from './StatusView';
@@ -19,14 +19,14 @@ interface PurchasePageProps {
   /** What was bought, as soon as it is there. */
   bought: (details: Order, onBack: () => true) => ReactElement;
   /** The ways on from everything else. After a failure one of them leads back, to try again. */
-  foot: (isFailure: boolean, onBack: () => true) => ReactNode;
+  footer: (isFailure: boolean, onBack: () => true) => ReactNode;
 }
 
 /** How a payment has ended. */
 export function PurchasePage({ name, ...page }: PurchasePageProps) {
   const { data, returnScreen } = useParams(name) ?? {};
-  const onBack = useWayBack(returnScreen, 'Store');
-  if (!data?.orderData?.orderNo || !data.productDetails) return <Detour to="OrderHistory" />;
+  const onBack = useReturnToScreen(returnScreen, 'Store');
+  if (!data?.orderData?.orderNo || !data.productDetails) return <Redirect to="OrderHistory" />;
   // The next purchase may come to a page that is still open.
   return <Purchase key={data.orderData.orderNo} {...page} name={name} purchase={data} onBack={onBack} />;
 }
@@ -35,7 +35,7 @@ function Purchase({
   name,
   service,
   bought,
-  foot,
+  footer,
   purchase: handed,
   onBack: goBack,
 }: PurchasePageProps & { purchase: PaidPurchase; onBack: () => true }) {
@@ -46,7 +46,7 @@ function Purchase({
   const purchase = { ...handed, orderData };
   const { state, details, isLoading } = usePurchase(purchase, service, name);
   const { means, waiting = '' } = orderStates[state];
-  useHeard((isLoading || details !== undefined) && waiting);
+  useAnnouncement((isLoading || details !== undefined) && waiting);
   const onBack = () => {
     if (means === 'bought' || means === 'not bought') return goBack();
     // The page that sells it would take the money again.
@@ -61,6 +61,6 @@ function Purchase({
     );
   if (details) return bought(details, onBack);
   return (
-    <StatusView {...purchase} state={state} onBack={onBack} foot={foot(means === 'not bought', onBack)} />
+    <StatusView {...purchase} state={state} onBack={onBack} footer={footer(means === 'not bought', onBack)} />
   );
 }

@@ -14,11 +14,11 @@ interface StatusViewProps extends PaidPurchase {
   state: OrderStateName;
   onBack: () => true;
   /** The ways on. */
-  foot: ReactNode;
+  footer: ReactNode;
 }
 
 /** What became of a payment that has brought nothing to show yet, or never will. */
-export function StatusView({ state, orderData, productDetails, onBack, foot }: StatusViewProps) {
+export function StatusView({ state, orderData, productDetails, onBack, footer }: StatusViewProps) {
   const { name, iconUrl, label } = productDetails;
   const { title, paragraphs } = orderStates[state].store;
   return (
@@ -45,7 +45,7 @@ export function StatusView({ state, orderData, productDetails, onBack, foot }: S
         </View>
       }
       onBackPress={onBack}
-      foot={foot}
+      footer={footer}
     >
       <VynText size="xxs" fontStyle="semiBold" color={THEME.text_gray} selectable>
         {`Order Id #${orderData.orderNo}`}

@@ -13,7 +13,7 @@ export default function VoucherOrderStatus() {
       name="VoucherOrderStatus"
       service="STORE"
       bought={(details, onBack) => <OrderSuccessStatus details={details} onBack={onBack} />}
-      foot={(isFailure, onBack) =>
+      footer={(isFailure, onBack) =>
         isFailure ? (
           <VynButton text="Try Again" onPress={onBack} />
         ) : (

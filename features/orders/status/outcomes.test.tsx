@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sounds } from '../../../platform/sounds';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { openOrders } from '../../../shared/store/payment/openOrders';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
 import FacilitiesOrderStatus from './FacilitiesOrderStatus';
 import VoucherOrderStatus from './VoucherOrderStatus';
@@ -32,7 +32,7 @@ test.each([
   '%s %s says what became of the money, and only a failure can be tried again',
   (stage, status, title, text) => {
     for (const Page of [VoucherOrderStatus, FacilitiesOrderStatus]) {
-      openPage(Page, paid(stage, status), others);
+      renderScreen(Page, paid(stage, status), others);
       screen.getByText(title);
       screen.getByText(text);
       screen.getByText('Order Id #ORD-0997');
@@ -51,7 +51,7 @@ test.each([
   '%s whose payment is pending leads to My Purchases, and follows it',
   async (_, Page, service, bought) => {
     await openOrders.add({ id: 'ORD-0997', since: Date.now(), service, subject: '', amount: 1500 });
-    const { pressBack, navigation } = openPage(Page, paid('INITIATE', 'PENDING'), others);
+    const { pressBack, navigation } = renderScreen(Page, paid('INITIATE', 'PENDING'), others);
     pressBack();
     await screen.findByText('OrderHistory');
     act(() => navigation.goBack());
@@ -66,9 +66,9 @@ test.each([
 ])('whoever listens hears once that %s was bought, however soon it shows', async (_, Page, itemName) => {
   const body = { itemName, label: '1 year', netAmount: 1500, voucher: { redemptionCode: 'SHOP-1' } };
   for (const delayMs of [0, 1000]) {
-    answerNext({ key: 'storeOrderDetailsSuccess', status: 200, body, delayMs });
+    mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body, delayMs });
     said();
-    openPage(Page, paid('PURCHASED', 'SUCCESS', `ORD-${delayMs}`), others);
+    renderScreen(Page, paid('PURCHASED', 'SUCCESS', `ORD-${delayMs}`), others);
     const heard: string[] = [];
     await waitFor(() => expect(heard.push(...said()) && heard).toContain(itemName), { timeout: 3000 });
     await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
@@ -79,7 +79,7 @@ test.each([
 
 test('a gift card is there to be used, shared and left', async () => {
   const play = jest.spyOn(sounds, 'play').mockReturnValue();
-  const { pressBack } = openPage(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
+  const { pressBack } = renderScreen(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
   screen.getByRole('button', { name: 'Copy 430997' });
   expect(play).toHaveBeenCalledTimes(1);
@@ -97,8 +97,8 @@ test('a gift card is there to be used, shared and left', async () => {
 test('a gift card that points have paid in part is worth its whole price, also to a friend', async () => {
   const voucher = { redemptionCode: 'SHOP-1', redemptionPin: '4321', expiryDate: Date.now() };
   const body = { itemName: 'Sahyadri Books', netAmount: 1800, payeeAmount: 2000, voucher };
-  answerNext({ key: 'storeOrderDetailsSuccess', status: 200, body });
-  openPage(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
+  mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body });
+  renderScreen(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
   fireEvent.press(await screen.findByRole('button', { name: 'WhatsApp' }));
   await waitFor(() => expect(phone.shared).toHaveLength(1));
   expect(phone.shared[0].message).toContain('Amount: ₹ 2000');
@@ -109,8 +109,8 @@ test.each([
   ['a gift card', VoucherOrderStatus, 'My Purchases'],
   ['a plan', FacilitiesOrderStatus, 'My Plans'],
 ])('%s that is paid counts as bought, though its record can’t be read', async (_, Page, way) => {
-  answerNext({ key: 'storeOrderDetailsSuccess', status: 500 });
-  openPage(Page, paid('PURCHASED', 'SUCCESS'), others);
+  mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 500 });
+  renderScreen(Page, paid('PURCHASED', 'SUCCESS'), others);
   await screen.findByText('Order successful');
   screen.getByText('Order Id #ORD-0997');
   screen.getByRole('button', { name: way });
@@ -118,6 +118,6 @@ test.each([
 });
 
 test('without an order the purchases show', async () => {
-  openPage(VoucherOrderStatus, undefined, others);
+  renderScreen(VoucherOrderStatus, undefined, others);
   await screen.findByText('OrderHistory');
 });

@@ -12,13 +12,13 @@ import type { PaidPurchase } from '../PaidPurchase';
 export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FACILITIES', pageName: string) {
   const state = stateByStage(orderData);
   const isSuccess = state === 'ORDER_SUCCESS';
-  const reading = successDetails({ orderNo: orderData.orderNo, service });
-  const { data: details, hasFailed } = reading.use();
+  const query = successDetails({ orderNo: orderData.orderNo, service });
+  const { data: details, hasFailed } = query.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   // Told once for each order.
-  useEffect(() => VynStoreEvent.purchaseStatusEvent(orderData), [reading]);
+  useEffect(() => VynStoreEvent.purchaseStatusEvent(orderData), [query]);
   useEffect(() => {
-    if (isSuccess) reading.refresh();
-  }, [reading, isSuccess]);
+    if (isSuccess) query.fetchIfNeeded();
+  }, [query, isSuccess]);
   return { state, details, isLoading: isSuccess && !details && !hasFailed };
 }

@@ -4,18 +4,18 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
 import { logRentPage } from '../logRent';
 import { RENT_ROW, RentRow } from './RentRow';
 import { rentPayments } from './rentPayments';
 
-const readAgain = () => {
-  rentPayments.markOld();
-  rentPayments.refresh();
+const refetch = () => {
+  rentPayments.invalidate();
+  rentPayments.fetchIfNeeded();
 };
 
 /** The rents that were paid, and what became of each. */
@@ -23,7 +23,7 @@ export default function RentHistory() {
   const navigation = useNavigation();
   const { data: rentPaid, hasFailed } = rentPayments.use();
   useEffect(() => logRentPage('RentHistory'), []);
-  useFocusEffect(readAgain);
+  useFocusEffect(refetch);
 
   const open = (orderId: string) => {
     // On a phone the second press of a double tap may still reach the row.
@@ -32,7 +32,7 @@ export default function RentHistory() {
     navigation.push('RentPaymentStatusScreen', { orderId, calledFrom: 'RentHistory' });
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Rent History"
       screenBgColor={THEME.bg_white}
@@ -45,13 +45,13 @@ export default function RentHistory() {
         renderItem={({ item }) => (
           <RentRow payment={item} onPress={item.orderNo ? () => open(item.orderNo) : undefined} />
         )}
-        refreshControl={<RefreshControl refreshing={false} title="Refreshing" onRefresh={readAgain} />}
+        refreshControl={<RefreshControl refreshing={false} title="Refreshing" onRefresh={refetch} />}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           rentPaid && rentPaid.length > 0 ? (
-            <Reading what="your payments" hasFailed={hasFailed} onRetry={readAgain} placeholder={null}>
+            <QueryContent what="your payments" hasFailed={hasFailed} onRetry={refetch} placeholder={null}>
               <SectionTitle title="Past Payments" />
-            </Reading>
+            </QueryContent>
           ) : null
         }
         ListEmptyComponent={
@@ -61,7 +61,7 @@ export default function RentHistory() {
               header="We couldn’t read your payments"
               description="Nothing has happened to them. Please look again before you pay."
             >
-              <VynButton text="Retry" onPress={readAgain} />
+              <VynButton text="Retry" onPress={refetch} />
             </ListError>
           ) : (
             <ListError header="No History Found!" description="Start paying your Rent now using your Quorvel">
@@ -70,7 +70,7 @@ export default function RentHistory() {
           )
         }
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

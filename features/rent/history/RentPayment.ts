@@ -1,10 +1,10 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
 import {
   formatDateToDayOfMonthAndMonthName,
   getFormattedDate,
   momentInIndia,
 } from '../../../core/helpers/dates';
-import { idAt, listAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { type OrderStateName, orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -48,15 +48,15 @@ export function renderDate(paidDate: readonly unknown[] | undefined): string {
 
 const paymentOf = (record: object, orderNo: string): RentPayment => ({
   orderNo,
-  stage: textAt('stage', record) ?? '',
-  status: textAt('status', record) ?? '',
-  recipientName: textAt('recipientName', record) ?? '',
-  paidFor: textAt('paidFor', record),
+  stage: stringAt('stage', record) ?? '',
+  status: stringAt('status', record) ?? '',
+  recipientName: stringAt('recipientName', record) ?? '',
+  paidFor: stringAt('paidFor', record),
   rentAmount: amountAt('rentAmount', record),
   fee: amountAt('fee', record),
   totalAmount: amountAt('totalAmount', record),
-  paidAt: momentOf(listAt('paidDate', record)),
-  paidTime: renderDate(listAt('paidDate', record)),
+  paidAt: momentOf(arrayAt('paidDate', record)),
+  paidTime: renderDate(arrayAt('paidDate', record)),
 });
 
 export const listedPaymentOf = (record: object): RentPayment =>
@@ -65,8 +65,8 @@ export const listedPaymentOf = (record: object): RentPayment =>
 /** The one that was asked for. An answer that doesn't say how it stands is none. */
 export function askedPaymentOf(answer: unknown, orderNo: string): RentPayment {
   const payment = paymentOf(recordValidator(answer), orderNo);
-  needed(payment.stage || undefined, 'stage');
-  needed(payment.status || undefined, 'status');
+  required(payment.stage || undefined, 'stage');
+  required(payment.status || undefined, 'status');
   return payment;
 }
 

@@ -2,18 +2,18 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { orderStates } from '../../../shared/orders/orderStates';
-import { Detour } from '../../../ui/Detour';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { Redirect } from '../../../ui/Redirect';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { logRentPage } from '../logRent';
@@ -30,7 +30,7 @@ const RATED_AFTER = 5000;
 /** What became of a rent: right after it was paid, or from the history. */
 export default function RentPaymentStatusScreen() {
   const opened = useParams(pageName);
-  return opened?.orderId ? <Status key={opened.orderId} {...opened} /> : <Detour to="RentHistory" />;
+  return opened?.orderId ? <Status key={opened.orderId} {...opened} /> : <Redirect to="RentHistory" />;
 }
 
 function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusScreen']>) {
@@ -39,7 +39,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
   const { payment, isBusy, hasFailed, ask } = useRentStatus(orderId);
   const [isRated, setIsRated] = useState(false);
   useEffect(() => logRentPage(pageName), []);
-  useGoOnAfter(
+  useFocusedTimeout(
     RATED_AFTER,
     () => {
       setIsRated(true);
@@ -61,7 +61,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
       title="Payment Status"
       backTo={back}
       onRefresh={ask}
-      foot={
+      footer={
         state === 'ORDER_SUCCESS' ? (
           <StepButton
             text="Download Receipt"
@@ -75,9 +75,9 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
       }
     >
       {payment ? (
-        <Reading what="this payment" hasFailed={hasFailed} onRetry={ask} placeholder={null}>
+        <QueryContent what="this payment" hasFailed={hasFailed} onRetry={ask} placeholder={null}>
           <Payment {...payment} />
-        </Reading>
+        </QueryContent>
       ) : hasFailed ? (
         <Message
           picture={<StatusMark isGood={null} />}
@@ -96,7 +96,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
 const Checking = () => (
   <View style={styles.checking}>
     <LoaderAnimation height={96} width={96} />
-    <HeardText color={THEME.text_body_main}>Checking your payment …</HeardText>
+    <AnnouncedText color={THEME.text_body_main}>Checking your payment …</AnnouncedText>
   </View>
 );
 
@@ -140,7 +140,7 @@ const Line = ({ label, text, amount }: { label: string; text?: string; amount?: 
 const styles = StyleSheet.create({
   checking: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
   payment: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.l },
-  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.r },
   text: { flex: 1, minWidth: 0 },
 });

@@ -1,5 +1,5 @@
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { textAt } from '../../../core/helpers/lookups';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { stringAt } from '../../../core/helpers/lookups';
 import { webOriginOf } from '../../../core/links/addresses';
 import { openLink } from '../../../core/links/openLink';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -13,12 +13,12 @@ export async function downloadReceipt(orderNo: string): Promise<void> {
     const url = await new APIService(API_URLS.generateRentReceipt, {
       method: 'POST',
       body: { service: 'RENT', orderNo },
-      validator: (answer) => textAt('url', answer),
+      validator: (answer) => stringAt('url', answer),
     }).sendRequest();
     if (url && webOriginOf(url)) await openLink(url);
     else toast.show('Unable to download the receipt', 'short');
   } catch (error) {
-    tellFailure(error, { 0: 'Error in Service', 500: 'Service Unavailable' }, 'Please try after sometime');
-    if (statusOf(error) === undefined) sendErrorToFirebase(`Error in downloadReceipt of a rent ${error}`);
+    showErrorToast(error, { 0: 'Error in Service', 500: 'Service Unavailable' }, 'Please try after sometime');
+    if (httpStatusOf(error) === undefined) sendErrorToFirebase(`Error in downloadReceipt of a rent ${error}`);
   }
 }

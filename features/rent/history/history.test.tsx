@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { rentsOf } from '../../../sandbox/answers/rentPayments';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import RentHistory from './RentHistory';
 import { lookOf, renderDate } from './RentPayment';
 import RentPaymentStatusScreen from './RentPaymentStatusScreen';
@@ -36,8 +36,8 @@ test.each([
 
 test('a history that couldn’t be read invites nobody to pay again', async () => {
   await signInAs('gopal');
-  answerNext({ key: 'rentPaymentHistory', status: 500 });
-  openPage(RentHistory, undefined, ['RentPaymentStatusScreen']);
+  mockNextResponse({ key: 'rentPaymentHistory', status: 500 });
+  renderScreen(RentHistory, undefined, ['RentPaymentStatusScreen']);
   await screen.findByText('We couldn’t read your payments');
   expect(screen.queryByText('Pay Rent')).toBeNull();
   await press('Retry');
@@ -47,7 +47,7 @@ test('a history that couldn’t be read invites nobody to pay again', async () =
 
 test('one step leads back from a payment that a double tap has opened', async () => {
   await signInAs('gopal');
-  const { navigation } = openPage(RentHistory, undefined, ['RentPaymentStatusScreen']);
+  const { navigation } = renderScreen(RentHistory, undefined, ['RentPaymentStatusScreen']);
   const [row] = await screen.findAllByText('Lakshmi Iyer');
   act(() => {
     fireEvent.press(row);
@@ -59,7 +59,7 @@ test('one step leads back from a payment that a double tap has opened', async ()
 });
 
 const openStatus = (orderId: string, calledFrom = 'RentHistory') =>
-  openPage(RentPaymentStatusScreen, { orderId, calledFrom }, ['RentHistory', 'RentDashboard']);
+  renderScreen(RentPaymentStatusScreen, { orderId, calledFrom }, ['RentHistory', 'RentDashboard']);
 
 test('a rent that has arrived has a receipt; one without an address opens nothing', async () => {
   await signInAs('asha');
@@ -69,7 +69,7 @@ test('a rent that has arrived has a receipt; one without an address opens nothin
   await screen.findByText('Your landlord has the money.');
   // When the card has paid.
   screen.getByText(/, 3:07 PM$/);
-  answerNext({ key: 'generateRentReceipt', status: 200, body: { url: null } });
+  mockNextResponse({ key: 'generateRentReceipt', status: 200, body: { url: null } });
   await press('Download Receipt');
   await waitFor(() => expect(told).toHaveBeenCalledWith('Unable to download the receipt', 'short'));
   expect(opened).not.toHaveBeenCalled();
@@ -92,7 +92,7 @@ test('a rent on its way can be asked about again', async () => {
 test('an unread status is neither good nor bad, invites nobody to pay again, and is asked for again', async () => {
   const person = await signInAs('asha');
   rentsOf(person)[0].way = 'refused';
-  answerNext({ key: 'rentPaymentStatus', status: 200, body: {} });
+  mockNextResponse({ key: 'rentPaymentStatus', status: 200, body: {} });
   const { pressBack } = openStatus('R-900', 'RentAmountConfirmation');
   await screen.findByText('Not known yet');
   screen.getByText(/there is no need to pay again/);

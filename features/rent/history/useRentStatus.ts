@@ -7,7 +7,7 @@ import { pendingRents } from '../payment/pendingRents';
 import type { RentPayment } from './RentPayment';
 import { getPaymentStatus, rentPayments } from './rentPayments';
 
-/** How a rent stands. One that was paid just now is asked for until the company knows. */
+/** How a rent stands. One that was paid just now is asked for until the backend knows. */
 export function useRentStatus(orderId: string) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
@@ -21,7 +21,7 @@ export function useRentStatus(orderId: string) {
         const followed = await pendingRents.follow(orderId, navigation.isFocused);
         setPayment(followed ?? (await getPaymentStatus(orderId)));
         // The list may say something older.
-        rentPayments.markOld();
+        rentPayments.invalidate();
       } catch (error) {
         if (isSessionExpired(error)) return;
         setHasFailed(true);

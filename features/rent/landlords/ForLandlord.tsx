@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { idAt } from '../../../core/helpers/lookups';
 import { useParams } from '../../../core/navigation/useParams';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 
 export interface LandlordPageProps {
   /** The landlord's. */
@@ -13,5 +13,5 @@ export function ForLandlord({ page: Page }: { page: ComponentType<LandlordPagePr
   // All these pages name their landlord alike.
   const id = idAt('id', useParams('SelectLandlordAddress'));
   // Nothing that was entered for one landlord is there for the next.
-  return id ? <Page key={id} id={id} /> : <Detour to="RentDashboard" />;
+  return id ? <Page key={id} id={id} /> : <Redirect to="RentDashboard" />;
 }

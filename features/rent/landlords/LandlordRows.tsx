@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RentIcon } from '../RentIcon';
 import type { Landlord } from './landlords';
@@ -55,7 +55,7 @@ export const LandlordRows = ({ landlords, button, onPress }: LandlordRowsProps) 
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     paddingHorizontal: DIMENSIONS.SPACING.sm,

@@ -6,8 +6,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { askForRentTerms, rentLockOf, rentTerms } from '../../../shared/rent/rentTerms';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { Redirect } from '../../../ui/Redirect';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { logRentPage } from '../logRent';
@@ -22,27 +22,27 @@ import { PayNowSheet } from './PayNowSheet';
 const pageName = 'RentDashboard';
 
 async function readLandlords(): Promise<void> {
-  landlords.markOld();
-  await landlords.refresh();
+  landlords.invalidate();
+  await landlords.fetchIfNeeded();
 }
 
 /** The customer's landlords: those who can be paid, and those whose set-up can be taken up again. */
 export default function RentDashboard() {
   const navigation = useNavigation();
   const { data, hasFailed } = landlords.use();
-  const terms = rentTerms.use((reading) => reading.data);
+  const terms = rentTerms.use((query) => query.data);
   /** That there are none is only believed when it was said during this visit. */
   const [isRead, setIsRead] = useState(false);
   const [chosen, setChosen] = useState<Landlord | null>(null);
   useFocusEffect(() => {
     logRentPage(pageName);
     readLandlords().then(() => setIsRead(true));
-    const known = rentTerms.known();
+    const known = rentTerms.getData();
     if (known?.minAmount === undefined || rentLockOf(known)) askForRentTerms();
   });
 
   const total = data && data.recipients.length + data.activeRecipients.length;
-  if (total === 0 && isRead && !hasFailed) return <Detour to="RentFeatureExplain" />;
+  if (total === 0 && isRead && !hasFailed) return <Redirect to="RentFeatureExplain" />;
 
   const resume = ({ id, rentState }: Landlord) => {
     const step = nextStepOf(rentState);
@@ -85,7 +85,7 @@ export default function RentDashboard() {
         isLoading={!total && !hasFailed}
         isError={!data && hasFailed}
         errorConfig={rentError(readLandlords)}
-        foot={
+        footer={
           <VynButton
             text="+ Add New Landlord"
             // Also in grey it answers: with the limit.
@@ -94,7 +94,7 @@ export default function RentDashboard() {
           />
         }
       >
-        <Reading what="your landlords" hasFailed={hasFailed} onRetry={readLandlords} placeholder={null}>
+        <QueryContent what="your landlords" hasFailed={hasFailed} onRetry={readLandlords} placeholder={null}>
           <View style={styles.groups}>
             {activeRecipients.length > 0 && <SectionTitle title="Pending Accounts" />}
             <LandlordRows landlords={activeRecipients} button="Resume" onPress={resume} />
@@ -106,7 +106,7 @@ export default function RentDashboard() {
             )}
             <LandlordRows landlords={recipients} button="Pay Now" onPress={payNow} />
           </View>
-        </Reading>
+        </QueryContent>
         <OneAssistBanner text="Other Service" />
       </RentPage>
       <PayNowSheet

@@ -21,7 +21,7 @@ export default function RentFeatureExplain() {
     <RentPage
       title="Rent Payments"
       backTo="PrimaryControls"
-      foot={<VynButton text="Add Landlord" onPress={() => navigation.navigate('RentAddLandlord')} />}
+      footer={<VynButton text="Add Landlord" onPress={() => navigation.navigate('RentAddLandlord')} />}
     >
       <Message picture={<RentPicture />} title="Pay your rent with your card" />
       {steps.map((step) => (

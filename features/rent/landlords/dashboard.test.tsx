@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { landlordsOf } from '../../../sandbox/answers/landlords';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { rentTerms } from '../../../shared/rent/rentTerms';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { landlords } from './landlords';
 import { nextStepOf } from './nextStep';
 import RentDashboard from './RentDashboard';
@@ -31,13 +31,13 @@ test.each([
 
 test('who has no landlord reads how it works', async () => {
   await signInAs('vikram');
-  openPage(RentDashboard, undefined, others);
+  renderScreen(RentDashboard, undefined, others);
   await screen.findByText('RentFeatureExplain');
 });
 
 test('the chosen landlord’s account is shown before anything is paid', async () => {
   await signInAs('asha');
-  openPage(RentDashboard, undefined, others);
+  renderScreen(RentDashboard, undefined, others);
   await screen.findByText('# garage');
   await press('Pay Now');
   await screen.findByText('xxxx4321');
@@ -48,7 +48,7 @@ test('the chosen landlord’s account is shown before anything is paid', async (
 
 test('both limits are told, and lead nowhere', async () => {
   await signInAs('tara');
-  openPage(RentDashboard, undefined, others);
+  renderScreen(RentDashboard, undefined, others);
   fireEvent.press((await screen.findAllByRole('button', { name: 'Pay Now' }))[0]);
   await press('+ Add New Landlord');
   expect(told).toEqual([
@@ -64,8 +64,8 @@ test.each([
   const person = await signInAs(name);
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
   for (const deposit of person.fixedDeposits) Object.assign(deposit, { current: 20_000 });
-  await rentTerms.read();
-  openPage(RentDashboard, undefined, others);
+  await rentTerms.fetch();
+  renderScreen(RentDashboard, undefined, others);
   await press('Pay Now');
   await press('+ Add New Landlord');
   expect(told).toEqual([lock, lock]);
@@ -73,9 +73,9 @@ test.each([
 
 test('after a failed refresh what was known holds, and says that it may be old', async () => {
   await signInAs('asha');
-  await landlords.get();
-  answerNext({ key: 'rentGetRecepients', status: 500 });
-  openPage(RentDashboard, undefined, others);
+  await landlords.ensureData();
+  mockNextResponse({ key: 'rentGetRecepients', status: 500 });
+  renderScreen(RentDashboard, undefined, others);
   await screen.findByText("This may be out of date: we couldn't check your landlords.");
   await press('Pay Now');
   await screen.findByText('xxxx4321');
@@ -84,8 +84,8 @@ test('after a failed refresh what was known holds, and says that it may be old',
 
 test('unread landlords are not none', async () => {
   await signInAs('vikram');
-  answerNext({ key: 'rentGetRecepients', status: 200, body: { message: 'Try later' } });
-  openPage(RentDashboard, undefined, others);
+  mockNextResponse({ key: 'rentGetRecepients', status: 200, body: { message: 'Try later' } });
+  renderScreen(RentDashboard, undefined, others);
   await press('Retry');
   await screen.findByText('RentFeatureExplain');
 });
@@ -99,7 +99,7 @@ test('landlords without a name, an amount or an account are listed all the same'
     accountNo: null,
     ifsc: null,
   });
-  openPage(RentDashboard, undefined, others);
+  renderScreen(RentDashboard, undefined, others);
   await screen.findByText('New landlord');
   await press('Pay Now');
   await waitFor(() => expect(screen.getByText('UPI ID')).toBeTruthy());

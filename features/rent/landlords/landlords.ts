@@ -1,9 +1,9 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 /** To whom rent is paid. */
 export interface Landlord {
@@ -37,32 +37,32 @@ interface Landlords {
 }
 
 const landlordsAt = (path: string, answer: unknown): Landlord[] =>
-  (recordsAt(path, answer) ?? []).flatMap((record) => {
+  (objectsAt(path, answer) ?? []).flatMap((record) => {
     const id = idAt('id', record);
     // Nothing can be done for one without it.
     if (!id) return [];
     return {
       id,
-      recipientName: textAt('recipientName', record) ?? '',
+      recipientName: stringAt('recipientName', record) ?? '',
       rentAmount: amountAt('rentAmount', record),
-      paidFor: textAt('paidFor', record),
-      rentState: textAt('rentState', record),
+      paidFor: stringAt('paidFor', record),
+      rentState: stringAt('rentState', record),
       accountNo: idAt('accountNo', record),
-      ifsc: textAt('ifsc', record),
-      vpa: textAt('vpa', record),
+      ifsc: stringAt('ifsc', record),
+      vpa: stringAt('vpa', record),
     };
   });
 
 /** The customer's landlords, and what may be paid to them. */
-export const landlords = createReading({
+export const landlords = createQuery({
   request: () =>
     new APIService(API_URLS.rentGetRecepients, {
       queryParams: { service: 'RENT' },
       validator: (answer): Landlords => ({
         recipients: landlordsAt('recipients', dataValidator(answer)),
         activeRecipients: landlordsAt('activeRecipients', answer),
-        paymentConsentAccepted: flagAt('paymentConsentAccepted', answer) === true,
-        newTrxnAllowed: flagAt('newTrxnAllowed', answer) === true,
+        paymentConsentAccepted: booleanAt('paymentConsentAccepted', answer) === true,
+        newTrxnAllowed: booleanAt('newTrxnAllowed', answer) === true,
         amountLimit: amountAt('amountLimit', answer),
         recipientLimit: numberAt('recipientLimit', answer),
       }),

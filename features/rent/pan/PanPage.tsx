@@ -3,19 +3,19 @@ import type { ScreenProps } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { RentPage } from '../RentPage';
 
-interface PanPageProps extends MessageProps, Pick<ScreenProps, 'foot'> {
+interface PanPageProps extends MessageProps, Pick<ScreenProps, 'footer'> {
   /** Where back leads, if not to the dashboard. */
   onBack?: () => void;
 }
 
 /** Where the check of a landlord's PAN stands. */
-export const PanPage = ({ foot, onBack, ...message }: PanPageProps) => (
+export const PanPage = ({ footer, onBack, ...message }: PanPageProps) => (
   <RentPage
     title="Landlord’s PAN"
     screenBgColor={THEME.bg_white}
     backTo={onBack ?? 'RentDashboard'}
     isCentred
-    foot={foot}
+    footer={footer}
   >
     <Message {...message} />
   </RentPage>

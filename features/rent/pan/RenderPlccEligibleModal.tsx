@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { CashPicture } from '../../../shared/card/banners/bannerPictures';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -9,7 +9,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface RenderPlccEligibleModalProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   openPlccModal: boolean;
   closePlccModal: () => void;
   maxEligibleAmount: number | null;

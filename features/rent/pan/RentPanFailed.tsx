@@ -22,7 +22,7 @@ function Refused({ id }: LandlordPageProps) {
   const offer = loanOffer.use(({ data }) => data);
   useEffect(() => {
     logRentPage('PanFailed');
-    loanOffer.refresh();
+    loanOffer.fetchIfNeeded();
   }, []);
   // The form may lie below, with all that was entered.
   const goBack = () => navigation.navigate('LandlordDetails', { id });
@@ -32,7 +32,7 @@ function Refused({ id }: LandlordPageProps) {
       title="PAN Card Verification Failed"
       paragraphs={['Please check the details you have entered']}
       onBack={goBack}
-      foot={<VynButton text="Take Me Back" onPress={goBack} />}
+      footer={<VynButton text="Take Me Back" onPress={goBack} />}
     >
       {offer?.eligible && offer.totalApprovedLimit > 0 && (
         <View style={styles.offer}>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
@@ -14,7 +14,7 @@ export default function RentPanSuccessful() {
 function Verified({ id }: LandlordPageProps) {
   const navigation = useNavigation();
   useEffect(() => logRentPage('PanVerified'), []);
-  useGoOnAfter(1000, () => navigation.replace('SendLandlordMoney', { id }));
+  useFocusedTimeout(1000, () => navigation.replace('SendLandlordMoney', { id }));
   return (
     <PanPage
       picture={<StatusMark isGood />}

@@ -13,7 +13,7 @@ import { StepButton } from '../StepButton';
 import { getPanState } from './landlordPan';
 import { PanPage } from './PanPage';
 
-/** The company is still checking the landlord's PAN. It says how far it is to a customer who asks. */
+/** The backend is still checking the landlord's PAN. It says how far it is to a customer who asks. */
 export default function RentPanVerifying() {
   return <ForLandlord page={Verifying} />;
 }
@@ -29,7 +29,7 @@ function Verifying({ id }: LandlordPageProps) {
         const step = nextStepOf(await getPanState(id));
         if (step && step !== 'RentPanVerifying') {
           // The form says why it has to be filled in again.
-          landlords.markOld();
+          landlords.invalidate();
           return () => navigation.replace(step, { id });
         }
         toast.show('There is no change in pan verification status please try after some time', 'long');
@@ -43,7 +43,7 @@ function Verifying({ id }: LandlordPageProps) {
       picture={<StatusMark isGood={null} />}
       title="Verifying PAN Card"
       paragraphs={['We are verifying PAN Card details. Please wait!']}
-      foot={<StepButton text="Refresh Status" isBusy={isBusy} onPress={refresh} />}
+      footer={<StepButton text="Refresh Status" isBusy={isBusy} onPress={refresh} />}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
 import RentPanFailed from './RentPanFailed';
 import RentPanSuccessful from './RentPanSuccessful';
@@ -11,6 +11,6 @@ test.each([
 ])('who listens hears how the check of a PAN ended', async (Page, end) => {
   await signInAs('asha');
   said();
-  openPage(Page, { id: 'l-2' }, ['SendLandlordMoney']);
+  renderScreen(Page, { id: 'l-2' }, ['SendLandlordMoney']);
   await waitFor(() => expect(said().slice(0, 2)).toEqual(['Landlord’s PAN', end]));
 });

@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import type { AccountCheckProps, CheckEvent } from '../../../shared/bank-verification/checks/AccountCheck';
 import { findLandlord, landlords } from '../landlords/landlords';
 import { logRentAction, logRentStep } from '../logRent';
@@ -27,9 +27,9 @@ export const payeeCheck = (
   },
   // Only with a payee does a landlord come this far.
   async isListed(account) {
-    const landlord = findLandlord(await landlords.readAgain(), landlordId);
+    const landlord = findLandlord(await landlords.refetch(), landlordId);
     const payee = landlord?.accountNo ?? landlord?.vpa;
     return payee === undefined ? landlord?.rentState === 'BANK' : payee === account;
   },
-  onVerified: () => renew([landlords]),
+  onVerified: () => refetchQueries([landlords]),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { RentQuote } from './rentQuote';
 
@@ -33,7 +33,7 @@ const Row = ({ label, amount, isTotal }: { label: string; amount?: number; isTot
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

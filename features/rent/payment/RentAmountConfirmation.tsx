@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { askForRentTerms, rentTerms } from '../../../shared/rent/rentTerms';
 import { balances } from '../../../shared/repayment/balances';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { ForLandlord, type LandlordPageProps } from '../landlords/ForLandlord';
 import { findLandlord, landlords } from '../landlords/landlords';
 import { logRentPage } from '../logRent';
@@ -21,11 +21,11 @@ function Confirmation({ id }: LandlordPageProps) {
   const { data, hasFailed } = landlords.use();
   useEffect(() => logRentPage('RentAmountConfirmation'), []);
   useFocusEffect(() => {
-    landlords.refresh();
-    balances.refresh();
-    if (rentTerms.known()?.minAmount === undefined) askForRentTerms();
+    landlords.fetchIfNeeded();
+    balances.fetchIfNeeded();
+    if (rentTerms.getData()?.minAmount === undefined) askForRentTerms();
   });
-  useReturnToApp(() => renew([landlords, balances]));
+  useOnForeground(() => refetchQueries([landlords, balances]));
 
   const landlord = data && findLandlord(data, id);
   if (landlord)
@@ -33,14 +33,14 @@ function Confirmation({ id }: LandlordPageProps) {
       <RentForm landlord={landlord} rentLimit={data.amountLimit} hasConsent={data.paymentConsentAccepted} />
     );
   // One who was set up just now isn't in the list from before.
-  if (data && !hasFailed && !landlords.isOld()) return <Detour to="RentDashboard" />;
+  if (data && !hasFailed && !landlords.needsFetch()) return <Redirect to="RentDashboard" />;
   return (
     <RentPage
       title="Pay Rent"
       backTo="RentDashboard"
       isLoading={!hasFailed}
       isError={hasFailed}
-      errorConfig={rentError(() => void landlords.refresh())}
+      errorConfig={rentError(() => void landlords.fetchIfNeeded())}
     />
   );
 }

@@ -11,8 +11,8 @@ import { ErrorLine } from '../../../ui/forms/FormCard';
 import { RupeeField } from '../../../ui/forms/RupeeField';
 import { SquareCheckBoxContainer } from '../../../ui/forms/SquareCheckBox';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type Landlord, landlords } from '../landlords/landlords';
 import { RentIcon } from '../RentIcon';
@@ -71,7 +71,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   };
   const readBounds = () => {
     askForRentTerms();
-    if (rentLimit === undefined) landlords.readAgain().catch(() => {});
+    if (rentLimit === undefined) landlords.refetch().catch(() => {});
   };
 
   if (payment.created)
@@ -88,7 +88,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
             errorDescription: 'We are unable to proceed with your request. Nothing was charged. Please Retry',
           }),
         }}
-        foot={
+        footer={
           <StepButton
             text={quote ? `Pay ${getMoney(quote.totalAmount)}` : 'Pay'}
             isBusy={payment.isBusy}
@@ -118,7 +118,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
         />
         {errorMsg && <ErrorLine text={errorMsg} />}
         {!hasBounds && (
-          <Reading
+          <QueryContent
             what="your limits for the rent"
             hasFailed={!terms.isLoading && (terms.hasFailed || terms.data !== undefined)}
             onRetry={readBounds}
@@ -149,7 +149,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
 
 const styles = StyleSheet.create({
   landlord: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

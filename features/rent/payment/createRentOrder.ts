@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { readBase64 } from '../../../core/helpers/readBase64';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -20,12 +20,12 @@ export interface CreatedRent {
   html: string;
 }
 
-/** Why the company refuses the order, in its words for the customer. */
+/** Why the backend refuses the order, in its words for the customer. */
 interface RefusedRent {
   refusal: string;
 }
 
-/** Where the company gives no reason. */
+/** Where the backend gives no reason. */
 const NOT_NOW = 'Please try after sometime';
 
 export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentToken }: RentOrder) =>
@@ -33,11 +33,11 @@ export const createRentOrder = ({ id, amount, paymentConsent, saveCard, paymentT
     method: 'POST',
     body: { service: 'RENT', id, amount, paymentConsent, saveCard, paymentToken },
     validator(answer): CreatedRent | RefusedRent {
-      if (!needed(flagAt('status', answer), 'status'))
-        return { refusal: textAt('message', answer) || NOT_NOW };
+      if (!required(booleanAt('status', answer), 'status'))
+        return { refusal: stringAt('message', answer) || NOT_NOW };
       return {
-        orderNo: needed(idAt('orderNo', answer), 'orderNo'),
-        html: needed(readBase64(needed(textAt('webPage', answer), 'webPage')) || undefined, 'page'),
+        orderNo: required(idAt('orderNo', answer), 'orderNo'),
+        html: required(readBase64(required(stringAt('webPage', answer), 'webPage')) || undefined, 'page'),
       };
     },
     // The gateway is asked meanwhile.

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { patience } from '../../../core/requests/patience';
+import { timeScale } from '../../../core/requests/timing';
 import { endSession } from '../../../core/session/endSession';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
 import { landlordsOf } from '../../../sandbox/answers/landlords';
 import { rentsOf, settleRent } from '../../../sandbox/answers/rentPayments';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { readRent, rentErrorOf } from '../rentAmount';
 import { pendingRents } from './pendingRents';
 import RentAmountConfirmation from './RentAmountConfirmation';
@@ -21,15 +21,15 @@ jest.mock('react-native-webview', () => ({
   },
 }));
 // Nobody waits for the pause after the last key.
-jest.mock('../../../core/helpers/useAfterPause', () => {
-  const { useAfterPause } = jest.requireActual('../../../core/helpers/useAfterPause');
-  return { useAfterPause: (_: number, fn: () => void) => useAfterPause(20, fn) };
+jest.mock('../../../core/helpers/useDebouncedCallback', () => {
+  const { useDebouncedCallback } = jest.requireActual('../../../core/helpers/useDebouncedCallback');
+  return { useDebouncedCallback: (_: number, fn: () => void) => useDebouncedCallback(20, fn) };
 });
 
 async function openRent() {
   const person = await signInAs('asha');
   mockView = undefined;
-  const { navigation } = openPage(RentAmountConfirmation, { id: 'l-1' }, [
+  const { navigation } = renderScreen(RentAmountConfirmation, { id: 'l-1' }, [
     'RentPaymentStatusScreen',
     'RentDashboard',
   ]);
@@ -82,7 +82,7 @@ test('one payment for two presses, to that landlord, at the price on the button'
 test('only the fee of the amount in the field can be paid, however late another one comes', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
-  answerNext({ key: 'rentGetAmount', delayMs: 300 });
+  mockNextResponse({ key: 'rentGetAmount', delayMs: 300 });
   type('5000');
   expect(screen.getByRole('button', { name: 'Pay' })).toBeDisabled();
   await waitFor(() => expect(requests('rentGetAmount')).toHaveLength(2));
@@ -99,7 +99,7 @@ test('only the fee of the amount in the field can be paid, however late another 
 test('whoever comes back from another app pays what the rent costs now', async () => {
   await openRent();
   await payButton('Pay ₹ 18,212.40');
-  answerNext({ key: 'rentGetAmount', status: 200, body: { fee: 300, gst: 54 } });
+  mockNextResponse({ key: 'rentGetAmount', status: 200, body: { fee: 300, gst: 54 } });
   await phone.send('appState', 'background');
   await phone.send('appState', 'active');
   await payButton('Pay ₹ 18,354.00');
@@ -132,7 +132,7 @@ test('a rent is paid though its page was taken away: that is told, and shows', a
   settleRent(await gateway(), 'paid');
   act(() => navigation.popToTop());
   await waitFor(() => expect(told).toEqual(['Your rent to Ravi Kumar, ₹ 18,212.40: paid']));
-  await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
+  await waitFor(() => expect(balances.getData()?.totalBalance).toBe(person.outstanding));
 });
 
 test('a rent that was paid elsewhere while its page is open closes that page', async () => {
@@ -152,7 +152,7 @@ test.each([
   await openRent();
   await press('Pay ₹ 18,212.40');
   settleRent(await gateway(), 'paid');
-  if (body) answerNext({ key: 'rentPaymentStatus', status: 200, body });
+  if (body) mockNextResponse({ key: 'rentPaymentStatus', status: 200, body });
   await end('cancel');
   await screen.findByText('RentPaymentStatusScreen');
 });
@@ -229,11 +229,11 @@ test('what was paid when the app ended is asked about after its next start', asy
 
 test.each([
   ['the bank hasn’t confirmed', 200, /^Your rent to Ravi Kumar, ₹ 18,212.40/],
-  ['the company says nothing of', 500, /^Your rent to Ravi Kumar/],
+  ['the backend says nothing of', 500, /^Your rent to Ravi Kumar/],
 ])('a rent that %s for hours is still in the way', async (_, status, name) => {
   const { person } = await openRent();
   Object.assign(rentsOf(person)[0], { way: 'waiting', paidAt: null });
-  if (status !== 200) answerNext({ key: 'rentPaymentStatus', status, times: 99 });
+  if (status !== 200) mockNextResponse({ key: 'rentPaymentStatus', status, times: 99 });
   await pendingRents.add({ id: 'R-900', since: Date.now() - 3 * 60 * 60 * 1000, landlordId: 'l-1' });
   await press('Pay ₹ 18,212.40');
   await screen.findByText('A payment may be under way');
@@ -241,9 +241,9 @@ test.each([
 });
 
 describe('another phone has paid while the page stays in front', () => {
-  // A busy machine has as long to read the company's list as a phone.
+  // A busy machine has as long to read the backend's list as a phone.
   beforeEach(() => {
-    patience.speed = 1;
+    timeScale.speed = 1;
   });
   const payElsewhere = (rent: Partial<ReturnType<typeof rentsOf>[number]> = {}) => {
     const rents = rentsOf(personNamed('asha'));
@@ -283,7 +283,7 @@ test.each([
   ['without a page', { status: 200, body: { orderNo: 'R-1', status: true } }, 'Retry'],
 ])('an order that is %s charges nothing and can be made again', async (_, answer, button) => {
   await openRent();
-  answerNext({ key: 'createOrder', ...answer });
+  mockNextResponse({ key: 'createOrder', ...answer });
   await press('Pay ₹ 18,212.40');
   await waitFor(() => expect(requests('createOrder')).toHaveLength(1));
   await press(button);
@@ -291,7 +291,7 @@ test.each([
   await gateway();
 });
 
-test('a locked card is refused in the company’s words', async () => {
+test('a locked card is refused in the backend’s words', async () => {
   const { person } = await openRent();
   for (const card of person.cards) card.cardStatus = 'SUSPENDED';
   await press('Pay ₹ 18,212.40');
@@ -299,11 +299,11 @@ test('a locked card is refused in the company’s words', async () => {
   expect(mockView).toBeUndefined();
 });
 
-test('unread limits are told and asked for again; an unread balance is the company’s affair', async () => {
+test('unread limits are told and asked for again; an unread balance is the backend’s affair', async () => {
   await signInAs('asha');
-  answerNext({ key: 'rentFeature', status: 500 });
-  answerNext({ key: 'balanceDetails', status: 500 });
-  openPage(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
+  mockNextResponse({ key: 'rentFeature', status: 500 });
+  mockNextResponse({ key: 'balanceDetails', status: 500 });
+  renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
   await screen.findByText("We couldn't read your limits for the rent.");
   expect(await payButton('Pay ₹ 18,212.40')).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
@@ -313,8 +313,8 @@ test('unread limits are told and asked for again; an unread balance is the compa
 test('rent and fee have to be covered by the balance', async () => {
   await signInAs('asha');
   const known = { creditLimit: 150_000, totalBalance: 131_900, rewardPointsBalance: 0 };
-  answerNext({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
-  openPage(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
+  mockNextResponse({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
+  renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
   await screen.findByText('Rent and fee are greater than available balance');
   expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
 });
@@ -322,14 +322,14 @@ test('rent and fee have to be covered by the balance', async () => {
 test('locked rent can’t be paid by any way', async () => {
   const person = await signInAs('pooja');
   landlordsOf(person).push(...landlordsOf(personNamed('asha')));
-  openPage(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
+  renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
   await screen.findByText('This feature is disabled for now');
   expect(screen.getByRole('button', { name: /^Pay/ })).toBeDisabled();
 });
 
 test.each([undefined, 'l-99'])('the landlord %p: back to the dashboard', async (id) => {
   await signInAs('asha');
-  openPage(RentAmountConfirmation, { id }, ['RentDashboard']);
+  renderScreen(RentAmountConfirmation, { id }, ['RentDashboard']);
   await screen.findByText('RentDashboard');
   expect(requests('rentGetAmount')).toHaveLength(0);
 });

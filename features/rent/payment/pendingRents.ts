@@ -1,7 +1,7 @@
-import { createPending } from '../../../core/requests/createPending';
+import { createStatusPoller } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
-import { renew } from '../../../core/requests/renew';
-import { billReadings } from '../../../shared/cardBill/billReadings';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
+import { billQueries } from '../../../shared/cardBill/billQueries';
 import { orderStates } from '../../../shared/orders/orderStates';
 import { nameOfRent, type RentPayment, stateOf } from '../history/RentPayment';
 import { getPaymentStatus, rentPayments } from '../history/rentPayments';
@@ -14,22 +14,22 @@ export interface PendingRent extends Pending {
 }
 
 function landlordOf({ landlordId }: PendingRent): string | undefined {
-  const known = landlords.known();
+  const known = landlords.getData();
   return known && findLandlord(known, landlordId)?.recipientName;
 }
 
-/** Rents that somebody may have paid on the gateway's page, until the company has said what became of them. */
-export const pendingRents = createPending<PendingRent, RentPayment>({
-  ask: ({ id }) => getPaymentStatus(id),
-  judge(payment) {
+/** Rents that somebody may have paid on the gateway's page, until the backend has said what became of them. */
+export const pendingRents = createStatusPoller<PendingRent, RentPayment>({
+  fetchStatus: ({ id }) => getPaymentStatus(id),
+  outcomeOf(payment) {
     const { means } = orderStates[stateOf(payment)];
     if (means === 'open') return undefined;
     return means === 'not bought' ? 'not made' : 'made';
   },
   name: (rent, payment) =>
     nameOfRent(payment?.recipientName || landlordOf(rent), payment?.totalAmount ?? rent.amount),
-  end(payment) {
-    renew([...billReadings, landlords, rentPayments]);
+  onSettled(payment) {
+    refetchQueries([...billQueries, landlords, rentPayments]);
     const state = stateOf(payment);
     return orderStates[state === 'ORDER_SUCCESS' ? 'ORDER_PENDING' : state].rent.title.toLowerCase();
   },

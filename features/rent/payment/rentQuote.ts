@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { amountAt, sumRupees } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -15,7 +15,7 @@ export const getAmount = (id: string, amount: string): Promise<RentQuote> =>
     method: 'POST',
     body: { feeRequest: { service: 'RENT', id, amount } },
     validator(answer) {
-      const fee = needed(amountAt('fee', answer), 'fee');
+      const fee = required(amountAt('fee', answer), 'fee');
       const gst = amountAt('gst', answer) ?? 0;
       return {
         fee,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { companyTime } from '../../../core/helpers/companyTime';
-import type { IsSame } from '../../../core/requests/createPending';
+import { serverTime } from '../../../core/helpers/serverTime';
+import type { IsSame } from '../../../core/requests/createStatusPoller';
 import { readAtPress } from '../../../core/requests/readAtPress';
 import { orderStates } from '../../../shared/orders/orderStates';
 import { askToPayAgain, mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
@@ -14,7 +14,7 @@ const A_WEEK = 7 * 24 * 60 * 60 * 1000;
 /** An order without a time may be one whose page nobody has ever seen. Last month's rent is another one. */
 const isPaidLately = (payment: RentPayment): payment is RentPayment & { paidAt: number } =>
   payment.paidAt !== undefined &&
-  companyTime() - payment.paidAt < A_WEEK &&
+  serverTime() - payment.paidAt < A_WEEK &&
   orderStates[stateOf(payment)].means !== 'not bought';
 
 /** Asks customers who are about to pay a rent that is paid already, or may be: on this phone or on another one. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { companyTime } from '../../../core/helpers/companyTime';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -54,14 +54,14 @@ export function useRentPayment(landlord: Landlord, amount: number) {
         logRentStep(pageName, isRefused ? 'OrderIdFailed' : 'OrderIdCreated');
         if (isRefused) return toast.show(rent.refusal, 'long');
         return () => {
-          pendingRents.add({ id: rent.orderNo, since: companyTime(), landlordId: landlord.id, amount });
+          pendingRents.add({ id: rent.orderNo, since: serverTime(), landlordId: landlord.id, amount });
           orders.current.push(rent.orderNo);
           setCreated(rent);
         };
       } catch (error) {
         if (isSessionExpired(error)) return;
         setHasFailed(true);
-        toast.show(statusOf(error) ? 'Please try after sometime' : 'Error in Service', 'long');
+        toast.show(httpStatusOf(error) ? 'Please try after sometime' : 'Error in Service', 'long');
         sendErrorToFirebase(`Error in createOrder in ${pageName} ${error}`);
       }
     });
@@ -77,7 +77,7 @@ export function useRentPayment(landlord: Landlord, amount: number) {
     const leadsOn = how !== 'cancel' && how !== 'left';
     // The next page asks what became of it. A customer who isn't led there reads it wherever they are.
     if (!leadsOn || !navigation.isFocused()) pendingRents.follow(orderNo).catch(() => {});
-    if (leadsOn) navigation.whenInFront(() => openStatus(orderNo));
+    if (leadsOn) navigation.whenFocused(() => openStatus(orderNo));
   };
 
   return { isBusy, question, created, hasFailed, forgetFailure: () => setHasFailed(false), pay, end };

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { useAfterPause } from '../../../core/helpers/useAfterPause';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { getAmount, type RentQuote } from './rentQuote';
 
@@ -37,7 +37,7 @@ export function useRentQuote(id: string, amount: string | null) {
     if (newest.current === amount) setAnswer(said);
   }
 
-  const { wait, cancel } = useAfterPause(PAUSE, ask);
+  const { wait, cancel } = useDebouncedCallback(PAUSE, ask);
   useEffect(() => {
     newest.current = amount;
     if (amount === null) cancel();
@@ -45,7 +45,7 @@ export function useRentQuote(id: string, amount: string | null) {
     else wait();
     isFirst.current = false;
   }, [amount]);
-  useReturnToApp(ask);
+  useOnForeground(ask);
 
   const current = answer?.amount === amount ? answer : null;
   return { quote: current?.quote ?? null, hasFailed: current !== null && !current.quote, askAgain: ask };

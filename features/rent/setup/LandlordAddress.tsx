@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import {
@@ -54,7 +54,7 @@ function AddressForm({ id }: LandlordPageProps) {
         await saveAddress(id, { line1, line2, line3, city, state, pinCode });
         return () => navigation.replace('LandlordDetails', { id });
       } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
       }
     });
   };
@@ -62,7 +62,7 @@ function AddressForm({ id }: LandlordPageProps) {
   return (
     <RentPage
       title="Add Address"
-      foot={<StepButton text="Confirm" isBusy={isBusy} isReady={isWhole} onPress={confirm} />}
+      footer={<StepButton text="Confirm" isBusy={isBusy} isReady={isWhole} onPress={confirm} />}
     >
       {fields.map(({ check: _, ...field }, index) => (
         <InputContainer

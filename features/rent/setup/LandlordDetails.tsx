@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { lastTenDigits } from '../../../core/helpers/mobileNumbers';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { contactPicker } from '../../../platform/contactPicker';
@@ -24,7 +24,7 @@ import { ownEntry, useLandlordEntry } from './useLandlordEntry';
 
 const pageName = 'LandlordDetails';
 
-/** Who the landlord is. The PAN is checked by the company, which takes some seconds. */
+/** Who the landlord is. The PAN is checked by the backend, which takes some seconds. */
 export default function LandlordDetails() {
   return <ForLandlord page={DetailsForm} />;
 }
@@ -34,17 +34,17 @@ function DetailsForm({ id }: LandlordPageProps) {
   const { isBusy, run } = useTask();
   const { entry, enter, canConfirm, nameError, panError, mobileError } = useLandlordEntry();
   const contacts = useContactsPermission(pageName);
-  /** The company is checking what was sent. */
+  /** The backend is checking what was sent. */
   const [isChecking, setIsChecking] = useState(false);
   /** What has turned out to be the customer's own, until something else is entered. */
   const [refusal, setRefusal] = useState<{ state: string; entry: LandlordEntry } | null>(null);
-  /** What the company has said of the last entry, for whoever comes back to an empty form. */
+  /** What the backend has said of the last entry, for whoever comes back to an empty form. */
   const rentState = landlords.use(({ data }) => data && findLandlord(data, id)?.rentState);
   const isEmpty = Object.values(entry).every((text) => text === '');
   const refused = refusal?.entry === entry ? refusal.state : isEmpty && rentState;
   useFocusEffect(() => {
     logRentPage(pageName);
-    landlords.refresh();
+    landlords.fetchIfNeeded();
   });
 
   const confirm = () => {
@@ -54,7 +54,7 @@ function DetailsForm({ id }: LandlordPageProps) {
         await saveLandlord(id, entry);
         setIsChecking(true);
       } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
       }
     });
   };
@@ -69,7 +69,7 @@ function DetailsForm({ id }: LandlordPageProps) {
       // This page stays below: a customer who comes back corrects what was entered.
       if (step && step !== pageName) return () => navigation.push(step, { id });
     });
-  useGoOnAfter(5000, askForResult, isChecking);
+  useFocusedTimeout(5000, askForResult, isChecking);
 
   const choose = async () => {
     if (os.name !== 'android') {
@@ -95,7 +95,7 @@ function DetailsForm({ id }: LandlordPageProps) {
       <RentPage
         title="Landlord’s Details"
         backTo="RentDashboard"
-        foot={
+        footer={
           <StepButton text="Confirm" isBusy={isLocked} isReady={canConfirm && !refused} onPress={confirm} />
         }
       >

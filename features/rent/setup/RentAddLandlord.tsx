@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -35,8 +35,8 @@ export default function RentAddLandlord() {
   const lock = rentLockOf(terms);
   useEffect(() => logRentPage('RentAddLandlord'), []);
   useFocusEffect(() => {
-    landlords.refresh();
-    rentTerms.refresh();
+    landlords.fetchIfNeeded();
+    rentTerms.fetchIfNeeded();
   });
 
   const rentAmount = readRent(typed);
@@ -52,20 +52,20 @@ export default function RentAddLandlord() {
       if (!isReady) return;
       if (isAboveLimit) {
         // The limit's own words stand under the field.
-        const offer = await loanOffer.get().catch(() => null);
+        const offer = await loanOffer.ensureData().catch(() => null);
         if (offer?.eligible && offer.totalApprovedLimit > 0) setLoanLimit(offer.totalApprovedLimit);
         return;
       }
       const sent = await addLandlord({ rentAmount, paidFor });
       if (sent.is === 'made') return () => navigation.replace('SelectLandlordAddress', { id: sent.made });
       if (sent.is === 'refused')
-        tellFailure(sent.error, { 0: 'Error in Service' }, 'Please try after sometime', 'long');
+        showErrorToast(sent.error, { 0: 'Error in Service' }, 'Please try after sometime', 'long');
     });
 
   return (
     <RentPage
       title="Add Landlord"
-      foot={<StepButton text="Next" isBusy={isBusy} isReady={isReady} onPress={goOn} />}
+      footer={<StepButton text="Next" isBusy={isBusy} isReady={isReady} onPress={goOn} />}
     >
       <VynText size="s" fontStyle="bold" textAlign="left">
         How much is the rent?

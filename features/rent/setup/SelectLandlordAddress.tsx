@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { addressLine } from '../../../core/helpers/addressLine';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -28,7 +28,7 @@ function SavedAddress({ id }: LandlordPageProps) {
     logRentPage('SelectLandlordAddress');
     getAddress().then(setAddress, (error) => {
       if (isSessionExpired(error)) return;
-      navigation.whenInFront(() => navigation.replace('LandlordAddress', { id }));
+      navigation.whenFocused(() => navigation.replace('LandlordAddress', { id }));
     });
   }, [navigation, id]);
 
@@ -39,7 +39,7 @@ function SavedAddress({ id }: LandlordPageProps) {
         await saveAddress(id, address);
         return () => navigation.replace('LandlordDetails', { id });
       } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
       }
     });
 
@@ -50,7 +50,7 @@ function SavedAddress({ id }: LandlordPageProps) {
       title="Landlord’s Address"
       isLoading={!address}
       backTo="RentDashboard"
-      foot={
+      footer={
         <>
           <StepButton text="Confirm" isBusy={isBusy} isReady={isSelected} onPress={confirm} />
           <VynButton

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { idAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { landlords } from '../landlords/landlords';
 
@@ -13,21 +13,21 @@ interface NewLandlord {
 }
 
 /**
- * A landlord of whom only this is known yet. Answers the id by which the set-up goes on. Each customer has few places,
+ * A landlord of whom only this is known yet. Returns the id by which the set-up goes on. Each customer has few places,
  * so one that was taken without an answer is looked for.
  */
 export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<string>> {
-  const before = landlords.known()?.activeRecipients.map(({ id }) => id) ?? [];
+  const before = landlords.getData()?.activeRecipients.map(({ id }) => id) ?? [];
   return sendOnce({
     id: `landlord ${rentAmount} ${paidFor}`,
     send: () =>
       new APIService(API_URLS.rentGetRecepients, {
         method: 'POST',
         body: { service: 'RENT', rentAmount, paidFor },
-        validator: (answer) => needed(idAt('id', answer), 'id'),
+        validator: (answer) => required(idAt('id', answer), 'id'),
       }).sendRequest(),
     async find() {
-      const { activeRecipients } = await landlords.readAgain();
+      const { activeRecipients } = await landlords.refetch();
       const added = activeRecipients.find(
         (each) =>
           each.rentState === 'AMOUNT' &&
@@ -38,7 +38,7 @@ export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<
       return added?.id;
     },
     // A customer who has gone back meanwhile sees it there.
-    onEnd: (id) => id && renew([landlords]),
+    onEnd: (id) => id && refetchQueries([landlords]),
     texts: { made: 'Your new landlord was added', notMade: 'Your new landlord wasn’t added' },
   });
 }

@@ -1,8 +1,8 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { landlords } from '../landlords/landlords';
 
 export interface LandlordPlace {
@@ -21,14 +21,14 @@ export const getAddress = (): Promise<LandlordPlace> =>
   new APIService(API_URLS.rentGetDeliveryAddress, {
     queryParams: { service: 'RENT' },
     validator(answer) {
-      const address = needed(recordAt('deliveryAddress', answer), 'deliveryAddress');
-      const text = (name: string) => textAt(name, address);
+      const address = required(objectAt('deliveryAddress', answer), 'deliveryAddress');
+      const text = (name: string) => stringAt(name, address);
       return {
-        line1: needed(text('line1'), 'line1'),
+        line1: required(text('line1'), 'line1'),
         line2: text('line2') ?? '',
         line3: text('line3') ?? '',
-        pinCode: needed(text('pinCode'), 'pinCode'),
-        city: needed(text('city'), 'city'),
+        pinCode: required(text('pinCode'), 'pinCode'),
+        city: required(text('city'), 'city'),
         landmark: text('landmark') ?? '',
         state: text('state') ?? '',
       };
@@ -43,5 +43,5 @@ export async function saveAddress(id: string, place: LandlordPlace): Promise<voi
     body: { line1, line2, line3, city, pincode, landmark, state, id, service: 'RENT' },
     validator: recordValidator,
   }).sendRequest();
-  renew([landlords]);
+  refetchQueries([landlords]);
 }

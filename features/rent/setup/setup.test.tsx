@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { landlordsOf } from '../../../sandbox/answers/landlords';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { landlords } from '../landlords/landlords';
 import RentPanFailed from '../pan/RentPanFailed';
 import RentPanVerifying from '../pan/RentPanVerifying';
@@ -12,10 +12,12 @@ import LandlordDetails from './LandlordDetails';
 import RentAddLandlord from './RentAddLandlord';
 import SelectLandlordAddress from './SelectLandlordAddress';
 
-// Nobody waits while the company checks a PAN.
-jest.mock('../../../core/navigation/useGoOnAfter', () => {
-  const { useGoOnAfter } = jest.requireActual('../../../core/navigation/useGoOnAfter');
-  return { useGoOnAfter: (_: number, goOn: () => void, isDue?: boolean) => useGoOnAfter(10, goOn, isDue) };
+// Nobody waits while the backend checks a PAN.
+jest.mock('../../../core/navigation/useFocusedTimeout', () => {
+  const { useFocusedTimeout } = jest.requireActual('../../../core/navigation/useFocusedTimeout');
+  return {
+    useFocusedTimeout: (_: number, goOn: () => void, isDue?: boolean) => useFocusedTimeout(10, goOn, isDue),
+  };
 });
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -33,7 +35,7 @@ const steps = [
 
 async function enterLandlord(pan: string) {
   await signInAs('asha');
-  const opened = openPage(LandlordDetails, { id: 'l-2' }, steps);
+  const opened = renderScreen(LandlordDetails, { id: 'l-2' }, steps);
   await screen.findByLabelText('Landlord’s Name');
   type('Landlord’s Name', 'Meera Shah');
   type('Landlord’s PAN', pan);
@@ -67,7 +69,7 @@ test('whoever comes back from a refused PAN finds what was entered', async () =>
 
 test('without an answer the check counts as running', async () => {
   await enterLandlord('ABCPK1234F');
-  answerNext({ key: 'rentIsPanVerified', status: 500 });
+  mockNextResponse({ key: 'rentIsPanVerified', status: 500 });
   await press('Confirm');
   await screen.findByText('RentPanVerifying');
 });
@@ -88,7 +90,7 @@ test('nobody is their own landlord', async () => {
 test('a form that is empty again says what was wrong', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'MOBILE_BELONGS_TO_CUSTOMER' });
-  openPage(LandlordDetails, { id: 'l-2' }, steps);
+  renderScreen(LandlordDetails, { id: 'l-2' }, steps);
   await screen.findByText(/You entered your own mobile number/);
   type('Landlord’s Mobile Number', '9876511111');
   expect(screen.queryByText(/You entered your own/)).toBeNull();
@@ -104,7 +106,9 @@ test('a pasted number is the landlord’s, whole, and one that can’t be read i
 });
 
 test('a contact’s number comes to the landlord who is being entered', async () => {
-  const { navigation } = await signInAs('asha').then(() => openPage(LandlordDetails, { id: 'l-2' }, steps));
+  const { navigation } = await signInAs('asha').then(() =>
+    renderScreen(LandlordDetails, { id: 'l-2' }, steps),
+  );
   await screen.findByLabelText('Landlord’s Name');
   type('Landlord’s Name', 'Meera Shah');
   type('Landlord’s PAN', 'ABCPK1234F');
@@ -117,10 +121,10 @@ test('a contact’s number comes to the landlord who is being entered', async ()
   );
 });
 
-test('a PAN that is checked for long: the company is asked, and says when it is done', async () => {
+test('a PAN that is checked for long: the backend is asked, and says when it is done', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'PAN_VERIFYING', waits: 1 });
-  openPage(RentPanVerifying, { id: 'l-2' }, steps);
+  renderScreen(RentPanVerifying, { id: 'l-2' }, steps);
   await press('Refresh Status');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Refresh Status' })).toBeEnabled());
   await press('Refresh Status');
@@ -132,8 +136,8 @@ test.each([
   ['pooja', false],
 ])('a loan instead of a refused PAN is offered to %s: %s', async (name, isOffered) => {
   await signInAs(name);
-  if (!isOffered) answerNext({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
-  openPage(RentPanFailed, { id: 'l-2' }, steps);
+  if (!isOffered) mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
+  renderScreen(RentPanFailed, { id: 'l-2' }, steps);
   await waitFor(() => expect(requests('plccEligibleData')).toHaveLength(1));
   if (isOffered) await press('Transfer Now');
   else {
@@ -146,16 +150,16 @@ test.each([
 test.each([
   ['its answer comes', {}],
   ['its answer is lost', { isLost: true }],
-  ['the company books it late', { bookedAfterMs: 50 }],
+  ['the backend books it late', { bookedAfterMs: 50 }],
 ])('a new landlord takes one place: %s', async (_, answer) => {
   const person = await signInAs('vikram');
-  answerNext({ key: 'rentGetRecepients', status: 500 });
-  openPage(RentAddLandlord, undefined, steps);
+  mockNextResponse({ key: 'rentGetRecepients', status: 500 });
+  renderScreen(RentAddLandlord, undefined, steps);
   await waitFor(() => expect(requests('rentGetRecepients')).toHaveLength(1));
   type('Monthly rent', '18,000');
   fireEvent.press(screen.getByRole('radio', { name: 'Something else' }));
   type('What the rent is for', 'Garage');
-  answerNext({ key: 'rentGetRecepients', ...answer });
+  mockNextResponse({ key: 'rentGetRecepients', ...answer });
   await press('Next');
   await screen.findByText('SelectLandlordAddress');
   expect(landlordsOf(person).map(({ rentAmount, paidFor }) => [rentAmount, paidFor])).toEqual([
@@ -165,19 +169,19 @@ test.each([
 
 test('a new landlord stands in the list also for whoever went back before the answer', async () => {
   await signInAs('asha');
-  await landlords.get();
-  const { pressBack } = openPage(RentAddLandlord, undefined, steps);
+  await landlords.ensureData();
+  const { pressBack } = renderScreen(RentAddLandlord, undefined, steps);
   type('Monthly rent', '12,000');
   fireEvent.press(screen.getByRole('radio', { name: 'Office' }));
-  answerNext({ key: 'rentGetRecepients', delayMs: 100 });
+  mockNextResponse({ key: 'rentGetRecepients', delayMs: 100 });
   await press('Next');
   pressBack();
-  await waitFor(() => expect(landlords.known()?.activeRecipients).toHaveLength(2));
+  await waitFor(() => expect(landlords.getData()?.activeRecipients).toHaveLength(2));
 });
 
 test('the address that is known can be the landlord’s, once it is chosen', async () => {
   await signInAs('asha');
-  openPage(SelectLandlordAddress, { id: 'l-2' }, steps);
+  renderScreen(SelectLandlordAddress, { id: 'l-2' }, steps);
   expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
   fireEvent.press(screen.getByRole('radio'));
   await press('Confirm');
@@ -199,15 +203,15 @@ test.each([{}, { status: 500 }, { status: 0 }])(
   'without a readable address it is typed: %j',
   async (answer) => {
     await signInAs('vikram');
-    answerNext({ key: 'rentGetDeliveryAddress', ...answer });
-    openPage(SelectLandlordAddress, { id: 'l-2' }, steps);
+    mockNextResponse({ key: 'rentGetDeliveryAddress', ...answer });
+    renderScreen(SelectLandlordAddress, { id: 'l-2' }, steps);
     await screen.findByText('LandlordAddress');
   },
 );
 
 test('an address can be confirmed once every part of it can be sent', async () => {
   await signInAs('asha');
-  openPage(LandlordAddress, { id: 'l-2' }, steps);
+  renderScreen(LandlordAddress, { id: 'l-2' }, steps);
   await screen.findByLabelText('City');
   type('Flat No./House/Building', '12 <b>');
   screen.getByText(/^Characters such as/);
@@ -230,8 +234,8 @@ test('an address can be confirmed once every part of it can be sent', async () =
 test('a UPI ID whose check got no answer: the landlord’s own record tells', async () => {
   const person = await signInAs('asha');
   landlordsOf(person)[1].rentState = 'PAN_VERIFIED';
-  answerNext({ key: 'pennyDropUpiV2', isLost: true });
-  openPage(AccountUpi, { id: 'l-2' }, steps);
+  mockNextResponse({ key: 'pennyDropUpiV2', isLost: true });
+  renderScreen(AccountUpi, { id: 'l-2' }, steps);
   fireEvent.changeText(await screen.findByLabelText('Enter UPI ID'), 'meera@qv');
   await press('Continue');
   await screen.findByText('UPI ID verified');

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import QuorvelAccountDetails from './QuorvelAccountDetails';
 
 test.each([
@@ -8,6 +8,6 @@ test.each([
   ['a member, who has no bill,', 'neel', /^There is no bill for an add-on card/],
 ])('%s reads where a bill is paid, or why not', async (_, name, text) => {
   await signInAs(name);
-  openPage(QuorvelAccountDetails);
+  renderScreen(QuorvelAccountDetails);
   await screen.findByText(text);
 });

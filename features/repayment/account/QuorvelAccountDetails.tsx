@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -13,12 +13,12 @@ import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HowItWorksModal } from './HowItWorksModal';
 import { virtualAccount } from './virtualAccount';
 
-type Account = NonNullable<ReturnType<typeof virtualAccount.known>>;
+type Account = NonNullable<ReturnType<typeof virtualAccount.getData>>;
 
 const messageOf = ({ beneficiaryName, accountNumber, ifsc }: Account): string =>
   [
@@ -47,11 +47,11 @@ function CardAccount() {
   const [showHowItWorksModal, setShowHowItWorksModal] = useState(false);
   useFocusEffect(() => {
     analytics.event('Page_QuorvelAccountDetails');
-    virtualAccount.get().catch((error) => {
+    virtualAccount.ensureData().catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getVirtualAccountDetails in QuorvelAccountDetails ${error}`);
       if (!navigation.isFocused()) return;
-      tellServiceFailure(error);
+      showStandardErrorToast(error);
       navigation.goBack();
     });
   });
@@ -72,7 +72,7 @@ function CardAccount() {
   return (
     <RepaymentPage
       title={title}
-      foot={
+      footer={
         <>
           <VynButton text="Copy account number" onPress={copy} />
           {isWhatsappInstalled && <VynButton {...tinted} text="Send by WhatsApp" onPress={shareToWhatsapp} />}
@@ -108,6 +108,6 @@ const Line = ({ name, value }: { name: string; value: string }) => (
 
 const styles = StyleSheet.create({
   text: { lineHeight: 21 },
-  card: { ...CARD, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   line: { gap: DIMENSIONS.SPACING.xxs },
 });

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { billMandate } from '../../../sandbox/records/mandate';
-import { answerNext, signInAs, startAnew } from '../../../sandbox/testing';
+import { mockNextResponse, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AutoPay from './AutoPay';
 
-beforeEach(startAnew);
+beforeEach(resetSandbox);
 
 // A link brings anybody here. Two mandates would pay each bill twice.
 test.each([
@@ -19,22 +19,22 @@ test.each([
   ['neel', /^There is no bill for an add-on card/],
 ])('%s is led to "%s"', async (name, text) => {
   await signInAs(name);
-  openPage(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
+  renderScreen(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);
   await screen.findByText(text);
 });
 
 test('a mandate for a card of ZARA is found like any other', async () => {
   const { product } = await signInAs('mohan');
   GLOBAL_DATA.bankCode = product.bankCode = 'ZARA';
-  openPage(AutoPay, undefined, ['AutoPayDetails']);
+  renderScreen(AutoPay, undefined, ['AutoPayDetails']);
   await screen.findByText('AutoPayDetails');
 });
 
 test('what was known before another phone has set one up offers no second one', async () => {
   const asha = await signInAs('asha');
-  await autoPayStatus.read();
+  await autoPayStatus.fetch();
   asha.billMandate = billMandate();
-  openPage(AutoPay, undefined, ['AutoPayDetails']);
+  renderScreen(AutoPay, undefined, ['AutoPayDetails']);
   expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
   await screen.findByText('AutoPayDetails');
 });
@@ -44,8 +44,8 @@ test.each([
   [200, { message: 'Please try later' }],
 ])('who may have a mandate isn’t offered another until that is known: %i %p', async (status, body) => {
   await signInAs('mohan');
-  answerNext({ key: 'autoPayStatus', status, body });
-  openPage(AutoPay, undefined, ['AutoPayDetails']);
+  mockNextResponse({ key: 'autoPayStatus', status, body });
+  renderScreen(AutoPay, undefined, ['AutoPayDetails']);
   const retry = await screen.findByRole('button', { name: 'Retry' });
   expect(screen.queryByText('Setup Auto-Pay Now')).toBeNull();
   fireEvent.press(retry);

@@ -12,7 +12,7 @@ import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { AutoPayPicture } from './AutoPayPicture';
+import { AutoPayIllustration } from './AutoPayIllustration';
 
 const title = 'Auto-Pay';
 
@@ -55,10 +55,10 @@ function Benefits() {
       isLoading={state === 'asking'}
       isError={state === 'unknown'}
       errorConfig={{ onRetryPress: look }}
-      foot={<VynButton text="Setup Auto-Pay Now" onPress={setUp} />}
+      footer={<VynButton text="Setup Auto-Pay Now" onPress={setUp} />}
     >
       <View style={styles.picture}>
-        <AutoPayPicture />
+        <AutoPayIllustration />
       </View>
       {benefits.map(([icon, text]) => (
         <View key={text} style={styles.benefit}>

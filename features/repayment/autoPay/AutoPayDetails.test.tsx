@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AutoPayDetails from './AutoPayDetails';
 
 beforeEach(() => void jest.spyOn(toast, 'show').mockImplementation(() => {}));
@@ -17,14 +17,14 @@ async function deactivate(): Promise<void> {
 
 test.each([
   ['at once', 0, 'home'],
-  // The customer has read that nobody knows yet, and is still on the page when the company does.
+  // The customer has read that nobody knows yet, and is still on the page when the backend does.
   ['late', 2, 'AutoPay'],
 ])('a mandate whose end is confirmed %s leaves no page that waits for it', async (_, silences, next) => {
   await signInAs('mohan');
-  openPage(AutoPayDetails, undefined, ['AutoPay']);
+  renderScreen(AutoPayDetails, undefined, ['AutoPay']);
   await screen.findByText('Deactivate Auto-Pay');
-  answerNext({ key: 'autoPayDeactivate', isLost: true });
-  if (silences > 0) answerNext({ key: 'autoPayStatus', status: 0, times: silences });
+  mockNextResponse({ key: 'autoPayDeactivate', isLost: true });
+  if (silences > 0) mockNextResponse({ key: 'autoPayStatus', status: 0, times: silences });
   await deactivate();
   await screen.findByText(next);
   expect(personNamed('mohan').billMandate).toBeUndefined();
@@ -32,10 +32,10 @@ test.each([
     await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Auto-Pay deactivated successfully', 'long'));
 });
 
-test('who has no mandate is led to the setup, also once the company answers again', async () => {
+test('who has no mandate is led to the setup, also once the backend answers again', async () => {
   await signInAs('asha');
-  answerNext({ key: 'autoPayStatus', status: 500 });
-  openPage(AutoPayDetails, undefined, ['AutoPay']);
+  mockNextResponse({ key: 'autoPayStatus', status: 500 });
+  renderScreen(AutoPayDetails, undefined, ['AutoPay']);
   await press('Retry');
   await screen.findByText('AutoPay');
 });

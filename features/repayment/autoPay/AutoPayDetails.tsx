@@ -15,11 +15,11 @@ import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { AutoPayPicture } from './AutoPayPicture';
+import { AutoPayIllustration } from './AutoPayIllustration';
 import { MandateSheet } from './MandateSheet';
 import { deactivate, pauseOrResume } from './mandateChanges';
 import { mandateLook } from './mandateLook';
@@ -35,20 +35,20 @@ export default function AutoPayDetails() {
   const task = useTask();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    autoPayStatus.refresh();
-    lastBillWithOutstanding.refresh();
+    autoPayStatus.fetchIfNeeded();
+    lastBillWithOutstanding.fetchIfNeeded();
   });
   const entry = entries?.[0];
   const mandate = entry?.cardholderRepaymentMandate;
   if (mandate) return <MandatePage entry={entry} mandate={mandate} task={task} />;
   // Opened by a link, or the mandate has ended since. A change that has just ended it leads on itself.
-  if (entries && !isLoading && !hasFailed && !task.isBusy) return <Detour to="AutoPay" />;
+  if (entries && !isLoading && !hasFailed && !task.isBusy) return <Redirect to="AutoPay" />;
   return (
     <RepaymentPage
       title={title}
       isLoading={!hasFailed}
       isError={hasFailed}
-      errorConfig={{ onRetryPress: autoPayStatus.refresh }}
+      errorConfig={{ onRetryPress: autoPayStatus.fetchIfNeeded }}
     />
   );
 }
@@ -87,7 +87,7 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
       setMode(null);
       // A customer who comes back to the page sees there what holds.
       if (!navigation.isFocused()) return;
-      if (!isMade) return void autoPayStatus.refresh();
+      if (!isMade) return void autoPayStatus.fetchIfNeeded();
       if (mode === 'expiring') return () => navigation.replace('AutoPay');
       return () => {
         toast.show(isEnding ? 'Auto-Pay deactivated successfully' : 'Autopay status updated', 'long');
@@ -99,7 +99,7 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
     <RepaymentPage
       title={title}
       onHelp={() => callBot(navigation, { calledFrom: 'default' })}
-      foot={
+      footer={
         <>
           {Object.hasOwn(mandateQuestions, mainMode) && (
             <VynButton text={mandateQuestions[mainMode].button} onPress={act} />
@@ -111,7 +111,7 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
       }
     >
       <View style={styles.card}>
-        <AutoPayPicture status={status} />
+        <AutoPayIllustration status={status} />
         <StatusPill status={status} endDate={mandate.end_date} />
         <View style={[styles.account, isPaused && styles.paused]}>
           <VynText size="m" fontStyle="bold">
@@ -163,7 +163,7 @@ function StatusPill({ status, endDate }: { status: string; endDate?: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   account: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   paused: { opacity: 0.5 },
   due: { lineHeight: 20 },

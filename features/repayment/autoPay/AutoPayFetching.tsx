@@ -15,7 +15,7 @@ export default function AutoPayFetching() {
       title="Hold on!"
       text="We are fetching your details"
       onBack={leave}
-      foot={<VynButton text="Done" onPress={leave} />}
+      footer={<VynButton text="Done" onPress={leave} />}
     />
   );
 }

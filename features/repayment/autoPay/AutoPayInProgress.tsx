@@ -14,7 +14,7 @@ export default function AutoPayInProgress() {
       title="We’re checking with your bank"
       text="It may have been set up already. Please look again later before you start anew."
       onBack={() => navigation.navigate('ConfirmAmount')}
-      foot={<MultiButtons navigation={navigation} showDone />}
+      footer={<MultiButtons navigation={navigation} showDone />}
     />
   );
 }

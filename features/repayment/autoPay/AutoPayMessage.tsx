@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { Message } from '../../../ui/Message';
 import type { ScreenProps } from '../../../ui/Screen';
-import { AutoPayPicture } from './AutoPayPicture';
+import { AutoPayIllustration } from './AutoPayIllustration';
 
-interface AutoPayMessageProps extends Pick<ScreenProps, 'foot'> {
+interface AutoPayMessageProps extends Pick<ScreenProps, 'footer'> {
   /** Of the picture. */
   status: string;
   title: string;
@@ -13,10 +13,10 @@ interface AutoPayMessageProps extends Pick<ScreenProps, 'foot'> {
 }
 
 /** A page that says where automatic payment stands while there is nothing to manage. */
-export const AutoPayMessage = ({ status, title, text, onBack, foot }: AutoPayMessageProps) => (
-  <RepaymentPage title="Auto-Pay" onBack={onBack} foot={foot}>
+export const AutoPayMessage = ({ status, title, text, onBack, footer }: AutoPayMessageProps) => (
+  <RepaymentPage title="Auto-Pay" onBack={onBack} footer={footer}>
     <View style={styles.middle}>
-      <Message picture={<AutoPayPicture status={status} />} title={title} paragraphs={[text]} />
+      <Message picture={<AutoPayIllustration status={status} />} title={title} paragraphs={[text]} />
     </View>
   </RepaymentPage>
 );

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { daysFromNow } from '../../../sandbox/records/dates';
-import { answerNext, signInAs, startAnew } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AutoPayStatus from './AutoPayStatus';
 
-beforeEach(startAnew);
+beforeEach(resetSandbox);
 
 test.each([
   ['farida', 'Your request is with the bank'],
@@ -17,21 +17,21 @@ test.each([
   ['anita', 'AutoPayDetails'],
 ])('%s reads "%s"', async (name, text) => {
   await signInAs(name);
-  openPage(AutoPayStatus, undefined, ['AutoPayDetails']);
+  renderScreen(AutoPayStatus, undefined, ['AutoPayDetails']);
   await screen.findByText(text);
 });
 
-test('who has just set it up leaves no bill to it before the company has said that it is active', async () => {
+test('who has just set it up leaves no bill to it before the backend has said that it is active', async () => {
   await signInAs('asha');
-  answerNext({ key: 'autoPayStatus', status: 500 });
-  openPage(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
+  mockNextResponse({ key: 'autoPayStatus', status: 500 });
+  renderScreen(AutoPayStatus, { dataStatus: 'SETUP_DONE' });
   await screen.findByText('Please pay your bill here until Auto-Pay is active.');
 });
 
 test('while a debit is tried again nobody sets up a second one for the same bill', async () => {
   const { bill } = await signInAs('suresh');
   bill.dueDate = daysFromNow(-4);
-  openPage(AutoPayStatus);
+  renderScreen(AutoPayStatus);
   await screen.findByText(/^Auto-debit was unsuccessful on/);
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });

@@ -11,7 +11,7 @@ import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
 import { useMandateStatus } from '../../../shared/repayment/autoPay/openAutoPay';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { VynLoader } from '../../../ui/VynLoader';
 import { MultiButtons } from '../payment/MultiButtons';
 import { AutoPayMessage } from './AutoPayMessage';
@@ -73,9 +73,9 @@ export default function AutoPayStatus() {
     EventLogger.pageEvent({ pageName });
     postHogCapture.screen({ pageName });
     // A push may tell that the bank has decided.
-    autoPayStatus.markOld();
-    autoPayStatus.refresh();
-    lastBillWithOutstanding.refresh();
+    autoPayStatus.invalidate();
+    autoPayStatus.fetchIfNeeded();
+    lastBillWithOutstanding.fetchIfNeeded();
   });
 
   const { date, text: dueText } = getTheDate(entry, bill);
@@ -84,11 +84,11 @@ export default function AutoPayStatus() {
     format: 'DD MMM YY',
   });
 
-  // Straight after a setup the company may not know of it yet, and nobody shall leave a bill to it before.
+  // Straight after a setup the backend may not know of it yet, and nobody shall leave a bill to it before.
   const known = messagesOf[status] ?? (isDone ? 'submitted' : undefined);
   // A debit that failed is tried again: with another mandate the bill would be paid twice.
   const shown = known === 'failed' && dueText ? 'unpaid' : known;
-  if (!shown) return status === 'fetching' ? <VynLoader /> : <Detour to="AutoPayDetails" />;
+  if (!shown) return status === 'fetching' ? <VynLoader /> : <Redirect to="AutoPayDetails" />;
   return (
     <>
       <AutoPayMessage
@@ -98,7 +98,7 @@ export default function AutoPayStatus() {
           text: whatIsPaid(entry?.cardholderRepaymentMandate?.debit_type, dueDay, date),
         })}
         onBack={() => navigation.navigate('ConfirmAmount')}
-        foot={
+        footer={
           <MultiButtons
             navigation={navigation}
             showDone

@@ -9,9 +9,9 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { mandateTitle } from './mandateTitle';
 
@@ -23,17 +23,17 @@ export default function AutoPayTransactions() {
   const { data: entries, hasFailed } = autoPayStatus.use();
   useFocusEffect(() => {
     analytics.event('Page_RePaymentStatus');
-    autoPayStatus.refresh();
+    autoPayStatus.fetchIfNeeded();
   });
   const mandate = entries?.[0]?.cardholderRepaymentMandate;
   const debits = entries?.flatMap(({ repaymentRequest }) => repaymentRequest ?? []) ?? [];
   return (
     <RepaymentPage title="Auto-Pay Transactions" onBackKey={() => navigation.navigate('ConfirmAmount')}>
-      <Reading
+      <QueryContent
         isWholePage
         what="what was debited"
         hasFailed={hasFailed}
-        onRetry={autoPayStatus.refresh}
+        onRetry={autoPayStatus.fetchIfNeeded}
         placeholder={<Skeleton style={styles.loading} />}
       >
         {entries && debits.length === 0 && <ListError header="No Transactions to Show" description="" />}
@@ -45,7 +45,7 @@ export default function AutoPayTransactions() {
             title={mandate ? mandateTitle(mandate) : 'Auto-Pay'}
           />
         ))}
-      </Reading>
+      </QueryContent>
     </RepaymentPage>
   );
 }
@@ -75,7 +75,7 @@ const Debit = ({ debit: { createdAt, amount, status }, title }: { debit: AutoDeb
 const styles = StyleSheet.create({
   loading: { height: 72, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
   row: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

@@ -4,7 +4,7 @@ import { upiSdk } from '../../../platform/upiSdk';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { balances } from '../../../shared/repayment/balances';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import ConfirmAutoDebitDetails from './ConfirmAutoDebitDetails';
 
 afterEach(() => jest.restoreAllMocks());
@@ -13,8 +13,8 @@ const warning = 'UPI AutoPay Confirmation';
 
 test('a warning that goes on by itself ends where another page opens', async () => {
   await signInAs('asha');
-  await balances.read();
-  const { navigation } = openPage(ConfirmAutoDebitDetails, undefined, ['VynBot']);
+  await balances.fetch();
+  const { navigation } = renderScreen(ConfirmAutoDebitDetails, undefined, ['VynBot']);
   fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
   await screen.findByText(warning);
   act(() => navigation.push('VynBot'));
@@ -33,8 +33,8 @@ test.each([
   phone.sdkChoices = [choice];
   const show = jest.spyOn(toast, 'show');
   await signInAs('asha');
-  expect(await autoPayStatus.read()).toEqual([]);
-  const { navigation } = openPage(ConfirmAutoDebitDetails);
+  expect(await autoPayStatus.fetch()).toEqual([]);
+  const { navigation } = renderScreen(ConfirmAutoDebitDetails);
   const { process } = upiSdk;
   jest.spyOn(upiSdk, 'process').mockImplementation((request) => {
     act(() => navigation.navigate('HomeScreen'));
@@ -43,5 +43,5 @@ test.each([
   fireEvent.press(await screen.findByRole('radio', { name: /Net Banking/ }));
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   await waitFor(() => expect(show.mock.calls).toEqual([[text, 'long']]));
-  await waitFor(() => expect(autoPayStatus.known()).toHaveLength(1));
+  await waitFor(() => expect(autoPayStatus.getData()).toHaveLength(1));
 });

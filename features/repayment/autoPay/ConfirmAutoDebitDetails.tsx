@@ -12,7 +12,7 @@ import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -44,7 +44,7 @@ export default function ConfirmAutoDebitDetails() {
   const [chosen, setChosen] = useState<Partial<MandateChoice>>({});
   const [isWarning, setIsWarning] = useState(false);
   useFocusEffect(() => {
-    autoPayOptions.refresh();
+    autoPayOptions.fetchIfNeeded();
     return () => {
       // The warning leads on by itself, which must not happen over another page.
       setIsWarning(false);
@@ -65,7 +65,7 @@ export default function ConfirmAutoDebitDetails() {
     // A message may have led the customer elsewhere meanwhile.
     if (!hasPage || !navigation.isFocused()) toast.show(endTexts[registration], 'long');
     if (!hasPage) return;
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       if (registration === 'open') navigation.replace('AutoPayInProgress');
       else navigation.replace('AutoPayStatus', { dataStatus: 'SETUP_DONE' });
     });
@@ -79,7 +79,7 @@ export default function ConfirmAutoDebitDetails() {
   return (
     <RepaymentPage
       title="Auto-Pay"
-      foot={
+      footer={
         choice !== undefined && (
           <VynButton
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
@@ -89,10 +89,10 @@ export default function ConfirmAutoDebitDetails() {
         )
       }
     >
-      <Reading
+      <QueryContent
         what="how your bill can be paid"
         hasFailed={hasFailed}
-        onRetry={autoPayOptions.refresh}
+        onRetry={autoPayOptions.fetchIfNeeded}
         placeholder={<Skeleton style={styles.loading} />}
       >
         {options && choice && (
@@ -124,7 +124,7 @@ export default function ConfirmAutoDebitDetails() {
             />
           </View>
         )}
-      </Reading>
+      </QueryContent>
       <LimitWarningModal show={isWarning} setShow={setIsWarning} onPressCTA={register} />
     </RepaymentPage>
   );

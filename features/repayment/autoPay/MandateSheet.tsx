@@ -4,7 +4,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RepaymentSheet } from '../RepaymentSheet';
-import { AutoPayPicture } from './AutoPayPicture';
+import { AutoPayIllustration } from './AutoPayIllustration';
 import { mandateQuestions } from './mandateQuestions';
 
 interface MandateSheetProps {
@@ -15,7 +15,7 @@ interface MandateSheetProps {
   onConfirm: () => void;
 }
 
-/** Asks before a mandate changes. It stays until the company has answered. */
+/** Asks before a mandate changes. It stays until the backend has answered. */
 export function MandateSheet({ mode, isBusy, closeModal, onConfirm }: MandateSheetProps) {
   const question = mode !== null && Object.hasOwn(mandateQuestions, mode) ? mandateQuestions[mode] : null;
   return (
@@ -24,7 +24,7 @@ export function MandateSheet({ mode, isBusy, closeModal, onConfirm }: MandateShe
       isVisible={question !== null}
       closeModal={() => (isBusy ? toast.show('Please wait!') : closeModal())}
     >
-      <AutoPayPicture width={DIMENSIONS.WIDTHS.IMAGE_WIDTH * 0.7} status={question?.next} />
+      <AutoPayIllustration width={DIMENSIONS.WIDTHS.IMAGE_WIDTH * 0.7} status={question?.next} />
       <VynText color={THEME.text_body_main} style={styles.text}>
         {question?.description}
       </VynText>

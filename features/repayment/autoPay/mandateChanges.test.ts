@@ -1,5 +1,5 @@
 import { toast } from '../../../platform/toast';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { deactivate, pauseOrResume } from './mandateChanges';
 
@@ -8,7 +8,7 @@ afterEach(() => jest.restoreAllMocks());
 async function mohansMandate() {
   const mohan = await signInAs('mohan');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  const mandate = (await autoPayStatus.read())[0].cardholderRepaymentMandate;
+  const mandate = (await autoPayStatus.fetch())[0].cardholderRepaymentMandate;
   if (!mandate) throw new Error('Mohan has a mandate');
   return { mohan, mandate, told };
 }
@@ -19,7 +19,7 @@ test.each([
   ['refused', { status: 403 }, false],
 ])('a pause that is %s', async (_, answer, isMade) => {
   const { mohan, mandate } = await mohansMandate();
-  answerNext({ key: 'autoPayPauseResume', ...answer });
+  mockNextResponse({ key: 'autoPayPauseResume', ...answer });
   expect(await pauseOrResume(mandate, 'PAUSE')).toBe(isMade);
   expect(mohan.billMandate?.status).toBe(isMade ? 'PAUSED' : 'ACTIVE');
 });

@@ -1,4 +1,4 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { changeSetting } from '../../../core/requests/changeSetting';
@@ -23,11 +23,11 @@ async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Chan
         method: 'POST',
         body: { realId: GLOBAL_DATA.cardHolderToken, mandateId, ...body },
       }).sendRequest(),
-    reading: autoPayStatus,
+    query: autoPayStatus,
     isInForce: ([entry]) => isMade(entry?.cardholderRepaymentMandate),
     texts,
   });
-  if (isInForce === false) tellFailure(error, {}, 'Please try after sometime', 'long');
+  if (isInForce === false) showErrorToast(error, {}, 'Please try after sometime', 'long');
   return isInForce === true;
 }
 

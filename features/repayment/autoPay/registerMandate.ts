@@ -1,4 +1,4 @@
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import type { MandateChoice } from '../../../shared/repayment/autoPay/Mandate';
 import { JusPayHelper } from '../../../shared/repayment/payment/JusPayHelper';
@@ -26,11 +26,11 @@ export const registerMandate = (choice: MandateChoice): Promise<Registration | u
     start: JusPayHelper.initiateAutoPay,
     prepare: () => JusPayHelper.processAutoPay(choice),
     async follow(status) {
-      renew([autoPayStatus]);
+      refetchQueries([autoPayStatus]);
       const registration = registrations[status ?? ''] ?? 'open';
       if (registration !== 'submitted') return registration;
-      const [entry] = await autoPayStatus.get().catch(() => []);
-      // Nobody shall leave a bill to it before the company has said that it is active.
+      const [entry] = await autoPayStatus.ensureData().catch(() => []);
+      // Nobody shall leave a bill to it before the backend has said that it is active.
       const isActive = entry?.cardholderRepaymentMandate?.status.toLowerCase() === 'active';
       return isActive ? 'registered' : 'submitted';
     },

@@ -4,16 +4,16 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { billPayments } from '../../../sandbox/answers/billPage';
 import { daysFromNow } from '../../../sandbox/records/dates';
 import { billPayment, book } from '../../../sandbox/records/ledger';
-import { answerNext, personNamed, phone, requests, signInAs, travelTo } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs, travelTo } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../../shared/paymentSdk/QuorvelUPISDK';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import ConfirmAmount from './ConfirmAmount';
 
 test('who has a bill pays all of it unless they choose otherwise, or is reminded', async () => {
   await signInAs('asha');
-  openPage(ConfirmAmount);
+  renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
   await screen.findByRole('button', { name: /^Remind me/ });
 });
@@ -23,7 +23,7 @@ test.each([
   ['has never had one', 'aditya'],
 ])('who %s is asked for nothing: what was spent since can be chosen', async (_, name) => {
   await signInAs(name);
-  openPage(ConfirmAmount);
+  renderScreen(ConfirmAmount);
   await screen.findByText('There is no bill to pay now.');
   screen.getByRole('button', { name: 'Pay' });
   expect(screen.queryByRole('button', { name: /^Remind me/ })).toBeNull();
@@ -33,8 +33,8 @@ test('who has paid already, which no bank has confirmed, isn’t asked for it ag
   await signInAs('asha');
   const payment = { transactionToken: 't-1', state: 'pending', provider: 'JUSPAY', amount: 12500.5 };
   const body = { currentOutstanding: { coTotal: 12500.5, repayments: [payment] } };
-  answerNext({ key: 'customerBillSummary', status: 200, body });
-  openPage(ConfirmAmount);
+  mockNextResponse({ key: 'customerBillSummary', status: 200, body });
+  renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: /^₹ 12,500.50 not confirmed yet/ });
   await screen.findByRole('radio', { name: /^Total/, checked: false });
   screen.getByRole('button', { name: 'Pay' });
@@ -46,7 +46,7 @@ test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
   async (zone) => {
     await signInAs('kunal');
     travelTo(zone);
-    openPage(ConfirmAmount);
+    renderScreen(ConfirmAmount);
     fireEvent.press(await screen.findByRole('button', { name: 'I’ll pay by then' }));
     await screen.findByText('Due Tomorrow');
     const tomorrow = daysFromNow(1);
@@ -58,16 +58,16 @@ test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
 
 test('of a bill that couldn’t be read anew nothing is chosen: it may be paid', async () => {
   await signInAs('asha');
-  await lastBillWithOutstanding.read();
-  answerNext({ key: 'customerBillLastStatus', status: 500 });
-  openPage(ConfirmAmount);
+  await lastBillWithOutstanding.fetch();
+  mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
+  renderScreen(ConfirmAmount);
   await screen.findByText(/^This may be out of date/);
   screen.getByRole('button', { name: 'Pay' });
 });
 
 test('a bill that was paid in another app meanwhile can’t be paid again', async () => {
   const person = await signInAs('asha');
-  openPage(ConfirmAmount);
+  renderScreen(ConfirmAmount);
   await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
   await screen.findByLabelText('₹ 1,37,499.50');
   await act(() => phone.send('appState', 'background'));
@@ -80,7 +80,7 @@ test('a bill that was paid in another app meanwhile can’t be paid again', asyn
 
 test('a bill that was paid on another phone, while the page stays in front, can’t be paid again', async () => {
   const person = await signInAs('asha');
-  openPage(ConfirmAmount);
+  renderScreen(ConfirmAmount);
   const pay = await screen.findByRole('button', { name: 'Pay ₹ 12,500.50' });
   book(person, billPayment(12500.5));
   fireEvent.press(pay);
@@ -92,7 +92,7 @@ test('who has paid a part of the bill pays the rest, and isn’t told that the p
   const person = await signInAs('asha');
   new QuorvelUPISDK().terminate();
   phone.sdkChoices = ['Pay, known in a minute', 'Be declined'];
-  openPage(ConfirmAmount, undefined, ['RePaymentStatus']);
+  renderScreen(ConfirmAmount, undefined, ['RePaymentStatus']);
   fireEvent.press(await screen.findByRole('radio', { name: /^Minimum/ }));
   fireEvent.press(await screen.findByRole('button', { name: 'Pay ₹ 625.00' }));
   await screen.findByRole('button', { name: /^₹ 625.00 not confirmed yet/ });
@@ -111,7 +111,7 @@ test('who has paid a part of the bill pays the rest, and isn’t told that the p
 
 test('who types an amount of their own pays that', async () => {
   await signInAs('asha');
-  openPage(ConfirmAmount);
+  renderScreen(ConfirmAmount);
   fireEvent.press(await screen.findByRole('radio', { name: /^Pay Custom/ }));
   typeKeys('Paying Amount', '500');
   fireEvent.press(screen.getByRole('button', { name: 'Pay Now' }));
@@ -122,7 +122,7 @@ test('who still owes on a closed card is offered nothing that needs an open one'
   personNamed('charu').outstanding = 4200;
   const { cards } = await signInAs('charu');
   GLOBAL_DATA.cardState[0] = cards[0].cardState;
-  openPage(ConfirmAmount);
+  renderScreen(ConfirmAmount);
   await screen.findByText('Outstanding');
   await screen.findByRole('button', { name: /^Pay by bank transfer/ });
   for (const text of ['Available limit', 'How is this made up?', /Auto-?Pay/i])
@@ -131,14 +131,14 @@ test('who still owes on a closed card is offered nothing that needs an open one'
 
 test('whose bill is settled for less pays that', async () => {
   await signInAs('usha');
-  openPage(ConfirmAmount, undefined, ['OverdueConfirmAmount']);
+  renderScreen(ConfirmAmount, undefined, ['OverdueConfirmAmount']);
   await screen.findByText('OverdueConfirmAmount');
 });
 
 test('while nobody knows of earlier payments nothing is chosen either', async () => {
   await signInAs('asha');
-  answerNext({ key: 'customerBillSummary', status: 500 });
-  openPage(ConfirmAmount);
+  mockNextResponse({ key: 'customerBillSummary', status: 500 });
+  renderScreen(ConfirmAmount);
   await screen.findByRole('radio', { name: /^Total/, checked: false });
   screen.getByRole('button', { name: 'Pay' });
 });

@@ -23,7 +23,7 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -49,7 +49,7 @@ const looks = {
 } as const;
 
 async function readEmiPlan(): Promise<void> {
-  const plan = await balanceEmiPlan.read().catch(() => undefined);
+  const plan = await balanceEmiPlan.fetch().catch(() => undefined);
   if (plan?.eligible)
     amplitudeLogEvent(BALANCE_EMI_FLOW, { screen_name: pageName, status: 'ELIGIBLE_FOR_BALANCE_EMI' });
 }
@@ -109,9 +109,14 @@ function BillPayment() {
   };
 
   return (
-    <RepaymentPage title={title} foot={<PayBar amount={chosen?.amount ?? 0} onPay={payChosen} />}>
+    <RepaymentPage title={title} footer={<PayBar amount={chosen?.amount ?? 0} onPay={payChosen} />}>
       <OpenPayments payments={openPayments} navigation={navigation} />
-      <Reading what="your bill" hasFailed={hasFailed} onRetry={readBill} placeholder={<LoadingAmounts />}>
+      <QueryContent
+        what="your bill"
+        hasFailed={hasFailed}
+        onRetry={readBill}
+        placeholder={<LoadingAmounts />}
+      >
         {bill && isKnown && (
           <View accessibilityRole="radiogroup" style={styles.amounts}>
             <VynText size="xs" color={THEME.text_body_main} textAlign="left">
@@ -154,7 +159,7 @@ function BillPayment() {
             <TapShield key={chosen?.id} />
           </View>
         )}
-      </Reading>
+      </QueryContent>
       {isOverdue(bill) && <PTPContainer nextBillDay={bill?.billedSummary?.nxtbillDate} />}
       <BalanceEmiBanner
         navigation={navigation}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
@@ -13,11 +13,11 @@ import {
 import { readBillToPay } from '../readBillToPay';
 
 async function read(): Promise<void> {
-  settlement.markOld();
+  settlement.invalidate();
   const bill = await readBillToPay();
-  if (mayBeSettled(bill)) await settlement.get();
+  if (mayBeSettled(bill)) await settlement.ensureData();
 }
-const readBill = () => void read().catch(tellServiceFailure);
+const readBill = () => void read().catch(showStandardErrorToast);
 
 /**
  * The bill as it is now: it is read anew whenever its page comes to the front, for it may have been paid elsewhere. One
@@ -27,7 +27,7 @@ export function useBillToPay(navigation: Pick<ScreenNavigation, 'isFocused' | 'r
   const { data: bill, isLoading, hasFailed } = lastBillWithOutstanding.use();
   const settled = settlement.use();
   useFocusEffect(readBill);
-  useReturnToApp(readBill);
+  useOnForeground(readBill);
 
   const isPerhapsSettled = bill !== undefined && mayBeSettled(bill);
   const areTermsRead = !isPerhapsSettled || settled.hasFailed || (settled.data && !settled.isLoading);

@@ -2,7 +2,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { legalNotices } from './legalNotices';
 import { NoticeGroups } from './NoticeGroups';
@@ -12,14 +12,14 @@ export default function LRNScreen() {
   const { data: notices, hasFailed } = legalNotices.use();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'Legal_Notice' });
-    legalNotices.read().catch(() => {});
+    legalNotices.fetch().catch(() => {});
   });
   return (
     <RepaymentPage title="Legal Documents">
-      <Reading
+      <QueryContent
         what="your letters"
         hasFailed={hasFailed}
-        onRetry={legalNotices.refresh}
+        onRetry={legalNotices.fetchIfNeeded}
         placeholder={<Skeleton style={{ height: 72 }} />}
       >
         {notices && (
@@ -30,7 +30,7 @@ export default function LRNScreen() {
             <NoticeGroups groups={notices.groups} dueId={notices.dueId} />
           </>
         )}
-      </Reading>
+      </QueryContent>
     </RepaymentPage>
   );
 }

@@ -1,4 +1,4 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { openLink } from '../../../core/links/openLink';
 import { useTask } from '../../../core/navigation/useTask';
@@ -28,7 +28,7 @@ export function NoticeComponent({
       try {
         await openLink(await noticeAddress(dueId, elementId));
       } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
       }
     });
   return (

@@ -8,7 +8,7 @@ import { NoticeGroups } from './NoticeGroups';
 export function NoticesSummary() {
   const navigation = useNavigation();
   const notices = legalNotices.use(({ data }) => data);
-  useEffect(() => void legalNotices.refresh(), []);
+  useEffect(() => void legalNotices.fetchIfNeeded(), []);
   if (!notices || notices.groups.length === 0) return null;
   return (
     <>

@@ -1,4 +1,4 @@
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { getFirstThreeElements, legalNotices } from './legalNotices';
 
 const letters = (count: number) => ({
@@ -9,16 +9,16 @@ const letters = (count: number) => ({
   })),
 });
 
-test('letters stand in the company’s order, and a summary ends with the kind that makes three', async () => {
+test('letters stand in the backend’s order, and a summary ends with the kind that makes three', async () => {
   await signInAs('kunal');
   const letterData = { Reminder: letters(2), Recall: letters(2), Notice: letters(1), Demand: letters(0) };
   const priorityList = ['Demand', 'Recall', 'Reminder', 'Notice'];
-  answerNext({
+  mockNextResponse({
     key: 'getLRNs',
     status: 200,
     body: { data: { dueId: 7, letterData: { ...letterData, priorityList } } },
   });
-  const { dueId, groups } = await legalNotices.read();
+  const { dueId, groups } = await legalNotices.fetch();
   expect(dueId).toBe('7');
   expect(groups.map(({ type }) => type)).toEqual(['Recall', 'Reminder', 'Notice']);
   expect(groups[0].notices[0].date).toBe('2025-02-01');

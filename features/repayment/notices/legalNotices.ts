@@ -1,9 +1,16 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { dayInIndia, formatDate } from '../../../core/helpers/dates';
-import { checkForKey, numberAt, recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import {
+  checkForKey,
+  numberAt,
+  objectAt,
+  objectsAt,
+  stringAt,
+  stringsAt,
+} from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 export interface Notice {
   name: string;
@@ -13,7 +20,7 @@ export interface Notice {
   elementId?: string;
 }
 
-/** Notices of one kind, under the company's name for it. */
+/** Notices of one kind, under the backend's name for it. */
 export interface NoticeGroup {
   type: string;
   notices: Notice[];
@@ -21,20 +28,20 @@ export interface NoticeGroup {
   isFirst: boolean;
 }
 
-const idAt = (path: string, record: unknown) => textAt(path, record) ?? numberAt(path, record)?.toString();
+const idAt = (path: string, record: unknown) => stringAt(path, record) ?? numberAt(path, record)?.toString();
 
 const noticeOf = (record: object): Notice => ({
-  name: textAt('name', record) ?? 'Notice',
-  date: textAt('sentOn', record)?.slice(0, 10) ?? '',
+  name: stringAt('name', record) ?? 'Notice',
+  date: stringAt('sentOn', record)?.slice(0, 10) ?? '',
   elementId: idAt('FileUploadHistories_id', record),
 });
 
-/** In the company's order, which says what matters most; kinds without notices are left out. */
+/** In the backend's order, which says what matters most; kinds without notices are left out. */
 function noticesValidator(answer: unknown) {
-  const letters = recordAt('data.letterData', recordValidator(answer));
-  const types = textsAt('priorityList', letters) ?? [];
+  const letters = objectAt('data.letterData', recordValidator(answer));
+  const types = stringsAt('priorityList', letters) ?? [];
   const groups = types.map((type, index): NoticeGroup => {
-    const notices = recordsAt('data', checkForKey(type, letters, true)) ?? [];
+    const notices = objectsAt('data', checkForKey(type, letters, true)) ?? [];
     return { type, notices: notices.map(noticeOf), isFirst: index === 0 };
   });
   return {
@@ -43,8 +50,8 @@ function noticesValidator(answer: unknown) {
   };
 }
 
-/** The letters that the company has sent about late dues. */
-export const legalNotices = createReading({
+/** The letters that the backend has sent about late dues. */
+export const legalNotices = createQuery({
   request: () =>
     new APIService(API_URLS.getLRNs, {
       queryParams: { endDate: formatDate(dayInIndia(), 'YYYY-MM-DD') },

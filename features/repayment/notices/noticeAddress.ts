@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
@@ -7,5 +7,5 @@ import { APIService } from '../../../core/requests/APIService';
 export const noticeAddress = (dueId: string | undefined, elementId: string): Promise<string> =>
   new APIService(API_URLS.getLRNDocument, {
     queryParams: { dueId: dueId ?? '', elementId },
-    validator: (answer) => needed(textAt('fileUrl', answer), 'fileUrl'),
+    validator: (answer) => required(stringAt('fileUrl', answer), 'fileUrl'),
   }).sendRequest();

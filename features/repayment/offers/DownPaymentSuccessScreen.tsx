@@ -7,8 +7,8 @@ import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { tenureInWords } from '../../../shared/emi/tenures';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MultiButtons } from '../payment/MultiButtons';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
@@ -21,7 +21,7 @@ type Params = NonNullable<Routes[typeof pageName]>;
 /** After the payment that an offer begins with: what follows from it. */
 export default function DownPaymentSuccessScreen() {
   const params = useParams(pageName);
-  return params?.element ? <NextStep {...params} /> : <Detour to="ConfirmAmount" />;
+  return params?.element ? <NextStep {...params} /> : <Redirect to="ConfirmAmount" />;
 }
 
 function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Params) {
@@ -29,7 +29,7 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
   const becomesEmis = isBalanceEmi(element.additionalData?.repaymentType);
   const goHome = () => navigation.navigate('HomeScreen');
   return (
-    <RepaymentPage title="Payment" onBack={goHome} foot={<MultiButtons navigation={navigation} showDone />}>
+    <RepaymentPage title="Payment" onBack={goHome} footer={<MultiButtons navigation={navigation} showDone />}>
       <View style={styles.middle}>
         <PaymentOutcome payment={element} />
       </View>
@@ -53,7 +53,7 @@ function EmiConversion({ plan }: { plan: PaidPlan }) {
   const { emiCalculatedData } = plan;
   useEffect(() => {
     if (conversion && conversion.is !== 'open')
-      navigation.whenInFront(() => showConversion(navigation, conversion, { isBalance: true }));
+      navigation.whenFocused(() => showConversion(navigation, conversion, { isBalance: true }));
   }, [conversion, navigation]);
 
   return (
@@ -77,5 +77,10 @@ function EmiConversion({ plan }: { plan: PaidPlan }) {
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { lineHeight: 21 },
-  conversion: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  conversion: {
+    ...PANEL_STYLE,
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.sm,
+    padding: DIMENSIONS.SPACING.r,
+  },
 });

@@ -1,12 +1,12 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { Conversion } from '../../../shared/emi/conversion/Conversion';
 import { captureEmiIntent, consentToEmiOffer } from '../../../shared/emi/conversion/emiIntents';
 import type { PayFirst } from '../../../shared/emi/conversion/useConversion';
-import { Detour } from '../../../ui/Detour';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 
@@ -16,7 +16,7 @@ const pageName = 'EmiRepaymentScreen';
 export default function EmiRepaymentScreen() {
   const navigation = useNavigation();
   const { preConversionData, downPaymentData } = useParams(pageName) ?? {};
-  if (!preConversionData) return <Detour />;
+  if (!preConversionData) return <Redirect />;
   const { downPaymentAmount, downPaymentType } = downPaymentData ?? {};
 
   const payFirst: PayFirst = async ({ tenure, tenureUnit }) => {
@@ -27,7 +27,7 @@ export default function EmiRepaymentScreen() {
       await captureEmiIntent({ amount: txnAmount, planId, entityId, tenure, tenureUnit, downPaymentType });
     } catch (error) {
       return () => {
-        tellFailure(error, {}, 'Error in Service', 'long');
+        showErrorToast(error, {}, 'Error in Service', 'long');
       };
     }
     return () =>

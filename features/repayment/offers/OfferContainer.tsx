@@ -6,7 +6,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { billedOutstanding } from '../lateBill';
 import { TextLines } from '../TextLines';
@@ -86,7 +86,7 @@ export function OfferContainer({ kind, isExpanded, onToggle, onAvail }: OfferCon
 }
 
 const styles = StyleSheet.create({
-  card: CARD,
+  card: PANEL_STYLE,
   head: {
     flexDirection: 'row',
     alignItems: 'center',

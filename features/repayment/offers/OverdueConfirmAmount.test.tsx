@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { creditBill } from '../../../sandbox/records/bill';
-import { answerNext, phone, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import OverdueConfirmAmount from './OverdueConfirmAmount';
 
 test.each([
@@ -11,7 +11,7 @@ test.each([
   ['a first payment', 'kunal', { flowType: 'EMI', amount: 2400 }, 2400, 'Pay ₹ 2,400.00'],
 ])('%s isn’t asked for once it was paid elsewhere', async (_, name, params, paid, button) => {
   const { bill } = await signInAs(name);
-  openPage(OverdueConfirmAmount, params);
+  renderScreen(OverdueConfirmAmount, params);
   await screen.findByRole('button', { name: button });
   await act(() => phone.send('appState', 'background'));
   creditBill(bill, paid);
@@ -32,9 +32,9 @@ test.each([
   ['is awaited with the plan that it is for', emis, Number.POSITIVE_INFINITY, 'PaymentConfirmation'],
 ])('a payment that the bank confirms late %s', async (_, params, times, page) => {
   await signInAs('kunal');
-  openPage(OverdueConfirmAmount, params, [page]);
+  renderScreen(OverdueConfirmAmount, params, [page]);
   const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
-  answerNext({ ...says, times });
+  mockNextResponse({ ...says, times });
   phone.sdkChoices = ['Pay'];
   fireEvent.press(await screen.findByRole('button', { name: /^Pay ₹/ }));
   await screen.findByText(page);
@@ -42,8 +42,8 @@ test.each([
 
 test('what couldn’t be read anew is not chosen by itself', async () => {
   await signInAs('usha');
-  answerNext({ key: 'repaymentSttleSummry', status: 500 });
-  openPage(OverdueConfirmAmount, {
+  mockNextResponse({ key: 'repaymentSttleSummry', status: 500 });
+  renderScreen(OverdueConfirmAmount, {
     flowType: 'SETTLEMENT',
     expectedRemainingAmount: 9000,
     payableRemainingAmount: 27000,

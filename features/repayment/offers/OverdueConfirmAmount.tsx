@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { companyTime } from '../../../core/helpers/companyTime';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -25,10 +25,10 @@ import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { MoreWaysToPay } from '../bill/MoreWaysToPay';
 import { AmountOption } from '../payment/AmountOption';
@@ -57,7 +57,7 @@ const asksForPart = () => remoteConfigValues.overduePartialPaymentFlow === 'Back
 export default function OverdueConfirmAmount() {
   const params = useParams(pageName) ?? {};
   const asked = amountsOf(params);
-  if (asked.length === 0) return <Detour to="ConfirmAmount" />;
+  if (asked.length === 0) return <Redirect to="ConfirmAmount" />;
   // Another offer may have been chosen on a page that was opened over this one.
   const key = [params.flowType, ...asked.map(({ amount }) => amount)].join(' ');
   return <OfferPayment key={key} params={params} />;
@@ -76,13 +76,13 @@ function OfferPayment({ params }: { params: Params }) {
   const [isTyping, setIsTyping] = useState(false);
   const [showSettlementModal, setShowSettlementModal] = useState(false);
   const [hasAsked, setHasAsked] = useState(false);
-  const [openedAt] = useState(companyTime);
+  const [openedAt] = useState(serverTime);
   const log = (action: string) => EventLogger.actionEvent({ pageName, action, flowType });
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName, flowType });
     refreshAutoPay();
-    if (hasFeature('EMI')) balanceEmiPlan.refresh();
+    if (hasFeature('EMI')) balanceEmiPlan.fetchIfNeeded();
   });
 
   const goOn = async (settled: ConfirmedPayment, isPart = false) => {
@@ -94,7 +94,7 @@ function OfferPayment({ params }: { params: Params }) {
     const plan = { preConversionData, emiCalculatedData };
     const conversion = becomesEmis ? usePaidPlan.getState().convert(plan) : undefined;
     // A customer who comes back to this page must not pay again.
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       if (page === 'RePaymentStatus') navigation.navigate(page, { element });
       else navigation.replace(page, { element, isPart, ...plan });
     });
@@ -112,7 +112,7 @@ function OfferPayment({ params }: { params: Params }) {
       downPaymentType: params.downPaymentType,
       callBalanceEmiApi: true,
     };
-    navigation.whenInFront(() => navigation.replace('PaymentConfirmation', { paymentInformation }));
+    navigation.whenFocused(() => navigation.replace('PaymentConfirmation', { paymentInformation }));
   };
   const payAmount = async (amount: number | string, isPart = false) => {
     const settled = await pay({ amount, repaymentType: RepaymentOfferState.type });
@@ -139,7 +139,7 @@ function OfferPayment({ params }: { params: Params }) {
     return (
       <RepaymentPage
         title={title}
-        foot={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
+        footer={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
       >
         <View style={styles.middle}>
           <Message
@@ -154,7 +154,7 @@ function OfferPayment({ params }: { params: Params }) {
     <RepaymentPage
       title={title}
       onBack={handleBackButton}
-      foot={
+      footer={
         <PayBar
           amount={chosen?.amount ?? 0}
           onPay={() => chosen && payAmount(chosen.amount)}
@@ -163,7 +163,7 @@ function OfferPayment({ params }: { params: Params }) {
       }
     >
       <OpenPayments payments={openPayments} navigation={navigation} />
-      <Reading what="what is due" hasFailed={hasFailed} onRetry={read} placeholder={<LoadingAmounts />}>
+      <QueryContent what="what is due" hasFailed={hasFailed} onRetry={read} placeholder={<LoadingAmounts />}>
         {amounts.length > 0 && (
           <View accessibilityRole="radiogroup" style={styles.amounts}>
             {amounts.map((option) => (
@@ -190,7 +190,7 @@ function OfferPayment({ params }: { params: Params }) {
             )}
           </View>
         )}
-      </Reading>
+      </QueryContent>
       <MoreWaysToPay navigation={navigation} pageName={pageName} bill={bill} />
       {flowType !== 'EMI' && (
         <BalanceEmiBanner navigation={navigation} pageName={pageName} action="PayInInstallment" />

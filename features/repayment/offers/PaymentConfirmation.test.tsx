@@ -1,16 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { billPayment, book } from '../../../sandbox/records/ledger';
-import { answerNext, phone, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { lastBill } from '../../../shared/repayment/lastBill';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import PaymentConfirmation from './PaymentConfirmation';
 
-beforeEach(startAnew);
+beforeEach(resetSandbox);
 
 const openAs = (paymentStatus: number) => {
   const requestData = { amount: 20000, planId: 'bp-1', tenure: 6, tenureUnit: 'M' };
   const paymentInformation = { paymentStatus, requestData, callBalanceEmiApi: true };
-  openPage(PaymentConfirmation, { paymentInformation }, ['EmiConvertSuccess']);
+  renderScreen(PaymentConfirmation, { paymentInformation }, ['EmiConvertSuccess']);
 };
 
 test.each([
@@ -36,7 +36,7 @@ test('one that waits for it asks for what is left of it', async () => {
 
 test('one whose first payment was made on another phone says so at the press, and takes none', async () => {
   const person = await signInAs('sohail');
-  await lastBill.read();
+  await lastBill.fetch();
   openAs(4);
   const pay = await screen.findByRole('button', { name: 'Pay Minimum Amount Due' });
   await screen.findByText('₹ 1,130.00');
@@ -48,13 +48,13 @@ test('one whose first payment was made on another phone says so at the press, an
 
 const asksToPay = () => screen.queryByText(/^Please make the payment/) !== null;
 
-test('one whose first payment the bank confirms late becomes EMIs, also where the company’s word on it is lost', async () => {
+test('one whose first payment the bank confirms late becomes EMIs, also where the backend’s word on it is lost', async () => {
   const { emis } = await signInAs('sohail');
   openAs(4);
   await screen.findByText('₹ 1,130.00');
   const says = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state: 'pending' } } };
-  answerNext({ ...says, times: 9 });
-  answerNext({ key: 'getIntent', status: 500, delayMs: 100, times: 2 });
+  mockNextResponse({ ...says, times: 9 });
+  mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100, times: 2 });
   phone.sdkChoices = ['Pay'];
   fireEvent.press(screen.getByRole('button', { name: 'Pay Minimum Amount Due' }));
   await waitFor(() => expect(requests('getIntent')).toHaveLength(2), { timeout: 5000 });
@@ -63,10 +63,10 @@ test('one whose first payment the bank confirms late becomes EMIs, also where th
   expect(emis.filter(({ totalPrincipalAmt }) => totalPrincipalAmt === 20000)).toHaveLength(1);
 });
 
-test('where nothing is left to pay and the company’s word is lost, nobody is sent away or asked to pay', async () => {
+test('where nothing is left to pay and the backend’s word is lost, nobody is sent away or asked to pay', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
-  answerNext({ key: 'getIntent', status: 500, delayMs: 100, times: 2 });
+  mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100, times: 2 });
   openAs(4);
   await waitFor(() => expect(requests('getIntent')).toHaveLength(2));
   expect(asksToPay()).toBe(false);

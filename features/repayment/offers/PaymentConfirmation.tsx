@@ -1,28 +1,28 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { pause } from '../../../core/requests/patience';
+import { pause } from '../../../core/requests/timing';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { showConversion, tellConversion } from '../../../shared/emi/conversion/showConversion';
 import { tellOpenConversion } from '../../../shared/emi/conversion/tellOpenConversion';
 import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/paymentStateView';
-import { EmiPicture } from '../../../shared/emi/EmiPicture';
+import { EmiIllustration } from '../../../shared/emi/EmiIllustration';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { OpenPayments } from '../../../shared/repayment/payment/OpenPayments';
 import { useOpenPayments } from '../../../shared/repayment/payment/useOpenPayments';
 import { usePaying } from '../../../shared/repayment/payment/usePaying';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
-import { HeardText } from '../../../ui/HeardText';
 import { Message } from '../../../ui/Message';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type AwaitedPlan, awaitedPlanOf } from './awaitedPlan';
@@ -34,10 +34,10 @@ const PAUSE_MS = 2000;
 
 type Information = NonNullable<Routes[typeof pageName]>['paymentInformation'];
 
-/** How the payment stands. No answer doesn’t mean that it wasn’t made, so the company is asked until there is one. */
-async function askIntent(): ReturnType<typeof balanceEmiIntent.read> {
+/** How the payment stands. No answer doesn’t mean that it wasn’t made, so the backend is asked until there is one. */
+async function askIntent(): ReturnType<typeof balanceEmiIntent.fetch> {
   for (let tries = 1; ; tries++) {
-    const intent = await balanceEmiIntent.read().catch(() => undefined);
+    const intent = await balanceEmiIntent.fetch().catch(() => undefined);
     if (intent !== undefined) return intent;
     await pause(PAUSE_MS * tries);
   }
@@ -46,7 +46,7 @@ async function askIntent(): ReturnType<typeof balanceEmiIntent.read> {
 /** The plan for the bill is chosen, and waits for its first payment. */
 export default function PaymentConfirmation() {
   const information = useParams(pageName)?.paymentInformation;
-  if (!information) return <Detour to="ConfirmAmount" />;
+  if (!information) return <Redirect to="ConfirmAmount" />;
   // A customer who comes by another way while the page is open brings newer word of the payment.
   return <AwaitedPayment key={`${information.paymentStatus} ${information.madAmount}`} {...information} />;
 }
@@ -66,7 +66,7 @@ function AwaitedPayment({
   const plan = awaitedPlanOf(requestData);
   const openPayments = useOpenPayments();
   const isOpen = openPayments.length > 0;
-  /** Also when no payment is open any more, until the company has said what came of it. */
+  /** Also when no payment is open any more, until the backend has said what came of it. */
   const [mayBePaid, setMayBePaid] = useState(false);
   if (isOpen && !mayBePaid) setMayBePaid(true);
 
@@ -82,7 +82,7 @@ function AwaitedPayment({
    * what is known stays.
    */
   const balanceEmiEligibleApi = async () => {
-    const now = await balanceEmiPlan.readAgain().catch((error) => {
+    const now = await balanceEmiPlan.refetch().catch((error) => {
       EventLogger.errorEvent({ pageName, methodName: 'balanceEmiEligibleApi', error });
       return undefined;
     });
@@ -91,16 +91,16 @@ function AwaitedPayment({
     else if (now ? !isOpen && !(await findOut()) : due === undefined) navigation.leave();
   };
   /** The sum may have been paid elsewhere; once it is paid nothing is left to ask for. */
-  const readAgain = () => {
+  const refetch = () => {
     if (status !== downPaymentStates.success) run(balanceEmiEligibleApi);
   };
   // A customer who opens the page may just have read the amount.
   const isRead = useRef(!callBalanceEmiApi && madAmount !== undefined);
   useFocusEffect(() => {
-    if (!isRead.current) readAgain();
+    if (!isRead.current) refetch();
     isRead.current = false;
   });
-  useReturnToApp(readAgain);
+  useOnForeground(refetch);
 
   /** Also for a customer who has gone elsewhere: this is what the payment was for. */
   const convert = async (paidPlan: AwaitedPlan) => {
@@ -122,7 +122,7 @@ function AwaitedPayment({
       return goOn(now === downPaymentStates.success);
     });
 
-  // Once a bank has decided, the company knows how the plan stands.
+  // Once a bank has decided, the backend knows how the plan stands.
   const isDecided = mayBePaid && !isOpen && status !== downPaymentStates.success;
   useEffect(() => {
     if (isDecided && !isPaying) run(async () => goOn(await findOut()));
@@ -134,11 +134,11 @@ function AwaitedPayment({
     return (
       <RepaymentPage
         title="Your plan"
-        foot={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
+        footer={<VynButton text="Go home" onPress={() => navigation.navigate('HomeScreen')} />}
       >
         <View style={styles.middle}>
           <Message
-            picture={<EmiPicture state="active" />}
+            picture={<EmiIllustration state="active" />}
             title="This offer has ended"
             paragraphs={['Your bill is as it was. Home shows what is due.']}
           />
@@ -149,7 +149,7 @@ function AwaitedPayment({
   return (
     <RepaymentPage
       title="Your plan"
-      foot={
+      footer={
         view.showButton && (
           <VynButton
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
@@ -168,11 +168,11 @@ function AwaitedPayment({
             {view.header}
           </VynText>
         )}
-        <HeardText color={THEME.text_body_main} style={styles.text}>
+        <AnnouncedText color={THEME.text_body_main} style={styles.text}>
           {mayBePaid && view.showButton
             ? 'Your bill becomes EMIs once the payment is booked.'
             : view.subHeader}
-        </HeardText>
+        </AnnouncedText>
         {view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: due ?? 0, downPaymentType })}
       </View>
       <PayAgainDialog question={question} />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { textAt } from '../../../core/helpers/lookups';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { stringAt } from '../../../core/helpers/lookups';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -46,12 +46,12 @@ export default function RepaymentAvail() {
       (found) => navigation.isFocused() && show(found),
       (error) => {
         if (!navigation.isFocused()) return;
-        tellFailure(error, {}, statusOf(error) ? 'Service Unavailable' : 'Error in Service', 'long');
+        showErrorToast(error, {}, httpStatusOf(error) ? 'Service Unavailable' : 'Error in Service', 'long');
         if (!view) navigation.goBack();
       },
     );
   useFocusEffect(load);
-  useReturnToApp(load);
+  useOnForeground(load);
 
   const toggle = (kind: RepaymentOfferKind) => {
     if (!view) return;
@@ -62,8 +62,8 @@ export default function RepaymentAvail() {
   };
 
   const avail = (kind: RepaymentOfferKind) => {
-    const offer = repaymentOffers.known()?.offers[kind];
-    RepaymentOfferState.type = textAt('repaymentContextType', offer) ?? null;
+    const offer = repaymentOffers.getData()?.offers[kind];
+    RepaymentOfferState.type = stringAt('repaymentContextType', offer) ?? null;
     EventLogger.actionEvent({ pageName, action: 'OfferAvailClick', offerType: kind });
     if (kind === 'EMI') openEmi(emiOfferOf(offer));
     else if (kind === 'MULTISHOT_REPAYMENT_PLAN') navigation.navigate('PayInpartsSchedule');

@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { type PlanId, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 
@@ -18,11 +18,16 @@ function parsed(requestData: unknown): unknown {
   }
 }
 
-/** As the company has noted it, which may be a text; undefined for one that lacks its amount or its tenure. */
+/** As the backend has noted it, which may be a text; undefined for one that lacks its amount or its tenure. */
 export function awaitedPlanOf(requestData: unknown): AwaitedPlan | undefined {
   const data = parsed(requestData);
   const tenure = amountAt('tenure', data);
   const amount = amountAt('amount', data);
   if (!tenure || !amount) return undefined;
-  return { planId: planIdAt('planId', data), tenure, tenureUnit: textAt('tenureUnit', data) ?? 'M', amount };
+  return {
+    planId: planIdAt('planId', data),
+    tenure,
+    tenureUnit: stringAt('tenureUnit', data) ?? 'M',
+    amount,
+  };
 }

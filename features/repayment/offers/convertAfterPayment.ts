@@ -1,6 +1,6 @@
 import { sleep } from '../../../core/helpers/sleep';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
-import { duringSession } from '../../../core/session/duringSession';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { toast } from '../../../platform/toast';
 import {
   type ConversionEnd,
@@ -16,7 +16,7 @@ const PAUSE_MS = 2000;
  * meanwhile, but not into the next session.
  */
 export async function convertAfterPayment(plan: AwaitedPlan): Promise<ConversionEnd> {
-  await duringSession(sleep(PAUSE_MS));
+  await dropAfterSignOut(sleep(PAUSE_MS));
   toast.show('Converting to EMI', 'long');
   const { planId, tenure, tenureUnit, amount } = plan;
   const src = EMI_SOURCE.statementBalance;

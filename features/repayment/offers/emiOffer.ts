@@ -1,4 +1,4 @@
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { type PreConversionData, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
@@ -15,7 +15,7 @@ interface EmiOffer {
 
 /** The offer to turn a late bill into EMIs; undefined for one that lacks its amounts. */
 export function emiOfferOf(offer: unknown): EmiOffer | undefined {
-  const isTotal = flagAt('tpdEMIEligibile', offer);
+  const isTotal = booleanAt('tpdEMIEligibile', offer);
   const unpaidTpd = amountAt('unpaidTpd', offer);
   const unpaidMad = amountAt('unpaidMad', offer);
   const txnAmount = amountAt('maxEligibleAmt', offer) ?? 0;
@@ -29,8 +29,8 @@ export function emiOfferOf(offer: unknown): EmiOffer | undefined {
     downPaymentType: isTotal ? 'TPD' : 'MAD',
     isPaidFirst,
     preConversionData: {
-      merchantName: textAt('merchantName', offer) ?? 'Quorvel bill',
-      category: textAt('category', offer),
+      merchantName: stringAt('merchantName', offer) ?? 'Quorvel bill',
+      category: stringAt('category', offer),
       merchantLogo: null,
       txnAmount,
       amount: txnAmount,

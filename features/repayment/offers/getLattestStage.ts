@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { checkForKey, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { checkForKey, numberAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -9,13 +9,13 @@ import type { LatestStage } from '../../../shared/repayment/RepaymentOfferState'
 export const getLattestStage = (): Promise<LatestStage & { message?: string }> =>
   new APIService(API_URLS.repaymentLatestStage, {
     validator(answer) {
-      const stage = needed(recordAt('data', answer), 'data');
+      const stage = required(objectAt('data', answer), 'data');
       // One name with a point in it.
       const plan = checkForKey('DigitalResponses.data', stage, true);
       return {
         downPaymentReceived: numberAt('downPaymentReceived', stage) ?? 0,
-        offer: textAt('offerKey', stage),
-        message: textAt('message', stage),
+        offer: stringAt('offerKey', stage),
+        message: stringAt('message', stage),
         amount: amountAt('monthlyAmount', plan),
         term: amountAt('selectedTenure.term', plan),
       };

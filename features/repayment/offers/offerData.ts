@@ -1,4 +1,4 @@
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import type { RepaymentOfferKind } from '../../../shared/repayment/RepaymentOfferState';
 import type { IconName } from '../../../ui/icons/Icon';
@@ -39,7 +39,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
     btnText: 'Proceed',
     tile(offer) {
       const first = amountAt('option.downPaymentAmount', offer);
-      const hasTenures = recordAt('option.paymentInfo', offer) !== undefined;
+      const hasTenures = objectAt('option.paymentInfo', offer) !== undefined;
       return first !== undefined && hasTenures ? { text: 'To start', amount: first } : undefined;
     },
   },
@@ -90,7 +90,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
 
 export const isOfferKind = (kind: string): kind is RepaymentOfferKind => Object.hasOwn(offerData, kind);
 
-/** The offers that can be shown, in the company's order; what lacks its amounts is left out. */
+/** The offers that can be shown, in the backend's order; what lacks its amounts is left out. */
 export const shownOffers = (offers: Record<string, unknown>): RepaymentOfferKind[] =>
   Object.keys(offers)
     .filter(isOfferKind)

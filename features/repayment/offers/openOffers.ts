@@ -1,6 +1,6 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { markBillPaid } from '../../../shared/cardBill/markBillPaid';
+import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
 import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
 import { isPaid, lastBill } from '../../../shared/repayment/lastBill';
 import { type RepaymentOfferKind, RepaymentOfferState } from '../../../shared/repayment/RepaymentOfferState';
@@ -20,7 +20,7 @@ export type OffersView =
   | { is: 'none' }
   | { is: 'paid' }
   /** A conversion of the bill waits for its first payment. */
-  | { is: 'awaiting'; intent: NonNullable<Awaited<ReturnType<typeof balanceEmiIntent.read>>> }
+  | { is: 'awaiting'; intent: NonNullable<Awaited<ReturnType<typeof balanceEmiIntent.fetch>>> }
   /** A plan runs. */
   | {
       is: 'availed';
@@ -30,16 +30,13 @@ export type OffersView =
 
 /** What somebody sees who looks for a way out of a late bill. It may have been paid since it was last read. */
 export async function openOffers(): Promise<OffersView> {
-  const intent = await balanceEmiIntent.read();
+  const intent = await balanceEmiIntent.fetch();
   if (intent) return { is: 'awaiting', intent };
 
-  const [bill, { offers, offersCount }] = await Promise.all([
-    lastBill.readAgain(),
-    repaymentOffers.readAgain(),
-  ]);
+  const [bill, { offers, offersCount }] = await Promise.all([lastBill.refetch(), repaymentOffers.refetch()]);
   if (isPaid(bill)) {
     // The home tab may still offer them.
-    markBillPaid();
+    invalidateBill();
     return { is: 'paid' };
   }
   const kinds = shownOffers(offers);

@@ -1,6 +1,6 @@
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { checkForKey } from '../../../core/helpers/lookups';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { isPaid, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
@@ -45,7 +45,7 @@ function offeredAmount({ flowType = '', amount }: Asked, offers: unknown): numbe
   return offerData[flowType].tile(offer)?.amount ?? amount;
 }
 
-/** The same as the company says it now: whenever the page comes to the front, it may have been paid elsewhere. */
+/** The same as the backend says it now: whenever the page comes to the front, it may have been paid elsewhere. */
 export function useOfferedAmounts(asked: Asked) {
   const isSettlement = !asked.amount;
   const bill = lastBillWithOutstanding.use();
@@ -53,11 +53,11 @@ export function useOfferedAmounts(asked: Asked) {
   const settled = settlement.use();
   const terms = isSettlement ? settled : offers;
   const read = () => {
-    const readTerms = isSettlement ? settlement.readAgain : repaymentOffers.readAgain;
-    Promise.all([readBillToPay(), readTerms()]).catch(tellServiceFailure);
+    const readTerms = isSettlement ? settlement.refetch : repaymentOffers.refetch;
+    Promise.all([readBillToPay(), readTerms()]).catch(showStandardErrorToast);
   };
   useFocusEffect(read);
-  useReturnToApp(read);
+  useOnForeground(read);
 
   function now(): Asked {
     if (bill.data && isPaid(bill.data)) return {};

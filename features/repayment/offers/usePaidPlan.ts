@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
 import {
   type ConversionEnd,
@@ -23,7 +23,7 @@ interface PaidPlanState {
 }
 
 /** Turns the bill into the plan whose first payment has come in. */
-export const usePaidPlan = createStore<PaidPlanState>((set) => ({
+export const usePaidPlan = createSessionStore<PaidPlanState>((set) => ({
   isConverting: false,
 
   async convert({ preConversionData, emiCalculatedData }) {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BalanceDrawer } from './BalanceDrawer';
 import { refreshOutstanding, useOutStandingBalance } from './useOutStandingBalance';
@@ -18,7 +18,7 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
   useEffect(() => refreshOutstanding(cardHolderStatus), [cardHolderStatus]);
   return (
     <View style={styles.card}>
-      <Reading
+      <QueryContent
         what="your balance"
         hasFailed={hasFailed}
         onRetry={() => refreshOutstanding(cardHolderStatus)}
@@ -30,7 +30,7 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
             {availableBalance !== undefined && <Figure title="Available limit" amount={availableBalance} />}
           </View>
         )}
-      </Reading>
+      </QueryContent>
       {breakDown && (
         <>
           <UnderlineButton text="How is this made up?" fontSize="xxs" onPress={() => setIsOpen(true)} />
@@ -51,7 +51,7 @@ const Figure = ({ title, amount }: { title: string; amount: number }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   figures: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r },
   figure: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
 });

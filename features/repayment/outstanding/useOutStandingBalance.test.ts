@@ -1,19 +1,19 @@
 import { renderHook } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
 import { npaDetails } from '../../../shared/repayment/npaDetails';
 import { useOutStandingBalance } from './useOutStandingBalance';
 
 const breakDown = async (name: string, status: string) => {
   await signInAs(name);
-  await balances.read();
-  if (status === 'NPA') await npaDetails.read();
+  await balances.fetch();
+  if (status === 'NPA') await npaDetails.fetch();
   return renderHook(() => useOutStandingBalance(status)).result.current;
 };
 const rows = ({ breakDown }: ReturnType<typeof useOutStandingBalance>) =>
   breakDown?.breakDownList.map(({ title, amount }) => [title, amount]);
 const account = (details = {}) =>
-  answerNext({
+  mockNextResponse({
     key: 'balanceDetails',
     status: 200,
     body: {

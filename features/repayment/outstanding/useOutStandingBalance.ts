@@ -27,7 +27,7 @@ function accountBreakDown(account: Balances, isPrimary: boolean): BreakDown {
   };
 }
 
-const npaBreakDown = (npa: NonNullable<ReturnType<typeof npaDetails.known>>): BreakDown => ({
+const npaBreakDown = (npa: NonNullable<ReturnType<typeof npaDetails.getData>>): BreakDown => ({
   title: 'Outstanding Breakdown',
   headerText: 'Here’s how your outstanding is calculated',
   breakDownList: [
@@ -39,11 +39,11 @@ const npaBreakDown = (npa: NonNullable<ReturnType<typeof npaDetails.known>>): Br
 
 /** Asks for what is owed; who has stopped paying owes interest, too. */
 export function refreshOutstanding(cardHolderStatus: string | undefined): void {
-  balances.refresh();
-  if (cardHolderStatus === 'NPA') npaDetails.refresh();
+  balances.fetchIfNeeded();
+  if (cardHolderStatus === 'NPA') npaDetails.fetchIfNeeded();
 }
 
-/** What is owed and what can still be spent, and how the company comes to it. With a closed card nothing can be. */
+/** What is owed and what can still be spent, and how the backend comes to it. With a closed card nothing can be. */
 export function useOutStandingBalance(cardHolderStatus: string | undefined) {
   const isNpa = cardHolderStatus === 'NPA';
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;

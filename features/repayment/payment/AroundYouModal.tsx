@@ -5,7 +5,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { DashedLine } from '../../../ui/DashedLine';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { Picture } from '../../../ui/illustrations/Picture';
+import { Illustration } from '../../../ui/illustrations/Illustration';
 import { Badge, Ground, Sparks } from '../../../ui/illustrations/parts';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -19,7 +19,7 @@ interface AroundYouModalProps {
   setShowAroundYouModal: (show: false) => void;
 }
 
-/** The company has withdrawn this promotion for the time being: nobody sees it. */
+/** The backend has withdrawn this promotion for the time being: nobody sees it. */
 const IS_ON = false;
 
 const steps: readonly [IconName, string][] = [
@@ -49,14 +49,14 @@ export function AroundYouModal({
     >
       <DrawerMarker />
       <View style={styles.sheet}>
-        <Picture width={DIMENSIONS.WIDTHS.IMAGE_WIDTH * 0.8}>
+        <Illustration width={DIMENSIONS.WIDTHS.IMAGE_WIDTH * 0.8}>
           <Ground fill={palette.greenTint} />
           <Sparks />
           <Rect x="96" y="104" width="128" height="88" fill={palette.white} />
           <Path d="M86 68H234L246 104H74Z" fill={palette.blue} />
           <Path d="M112 192V130H150V192" fill={palette.deepBlue} />
           <Badge mark="check" />
-        </Picture>
+        </Illustration>
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
           {'You could have\n'}
           <VynText size="l" fontStyle="bold" color={THEME.state_success}>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { readTypedAmount } from '../../../core/helpers/money';
+import { parseAmount } from '../../../core/helpers/money';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { checkCustomAmount } from './customAmount';
@@ -42,7 +42,7 @@ export function CustomAmountSheet({ isVisible, closeModal, onPay }: CustomAmount
       }}
       error={fault}
       saveText="Pay Now"
-      canSave={typed !== '' && readTypedAmount(typed) !== 0}
+      canSave={typed !== '' && parseAmount(typed) !== 0}
       onSavePress={payNow}
     />
   );

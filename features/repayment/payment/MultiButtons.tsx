@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { callBot } from '../../../shared/support/callBot';
 import { MultiButtonItem } from '../../../ui/buttons/MultiButtonItem';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 
 interface MultiButtonsProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   /** Adds the way home. */
   showDone?: boolean;
   /** For what has failed. */

@@ -1,6 +1,6 @@
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 
@@ -25,9 +25,9 @@ export function PayBar({ amount, onPay, isPerhapsPaid }: PayBarProps) {
   return (
     <>
       {stage && (
-        <HeardText size="xxs" color={THEME.text_body_main}>
+        <AnnouncedText size="xxs" color={THEME.text_body_main}>
           {waiting[stage]}
-        </HeardText>
+        </AnnouncedText>
       )}
       <VynButton
         text={isChosen ? `Pay ${getMoney(amount)}` : 'Pay'}

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs, startAnew } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import RePaymentDetails from './RePaymentDetails';
 
-beforeEach(startAnew);
+beforeEach(resetSandbox);
 
 test.each([
   ['JUSPAY', 'jusPayStatusCheck', { status: 200, body: { rePaymentStatus: 'success' } }, 'Payment received'],
@@ -14,8 +14,8 @@ test.each([
 ])('a payment by %s is looked up at %s and reads "%s"', async (provider, key, answer, text) => {
   await signInAs('asha');
   const item = { transactionToken: 't-1', state: 'pending', provider, amount: 500 };
-  openPage(RePaymentDetails, { element: { item } });
-  answerNext({ key, ...answer });
+  renderScreen(RePaymentDetails, { element: { item } });
+  mockNextResponse({ key, ...answer });
   fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
   await screen.findByRole('button', { name: 'Check again' });
   await screen.findByText(text);
@@ -25,11 +25,11 @@ test.each([
 test.each([
   ['failed', 'Please try after sometime'],
   ['pending', 'The payment is still pending'],
-])('a look at a payment that is %s, which the company can’t answer, says "%s"', async (state, text) => {
+])('a look at a payment that is %s, which the backend can’t answer, says "%s"', async (state, text) => {
   const show = jest.spyOn(toast, 'show');
   await signInAs('asha');
-  openPage(RePaymentDetails, { element: { item: { transactionToken: 't-1', state, provider: 'BANK' } } });
-  answerNext({ key: 'paymentStatus', status: 500 });
+  renderScreen(RePaymentDetails, { element: { item: { transactionToken: 't-1', state, provider: 'BANK' } } });
+  mockNextResponse({ key: 'paymentStatus', status: 500 });
   fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });

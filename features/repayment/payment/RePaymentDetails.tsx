@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -8,21 +8,21 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
-import { markBillPaid } from '../../../shared/cardBill/markBillPaid';
+import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
 import { askPaymentState } from '../../../shared/repayment/payment/askPaymentState';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
 import { pendingRepayments } from '../../../shared/repayment/payment/pendingRepayments';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { MultiButtons } from './MultiButtons';
 import { PaymentOutcome } from './PaymentOutcome';
 
 /** One earlier payment. What the list said of it can be checked. */
 export default function RePaymentDetails() {
   const item = useParams('RePaymentDetails')?.element?.item;
-  return item ? <EarlierPayment item={item} /> : <Detour to="ConfirmAmount" />;
+  return item ? <EarlierPayment item={item} /> : <Redirect to="ConfirmAmount" />;
 }
 
 function EarlierPayment({ item }: { item: ListedRepayment }) {
@@ -43,21 +43,21 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         if (now === 'success' || now === 'failed')
           pendingRepayments.drop(item.transactionToken, now === 'success');
         // The bill, as other pages know it, is from before.
-        if (now !== state) markBillPaid();
+        if (now !== state) invalidateBill();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');
       } catch (error) {
-        const hasAnswer = statusOf(error) !== undefined;
+        const hasAnswer = httpStatusOf(error) !== undefined;
         if (!hasAnswer) sendErrorToFirebase(`Error in checkPaymentStatus in  RePayment CardFlip ${error}`);
         const otherwise = hasAnswer ? 'Please try after sometime' : 'Error in Service';
         // What was known before still holds.
-        tellFailure(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');
+        showErrorToast(error, state === 'pending' ? { 500: outcomeTexts.pending } : {}, otherwise, 'long');
       }
     });
 
   return (
     <RepaymentPage
       title="Payment"
-      foot={
+      footer={
         <>
           <VynButton
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}

@@ -8,7 +8,7 @@ import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import type { Repayment } from '../../../shared/repayment/payment/JusPayHelper';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AroundYouModal } from './AroundYouModal';
@@ -19,10 +19,10 @@ const pageName = 'RePaymentStatus';
 /** The customer reads first that the payment came in. */
 const PROMOTION_AFTER_MS = 1500;
 
-/** What became of a payment, as the company has confirmed it. */
+/** What became of a payment, as the backend has confirmed it. */
 export default function RePaymentStatus() {
   const element = useParams('RePaymentStatus')?.element;
-  return element ? <Outcome element={element} /> : <Detour to="ConfirmAmount" />;
+  return element ? <Outcome element={element} /> : <Redirect to="ConfirmAmount" />;
 }
 
 function Outcome({ element }: { element: Repayment }) {
@@ -34,7 +34,7 @@ function Outcome({ element }: { element: Repayment }) {
   useEffect(() => {
     if (!isPaid) return;
     analytics.event('Value_RepaymentSuccess', { amount, currency, paymentMode });
-    balanceEmiPlan.refresh();
+    balanceEmiPlan.fetchIfNeeded();
     const timer = setTimeout(() => setShowAroundYouModal(true), PROMOTION_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isPaid, amount, currency, paymentMode]);
@@ -50,7 +50,7 @@ function Outcome({ element }: { element: Repayment }) {
     <Screen
       navigation={navigation}
       onBackPress={leave}
-      foot={
+      footer={
         <MultiButtons
           navigation={navigation}
           showDone

@@ -1,4 +1,4 @@
-import { readTypedAmount } from '../../../core/helpers/money';
+import { parseAmount } from '../../../core/helpers/money';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 const LEAST = 10;
@@ -13,7 +13,7 @@ const shortened = (rupees: number): string => (rupees >= LAC ? `${rupees / LAC} 
 /** The typed amount, or why it can't be paid: too little, or more than twice the credit limit. */
 export function checkCustomAmount(typed: string): { amount: string } | { fault: string } {
   const amount = digitsOf(typed);
-  const rupees = readTypedAmount(amount);
+  const rupees = parseAmount(amount);
   if (!(rupees >= LEAST)) return { fault: 'Minimum amount to pay is ₹10 ' };
   const limit = GLOBAL_DATA.cardLimit[0] ?? 0;
   if (limit === 0) return rupees > MOST_WITHOUT_LIMIT ? { fault: "Amount can't exceed ₹ 10K " } : { amount };

@@ -7,12 +7,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { EmiValueAndTenureSelection } from '../../../shared/emi/EmiValueAndTenureSelection';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { repaidSince } from '../lateBill';
 import { ImpactModal } from './ImpactModal';
@@ -24,7 +24,7 @@ import { usePayInParts } from './usePayInParts';
 export default function PayInpartsSchedule() {
   // A link or a push may open it before anything is known of an offer.
   const [isOffered] = useState(hasPartsOffer);
-  return isOffered ? <Plan /> : <Detour to="RepaymentAvail" />;
+  return isOffered ? <Plan /> : <Redirect to="RepaymentAvail" />;
 }
 
 function Plan() {
@@ -37,7 +37,7 @@ function Plan() {
     <RepaymentPage
       title="Pay in parts"
       isLoading={!schedule}
-      foot={
+      footer={
         schedule?.pendingDownpayment !== undefined && (
           <Consent plan={plan} pending={schedule.pendingDownpayment} />
         )
@@ -144,7 +144,7 @@ function Consent({ plan, pending }: { plan: ReturnType<typeof usePayInParts>; pe
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   monthly: { alignItems: 'center' },
   cost: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.s },
   given: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.s },

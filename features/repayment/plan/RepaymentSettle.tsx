@@ -1,4 +1,4 @@
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
@@ -6,9 +6,9 @@ import { openSettlementPayment, settlement, settlementDues } from '../../../shar
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD } from '../../../ui/theme/THEME';
+import { PANEL_STYLE } from '../../../ui/theme/THEME';
 import { SettlementMonths } from './SettlementMonths';
 
 /** A plan that runs, month by month, and the way to pay what it asks for. */
@@ -16,11 +16,11 @@ export default function RepaymentSettle() {
   const navigation = useNavigation();
   const { data, isLoading, hasFailed } = settlement.use();
   const load = () => {
-    settlement.markOld();
-    settlement.refresh();
+    settlement.invalidate();
+    settlement.fetchIfNeeded();
   };
   useFocusEffect(load);
-  useReturnToApp(load);
+  useOnForeground(load);
 
   const instalments = data?.instalments ?? [];
   const dues = settlementDues({ instalments });
@@ -29,7 +29,7 @@ export default function RepaymentSettle() {
   return (
     <RepaymentPage
       title="Your settlement"
-      foot={
+      footer={
         isKnown &&
         dues.next > 0 && (
           <VynButton
@@ -39,17 +39,17 @@ export default function RepaymentSettle() {
         )
       }
     >
-      <Reading
+      <QueryContent
         what="your settlement"
         hasFailed={hasFailed}
         onRetry={load}
-        placeholder={<Skeleton style={{ height: 360, borderRadius: CARD.borderRadius }} />}
+        placeholder={<Skeleton style={{ height: 360, borderRadius: PANEL_STYLE.borderRadius }} />}
       >
         {instalments.length > 0 && <SettlementMonths instalments={instalments} />}
         {instalments.length === 0 && isKnown && (
           <ListError header="No plan runs at the moment." description="" />
         )}
-      </Reading>
+      </QueryContent>
     </RepaymentPage>
   );
 }

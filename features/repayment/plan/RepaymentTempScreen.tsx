@@ -4,12 +4,12 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
-import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { SettlementInfo } from './SettlementInfo';
 
@@ -21,17 +21,17 @@ export default function RepaymentTempScreen() {
   useEffect(() => {
     if (redirectType) EventLogger.pageEvent({ pageName: 'TempStatus_RepaymentPlan', redirectType });
   }, [redirectType]);
-  if (!params) return <Detour to="RepaymentAvail" />;
+  if (!params) return <Redirect to="RepaymentAvail" />;
 
   const { Tad, monthlyAmount, term, Msg } = params;
   const goHome = () => navigation.navigate('HomeScreen');
   return (
-    <RepaymentPage title="Payment Status" onBack={goHome} foot={<VynButton text="Okay" onPress={goHome} />}>
+    <RepaymentPage title="Payment Status" onBack={goHome} footer={<VynButton text="Okay" onPress={goHome} />}>
       <View style={styles.middle}>
         <StatusMark isGood />
-        <HeardText size="xl" fontStyle="bold">
+        <AnnouncedText size="xl" fontStyle="bold">
           Your plan has begun
-        </HeardText>
+        </AnnouncedText>
       </View>
       <View style={styles.box}>
         <VynText size="xs" color={THEME.text_gray}>
@@ -57,7 +57,7 @@ export default function RepaymentTempScreen() {
 
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
-  box: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.r },
+  box: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.r },
   row: { flexDirection: 'row', backgroundColor: THEME.bg_blue_tint },
   text: { flex: 1, lineHeight: 20 },
 });

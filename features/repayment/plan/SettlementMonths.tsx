@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { Instalment } from '../../../shared/repayment/settlement';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ProgressCircle } from './ProgressCircle';
 import { getCircleColor, modifyScheduleDate } from './settlementSchedule';
@@ -69,7 +69,7 @@ function Month(instalment: Instalment) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   months: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.r },
   month: { width: 44, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -7,8 +7,8 @@ import { useTask } from '../../../core/navigation/useTask';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
+import { Redirect } from '../../../ui/Redirect';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { billedOutstanding } from '../lateBill';
@@ -18,8 +18,8 @@ import { postSettlementConsent, type SettlementType } from './settlementConsent'
 
 /** Late dues are settled for less, which the credit bureaus hear of, or paid in full. */
 export default function SettlementOptionSelect() {
-  const [amount] = useState(() => amountAt('amount', repaymentOffers.known()?.offers.SETTLEMENT));
-  return amount ? <Choice amount={amount} /> : <Detour to="RepaymentAvail" />;
+  const [amount] = useState(() => amountAt('amount', repaymentOffers.getData()?.offers.SETTLEMENT));
+  return amount ? <Choice amount={amount} /> : <Redirect to="RepaymentAvail" />;
 }
 
 function Choice({ amount }: { amount: number }) {
@@ -38,14 +38,14 @@ function Choice({ amount }: { amount: number }) {
         await postSettlementConsent(chosen);
         return () => navigation.navigate('OverdueConfirmAmount', { flowType: 'SETTLEMENT', amount });
       } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
       } finally {
         setShowConfirmationModal(false);
       }
     });
 
   return (
-    <RepaymentPage title="Settle your dues" foot={<VynButton text="Continue" onPress={proceed} />}>
+    <RepaymentPage title="Settle your dues" footer={<VynButton text="Continue" onPress={proceed} />}>
       <VynText color={THEME.text_body_main} textAlign="left">
         How do you want to close them?
       </VynText>

@@ -1,4 +1,4 @@
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { repaymentOffers } from '../../../shared/repayment/repaymentOffers';
 import { settlementDues, settlementOf } from '../../../shared/repayment/settlement';
 import { getSchedulecalculatorVm, postIntentForMultiShotVM } from './schedule';
@@ -10,7 +10,7 @@ test.each([
   ['prakash', 'SETTLEMENT_MULTISHOT', 1],
 ])('%s agrees to the plan of the marked tenure, under the name %s', async (name, offerType, impact) => {
   await signInAs(name);
-  await repaymentOffers.read();
+  await repaymentOffers.fetch();
   const schedules = await getSchedulecalculatorVm();
   expect([...schedules.keys()]).toEqual([3, 6, 9]);
   await postIntentForMultiShotVM(schedules.get(6));
@@ -27,7 +27,7 @@ test.each([{ tenureList: [], schedule: {} }, { tenureList: [3], schedule: { 6: {
   'of %p nobody can choose a tenure',
   async (data) => {
     await signInAs('kunal');
-    answerNext({ key: 'repaymentScheduleCalculator', status: 200, body: { data } });
+    mockNextResponse({ key: 'repaymentScheduleCalculator', status: 200, body: { data } });
     await expect(getSchedulecalculatorVm()).rejects.toThrow();
   },
 );

@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { dayInIndia } from '../../../core/helpers/dates';
-import { checkForKey, flagAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, booleanAt, checkForKey, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -14,7 +14,7 @@ export interface Schedule {
   totalFee: number;
   totalInterest: number;
   totalWaiver: number;
-  /** What is still to be paid before the plan starts; undefined where the company doesn't say. */
+  /** What is still to be paid before the plan starts; undefined where the backend doesn't say. */
   pendingDownpayment?: number;
   monthlyAmount?: number;
   /** Goes back with the consent as it came. */
@@ -24,13 +24,13 @@ export interface Schedule {
 /** Of each tenure on offer, in months. */
 export type Schedules = ReadonlyMap<number, Schedule>;
 
-const partsOffer = () => repaymentOffers.known()?.offers.MULTISHOT_REPAYMENT_PLAN;
-const optionOf = (offer: unknown) => recordAt('option', offer) ?? {};
+const partsOffer = () => repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN;
+const optionOf = (offer: unknown) => objectAt('option', offer) ?? {};
 
 export const hasPartsOffer = (): boolean => partsOffer() !== undefined;
 
 /** The credit bureaus are told of it. */
-export const hasImpact = (): boolean => flagAt('impact', optionOf(partsOffer())) === true;
+export const hasImpact = (): boolean => booleanAt('impact', optionOf(partsOffer())) === true;
 
 function scheduleOf(entry: unknown): Schedule {
   const amount = (name: string) => amountAt(name, entry) ?? 0;
@@ -41,25 +41,25 @@ function scheduleOf(entry: unknown): Schedule {
     totalWaiver: amount('totalWaiver'),
     pendingDownpayment: amountAt('pendingDownpayment', entry),
     monthlyAmount: amountAt('consentParameter.monthlyAmount', entry),
-    consentParameter: recordAt('consentParameter', entry) ?? {},
+    consentParameter: objectAt('consentParameter', entry) ?? {},
   };
 }
 
 function schedulesValidator(answer: unknown): Schedules {
-  const schedule = recordAt('data.schedule', answer);
-  const tenures = (listAt('data.tenureList', answer) ?? []).map(Number).filter((term) => term > 0);
+  const schedule = objectAt('data.schedule', answer);
+  const tenures = (arrayAt('data.tenureList', answer) ?? []).map(Number).filter((term) => term > 0);
   const entries = tenures.flatMap((term): [number, Schedule][] => {
-    const entry = recordAt('', checkForKey(String(term), schedule, true));
+    const entry = objectAt('', checkForKey(String(term), schedule, true));
     return entry ? [[term, scheduleOf(entry)]] : [];
   });
-  needed(entries[0], 'schedule');
+  required(entries[0], 'schedule');
   return new Map(entries);
 }
 
 /** Asks for all tenures at once: choosing another one costs no request. */
 export function getSchedulecalculatorVm(): Promise<Schedules> {
   const option = optionOf(partsOffer());
-  const paymentInfo = recordAt('paymentInfo', option);
+  const paymentInfo = objectAt('paymentInfo', option);
   const given = (...names: string[]) => Object.fromEntries(names.map((name) => [name, option[name]]));
   return new APIService(API_URLS.repaymentScheduleCalculator, {
     method: 'POST',
@@ -76,13 +76,13 @@ export function getSchedulecalculatorVm(): Promise<Schedules> {
   }).sendRequest();
 }
 
-/** Tells the company that the customer looks at the plan or, with a tenure's terms, that they agree to it. */
+/** Tells the backend that the customer looks at the plan or, with a tenure's terms, that they agree to it. */
 export async function postIntentForMultiShotVM(agreed?: Schedule): Promise<void> {
   const offer = partsOffer();
   const option = optionOf(offer);
-  const settlementType = textAt('settlementType', option) ?? '';
+  const settlementType = stringAt('settlementType', option) ?? '';
   const offerType = option.endAction === 'ZEROISE' ? `SETTLEMENT_${settlementType}` : settlementType;
-  const { billDetails, offersCount: offerCount } = repaymentOffers.known() ?? {};
+  const { billDetails, offersCount: offerCount } = repaymentOffers.getData() ?? {};
   await sendRepaymentIntent({
     offerType,
     offerDetails: { offers: { billDetails, [offerType]: offer }, offerCount },

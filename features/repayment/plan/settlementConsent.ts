@@ -3,9 +3,9 @@ import { sendRepaymentIntent } from '../../../shared/repayment/sendRepaymentInte
 
 export type SettlementType = 'WITH_CIBIL_IMPACT' | 'WITHOUT_CIBIL_IMPACT';
 
-/** Tells the company that the customer agrees to settle. */
+/** Tells the backend that the customer agrees to settle. */
 export function postSettlementConsent(settlementType: SettlementType): Promise<unknown> {
-  const { offers, billDetails, offersCount: offerCount } = repaymentOffers.known() ?? {};
+  const { offers, billDetails, offersCount: offerCount } = repaymentOffers.getData() ?? {};
   return sendRepaymentIntent({
     offerType: 'SETTLEMENT',
     offerDetails: { offers: { billDetails, SETTLEMENT: offers?.SETTLEMENT }, offerCount },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
-import { textAt } from '../../../core/helpers/lookups';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -39,7 +39,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
       },
       (error) => {
         if (!isOpen) return;
-        tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+        showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
         navigation.leave();
       },
     );
@@ -52,7 +52,7 @@ export function usePayInParts(navigation: ScreenNavigation) {
   const pending = schedule?.pendingDownpayment;
   const isConsentGiven = term !== 0 && consentedTerm() === term;
 
-  /** Tells the company of the consent, and goes on to the first payment or to the plan that runs. */
+  /** Tells the backend of the consent, and goes on to the first payment or to the plan that runs. */
   const confirm = () =>
     run(async () => {
       if (!schedule || pending === undefined) return;
@@ -62,14 +62,14 @@ export function usePayInParts(navigation: ScreenNavigation) {
         return () => goOn(pending);
       } catch (error) {
         // Nothing binds yet: the customer can press again.
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentForMultishot ${error}`);
       }
     });
   const goOn = (amount: number) => {
     if (amount > 0) {
-      const offer = repaymentOffers.known()?.offers.MULTISHOT_REPAYMENT_PLAN;
-      RepaymentOfferState.type = textAt('repaymentContextType', offer) ?? null;
+      const offer = repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN;
+      RepaymentOfferState.type = stringAt('repaymentContextType', offer) ?? null;
       navigation.navigate('OverdueConfirmAmount', { flowType: 'MULTISHOT_REPAYMENT_PLAN', amount });
       return;
     }

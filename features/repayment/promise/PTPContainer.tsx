@@ -9,7 +9,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { outlined, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ButtonsSelector } from '../../../ui/forms/ButtonsSelector';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { postPTP, promisesToPay } from './ptp';
 
@@ -21,7 +21,7 @@ export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefin
   const daysToBill = daysLeftFromCurrentDate(dateOf(nextBillDay) ?? dayInIndia());
   const isAsked = daysToBill > 0;
   useEffect(() => {
-    if (isAsked) promisesToPay.refresh();
+    if (isAsked) promisesToPay.fetchIfNeeded();
   }, [isAsked]);
   if (!isAsked || !promise?.PTPStatus) return null;
 
@@ -111,7 +111,7 @@ const PTPBrokenDates = ({ brokenPTPDates }: { brokenPTPDates: readonly number[] 
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   text: { lineHeight: 20 },
   badge: {
     alignSelf: 'flex-end',

@@ -1,4 +1,4 @@
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { getPTPStatus, postPTP, promisesToPay, repaymentComSummaryFormatter } from './ptp';
 
 const entry = (status: string, count: number | undefined, ...followUpDates: number[]) => ({
@@ -32,11 +32,11 @@ test('without both kinds nothing is known', () => {
 
 test('a promise whose answer is lost shows as noted; a refused one is told', async () => {
   await signInAs('kunal');
-  await promisesToPay.read();
-  answerNext({ key: 'postRepaymentPTP', status: 400 });
+  await promisesToPay.fetch();
+  mockNextResponse({ key: 'postRepaymentPTP', status: 400 });
   await expect(postPTP(new Date())).rejects.toThrow();
-  answerNext({ key: 'postRepaymentPTP', isLost: true });
+  mockNextResponse({ key: 'postRepaymentPTP', isLost: true });
   await postPTP(new Date());
-  expect(promisesToPay.known()?.nextPTPDate).not.toBeNull();
+  expect(promisesToPay.getData()?.nextPTPDate).not.toBeNull();
   expect(requests('postRepaymentPTP')).toHaveLength(2);
 });

@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { dayInIndia, formatDate } from '../../../core/helpers/dates';
-import { listAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
@@ -27,12 +27,12 @@ interface PtpState {
 
 /** Only promises that were made in the app count. */
 export const repaymentComSummaryFormatter = (answer: unknown): PtpEntry[] =>
-  (recordsAt('data.PTP.data', answer) ?? [])
+  (objectsAt('data.PTP.data', answer) ?? [])
     .filter(({ source }) => source === 'App')
     .map((entry) => ({
-      status: textAt('status', entry),
+      status: stringAt('status', entry),
       count: numberAt('count', entry),
-      followUpDates: (listAt('followUpDates', entry) ?? []).filter((date) => typeof date === 'number'),
+      followUpDates: (arrayAt('followUpDates', entry) ?? []).filter((date) => typeof date === 'number'),
     }));
 
 export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
@@ -57,18 +57,18 @@ export function getPTPStatus(entries: readonly PtpEntry[]): PtpState {
 const realId = () => GLOBAL_DATA.customerNo[0] ?? '';
 
 /** What the customer has promised, and for how many days ahead they may. */
-export const promisesToPay = createReading({
+export const promisesToPay = createQuery({
   request: () =>
     new APIService(API_URLS.getRepaymentComSummary, {
       queryParams: { realId: realId(), noViewData: true, needUnixConversion: true },
       validator: (answer) => ({
-        ...getPTPStatus(repaymentComSummaryFormatter(needed(recordAt('', answer), 'summary'))),
+        ...getPTPStatus(repaymentComSummaryFormatter(required(objectAt('', answer), 'summary'))),
         maxPTPLimit: numberAt('data.PTP.MaxPtpLimit', answer) ?? 5,
       }),
     }).sendRequest(),
 });
 
-/** Rejects where the company has refused; one whose answer is lost is looked for among what was promised. */
+/** Rejects where the backend has refused; one whose answer is lost is looked for among what was promised. */
 export async function postPTP(day: Date): Promise<void> {
   const selectedDate = formatDate(day, 'YYYY-MM-DD');
   const request = new APIService(API_URLS.postRepaymentPTP, {
@@ -81,10 +81,10 @@ export async function postPTP(day: Date): Promise<void> {
     id: 'promise to pay',
     async send() {
       await request.sendRequest();
-      await promisesToPay.readAgain().catch(() => {});
+      await promisesToPay.refetch().catch(() => {});
       return true;
     },
-    find: async () => isPromised(await promisesToPay.readAgain()) || undefined,
+    find: async () => isPromised(await promisesToPay.refetch()) || undefined,
     texts: {
       made: 'Your promise to pay is noted',
       notMade: 'Your promise to pay wasn’t noted. Please choose a day again.',

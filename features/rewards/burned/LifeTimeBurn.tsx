@@ -18,8 +18,8 @@ export default function LifeTimeBurn() {
   const [searchText, setSearchText] = useState('');
   useFocusEffect(() => analytics.event('Page_LifeTimeBurn'));
   useEffect(() => {
-    burnedPoints.markOld();
-    burnedPoints.refresh();
+    burnedPoints.invalidate();
+    burnedPoints.fetchIfNeeded();
   }, []);
 
   const leave = () => {
@@ -36,7 +36,7 @@ export default function LifeTimeBurn() {
         onSearch={() => navigation.navigate('RewardBurnSearch', { searchText })}
       />
       {!data && !hasFailed && <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />}
-      {!data && hasFailed && <HistoryError onRetry={burnedPoints.refresh} />}
+      {!data && hasFailed && <HistoryError onRetry={burnedPoints.fetchIfNeeded} />}
       {data?.length === 0 && <NoHistory text="No redemptions yet" />}
       {data && data.length > 0 && <BurnedList rows={data} />}
     </Screen>

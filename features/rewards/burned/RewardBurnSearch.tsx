@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -42,7 +42,7 @@ export default function RewardBurnSearch() {
       setRows(found);
     } catch (error) {
       if (newest.current !== text) return;
-      tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
     }
     setIsSearching(false);
   }

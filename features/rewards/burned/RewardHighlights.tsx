@@ -9,7 +9,7 @@ import { keepPicture } from '../../../shared/sharing/keepPicture';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Image } from '../../../ui/Image';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 
@@ -35,13 +35,13 @@ export default function RewardHighlights() {
     return true;
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       onBackPress={leave}
       title="VynRewards Highlights"
       titleFontSize="m"
       screenBgColor={THEME.bg_white}
-      foot={
+      footer={
         <VynButton
           text="Got It"
           onPress={() => {
@@ -73,7 +73,7 @@ export default function RewardHighlights() {
           </View>
         )}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

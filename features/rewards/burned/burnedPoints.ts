@@ -1,23 +1,23 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { dayAhead } from '../history/dayAhead';
 import { usedRow } from '../history/HistoryRow';
 
 const rowsIn = (answer: unknown) =>
-  needed(recordsAt('rewardPointsBurned', answer), 'rewardPointsBurned').flatMap(usedRow);
+  required(objectsAt('rewardPointsBurned', answer), 'rewardPointsBurned').flatMap(usedRow);
 
 /** All points that were spent since the card began. */
-export const burnedPoints = createReading({
+export const burnedPoints = createQuery({
   request: () =>
     new APIService(`${API_URLS.rewardPointsBurned}/?endDate=${dayAhead(1)}`, {
       validator: rowsIn,
     }).sendRequest(),
 });
 
-/** Those whose text fits; with 204 the company says that there are none. */
+/** Those whose text fits; with 204 the backend says that there are none. */
 export const searchBurnedPoints = (text: string) =>
   new APIService(
     `${API_URLS.searchRewardPointsBurned}/?key=${encodeURIComponent(text)}&endDate=${dayAhead(1)}`,

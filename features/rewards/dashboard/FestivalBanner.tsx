@@ -1,5 +1,5 @@
-import { numberAt, textAt } from '../../../core/helpers/lookups';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { offerTagType, returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals';
 import { BonanzaCampaignBanner } from '../exclusives/BonanzaCampaignBanner';
@@ -8,7 +8,7 @@ import { BonanzaEarningsBanner } from '../exclusives/BonanzaEarningsBanner';
 import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBanner';
 
 /** The festival, from its announcement to what it brought. */
-export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const festival = festivals.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
   if (!festival) return null;
   const { name, campaign, entry } = festival;
@@ -18,6 +18,6 @@ export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigator, 
   const rewardPoints = numberAt('wonRewards', entry);
   const isCredited = offerTagType(entry) === 'credited';
   if (isCredited && rewardPoints && rewardPoints > 0) return <BonanzaEarningsBanner points={rewardPoints} />;
-  const creditOn = textAt('additionalData.creditOn', campaign);
+  const creditOn = stringAt('additionalData.creditOn', campaign);
   return <BonanzaParticipationBanner {...{ name, rewardPoints, navigation, isCredited, creditOn }} />;
 }

@@ -1,14 +1,14 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
-import { visaOffers } from '../../../shared/rewards/offers/offerReadings';
+import { visaOffers } from '../../../shared/rewards/offers/offerQueries';
 import { countPress, openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 import { Strip } from '../../../ui/Strip';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { OffersSection, stripMargins } from '../offersTab/OffersSection';
 
 /** Offers of the card's network. */
-export function NetworkOffers({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function NetworkOffers({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const offers = visaOffers.use((state) => state.data) ?? [];
   if (offers.length === 0) return null;
   return (

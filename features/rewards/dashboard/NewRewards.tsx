@@ -10,7 +10,7 @@ import { format5xData } from '../../../shared/campaigns/fiveX/format5xData';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
-import { visaOffers } from '../../../shared/rewards/offers/offerReadings';
+import { visaOffers } from '../../../shared/rewards/offers/offerQueries';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { lastBonus, monthSummary, rangeSummaries } from '../../../shared/rewards/points/summaries';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
@@ -56,26 +56,26 @@ export default function NewRewards() {
   const closeSheet = () => setSheet(undefined);
   const pass = usePassIntroduction(navigation);
 
-  const reading = monthSummary(months[selected]);
-  const ofMonth = reading.use();
+  const query = monthSummary(months[selected]);
+  const ofMonth = query.use();
   const ofRanges = rangeSummaries.use();
   const usesRange = hasRanges && selected === 0;
   const { data, hasFailed } = usesRange ? { ...ofRanges, data: ofRanges.data?.current } : ofMonth;
 
   const load = (place = selected) => {
-    pointsBalance.refresh();
-    return (hasRanges && place === 0 ? rangeSummaries : monthSummary(months[place])).refresh();
+    pointsBalance.fetchIfNeeded();
+    return (hasRanges && place === 0 ? rangeSummaries : monthSummary(months[place])).fetchIfNeeded();
   };
   useFocusEffect(() => {
     analytics.event('Page_DashBoardRewards');
     load();
-    for (const each of [...others, referralProgramme]) each.refresh();
+    for (const each of [...others, referralProgramme]) each.fetchIfNeeded();
   });
   const refresh = () => {
     setSelected(0);
-    for (const each of [monthSummary(months[0]), rangeSummaries, pointsBalance, ...others]) each.markOld();
+    for (const each of [monthSummary(months[0]), rangeSummaries, pointsBalance, ...others]) each.invalidate();
     load(0);
-    for (const each of others) each.refresh();
+    for (const each of others) each.fetchIfNeeded();
   };
 
   const frame = {

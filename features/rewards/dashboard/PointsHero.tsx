@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { usePoints } from '../../../shared/rewards/points/pointsBalance';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -9,7 +9,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** The points that the customer has, and what can be done with them. */
-export function PointsHero({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function PointsHero({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const points = usePoints();
   return (
     <View style={styles.hero}>

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { categoriesIn } from '../../../shared/rewards/points/summaries';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CategoryTile } from './CategoryTile';
 
 interface PointsSummaryProps {
-  /** What the company says of the month that is chosen. */
+  /** What the backend says of the month that is chosen. */
   summary: unknown;
   hasFailed: boolean;
   onRetry: () => void;
@@ -23,7 +23,7 @@ export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProp
   const categories = categoriesIn(summary).sort((a, b) => (b.rewardPoints ?? 0) - (a.rewardPoints ?? 0));
   const shown = showAllCategories ? categories : categories.slice(0, FEW);
   return (
-    <Reading
+    <QueryContent
       what="your points"
       hasFailed={hasFailed}
       onRetry={onRetry}
@@ -47,7 +47,7 @@ export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProp
           )}
         </View>
       ) : null}
-    </Reading>
+    </QueryContent>
   );
 }
 

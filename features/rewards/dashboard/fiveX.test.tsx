@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { ConfigManager } from '../../../shared/card/ConfigManager';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import NewRewards from './NewRewards';
 
 const others = ['FiveXUnlock', 'VorEdovDashboard', 'FiveXCategoryScreen', 'Offers'];
@@ -13,7 +13,7 @@ async function openDashboard(name: string) {
   await ConfigManager.getPersonalizedFeatures();
   await keyValueStore.set('rewardStartStatus', 'started');
   await keyValueStore.set('swipeHowItWorks', 'swiped');
-  openPage(NewRewards, undefined, others);
+  renderScreen(NewRewards, undefined, others);
   return person;
 }
 
@@ -37,7 +37,7 @@ test.each([
   expect(screen.getByText(title)).toBeVisible();
 });
 
-test('the details of 5X are a page once the company is sure', async () => {
+test('the details of 5X are a page once the backend is sure', async () => {
   await openDashboard('winston');
   await press('Details');
   await screen.findByText('FiveXUnlock');
@@ -45,7 +45,7 @@ test('the details of 5X are a page once the company is sure', async () => {
 
 test('until then they say what is to come', async () => {
   const categoryPointDetails = [120, 80, 5].map((actualPoints) => ({ actualPoints }));
-  answerNext({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
+  mockNextResponse({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
   await openDashboard('winston');
   await press('Details');
   expect(screen.getByText('Extra points from your 5X Multiplier')).toBeVisible();
@@ -63,7 +63,7 @@ test.each([
 });
 
 test('nothing is said of a month that nobody knows', async () => {
-  answerNext({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
+  mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
   expect(screen.getByText('We couldn’t read how last month ended')).toBeVisible();

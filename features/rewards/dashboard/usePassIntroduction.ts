@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 const SEEN = 'showVorEdovIntro';
 
 /** Opens the membership pass; the first time on this phone its introduction comes before it. */
-export function usePassIntroduction(navigation: Pick<AppNavigator, 'navigate'>) {
+export function usePassIntroduction(navigation: Pick<AppNavigation, 'navigate'>) {
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
 

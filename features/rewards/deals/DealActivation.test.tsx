@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DealActivation from './DealActivation';
 
 test('the points of a purchase are congratulated on once, also for a customer who looks them up and comes back', async () => {
   await signInAs('asha');
   useTickingDealStore.getState().setCurrentDeal({ offerUuid: 'td-1', customerOfferId: 'co-td-1' });
   const body = { customerOfferStatus: 'COMPLETED', rewardPoints: 250, merchantName: 'Shopz' };
-  answerNext({ key: 'getDealStatus', status: 200, body, times: 2 });
-  const { navigation } = openPage(DealActivation, undefined, ['Offers', 'ActivityHistory']);
+  mockNextResponse({ key: 'getDealStatus', status: 200, body, times: 2 });
+  const { navigation } = renderScreen(DealActivation, undefined, ['Offers', 'ActivityHistory']);
   fireEvent.press(await screen.findByText('Congratulations!'));
   await screen.findByText('ActivityHistory');
   act(() => navigation.goBack());

@@ -40,7 +40,7 @@ export default function DealActivation() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
-      foot={<TransactNow navigation={navigation} />}
+      footer={<TransactNow navigation={navigation} />}
     >
       <CommonHeader
         text=""

@@ -54,7 +54,7 @@ export default function DealDetails() {
       navigation={navigation}
       isLoading={!details}
       screenBgColor={THEME.bg_primary_background}
-      foot={<ActivationComponent reload={load} />}
+      footer={<ActivationComponent reload={load} />}
     >
       <CommonHeader text="Ticking Deal" onBackPress={navigation.goBack} />
       {isActive && (

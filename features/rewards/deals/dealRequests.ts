@@ -1,6 +1,6 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { dealOf } from '../../../shared/rewards/deals/TickingDeal';
@@ -9,12 +9,12 @@ import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDea
 const idsOfCurrentDeal = () => {
   const { offerUuid, enterpriseId } = useTickingDealStore.getState().currentDeal ?? {};
   return {
-    offerUuid: needed(offerUuid, 'id of the deal'),
-    enterpriseId: needed(enterpriseId, 'id of the merchant'),
+    offerUuid: required(offerUuid, 'id of the deal'),
+    enterpriseId: required(enterpriseId, 'id of the merchant'),
   };
 };
 
-/** The deal that is open, as the company has it now; what is known of it stays where the answer says nothing. */
+/** The deal that is open, as the backend has it now; what is known of it stays where the answer says nothing. */
 export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
   const { offerUuid, enterpriseId } = idsOfCurrentDeal();
   const path = [offerUuid, enterpriseId].map((id) => `/${encodeURIComponent(id)}`).join('');
@@ -30,8 +30,8 @@ export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
     currentDeal: {
       ...currentDeal,
       ...Object.fromEntries(said),
-      customerOfferId: textAt('customerOfferId', details),
-      actionButton: recordAt('metaData.data.actionButton', details),
+      customerOfferId: stringAt('customerOfferId', details),
+      actionButton: objectAt('metaData.data.actionButton', details),
     },
   });
   return details;

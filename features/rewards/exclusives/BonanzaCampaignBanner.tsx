@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { BonanzaBanner } from './BonanzaBanner';
 
 interface BonanzaCampaignBannerProps {
   name: string;
   isActive: boolean;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 export const BonanzaCampaignBanner = memo(function BonanzaCampaignBanner({

@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { BonanzaBanner } from './BonanzaBanner';
 
 interface BonanzaComingSoonBannerProps {
   name: string;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 export const BonanzaComingSoonBanner = memo(function BonanzaComingSoonBanner({

@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { daysLeftFromCurrentDate, formatDate, localDay } from '../../../core/helpers/dates';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { BonanzaBanner } from './BonanzaBanner';
 
 interface BonanzaParticipationBannerProps {
   name: string;
   rewardPoints?: number | null;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   /** The points are on the card. */
   isCredited: boolean;
-  /** The day on which they will be, as the company writes it. */
+  /** The day on which they will be, as the backend writes it. */
   creditOn?: string;
 }
 

@@ -26,7 +26,7 @@ export const CampaignTile = ({
 }: CampaignTileProps) => (
   <Touchable onPress={onPress} disabled={disabled} style={styles.tile}>
     <OfferPicture url={url} label={name} randomImageIndex={randomImageIndex} />
-    <View style={styles.foot}>
+    <View style={styles.footer}>
       {!url && (
         <VynText size="xs" fontStyle="bold" numberOfLines={3}>
           {name}
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
     ...SHADOW.level_1,
   },
-  foot: {
+  footer: {
     position: 'absolute',
     left: DIMENSIONS.SPACING.s,
     right: DIMENSIONS.SPACING.s,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { returnTextForCampaign } from '../../../shared/rewards/exclusives/campaignTags';
 import type { Festival } from '../../../shared/rewards/exclusives/festivals';
@@ -16,7 +16,7 @@ import { unlockCampaign } from './unlockCampaign';
 
 interface ExclusiveOfferProps {
   data: Festival;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** A campaign that opens, or must be unlocked with points first. */

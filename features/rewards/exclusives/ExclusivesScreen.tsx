@@ -1,5 +1,5 @@
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -7,10 +7,10 @@ import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, isCampaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SteadyRows } from '../../../ui/TapShield';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
@@ -22,16 +22,16 @@ const pageName = 'ExclusivesScreen';
 export default function ExclusivesScreen() {
   const navigation = useNavigation();
   const refresh = () => {
-    for (const reading of [visibleCampaigns, festivals]) {
-      reading.markOld();
-      reading.refresh();
+    for (const query of [visibleCampaigns, festivals]) {
+      query.invalidate();
+      query.fetchIfNeeded();
     }
   };
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     refresh();
   });
-  useReturnToApp(() => navigation.isFocused() && refresh());
+  useOnForeground(() => navigation.isFocused() && refresh());
   const leagues = visibleCampaigns.use();
   const festival = festivals.use();
   const joined = (leagues.data ?? []).filter(({ customerStatus }) => customerStatus.optIn);
@@ -49,7 +49,7 @@ export default function ExclusivesScreen() {
     return <CampaignTile name={item.name ?? 'Your campaign'} url={item.bannerURL} onPress={open} />;
   };
   return (
-    <TopPage navigation={navigation} title="Quorvel Exclusives">
+    <ScreenWithHeader navigation={navigation} title="Quorvel Exclusives">
       <SteadyRows rows={[...toUnlock, ...active].map(idOf).join()}>
         <FlatList
           data={active}
@@ -65,7 +65,7 @@ export default function ExclusivesScreen() {
             />
           }
           ListHeaderComponent={
-            <Reading
+            <QueryContent
               isWholePage
               what="your campaigns"
               hasFailed={leagues.hasFailed || festival.hasFailed}
@@ -90,13 +90,13 @@ export default function ExclusivesScreen() {
                   )}
                 </View>
               )}
-            </Reading>
+            </QueryContent>
           }
           columnWrapperStyle={styles.row}
           contentContainerStyle={styles.list}
         />
       </SteadyRows>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

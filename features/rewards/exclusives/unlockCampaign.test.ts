@@ -1,5 +1,5 @@
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { unlockCampaign } from './unlockCampaign';
 
 const show = jest.fn();
@@ -16,7 +16,7 @@ test.each([
   ['lost', { status: 0 }, false, 4200, true],
 ])('a campaign whose unlocking is %s', async (_, answer, isJoined, points, isTold) => {
   const asha = await signInAs('asha');
-  answerNext({ key: 'campOptin', ...answer });
+  mockNextResponse({ key: 'campOptin', ...answer });
   expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(isJoined);
   expect(asha.rewardPoints).toBe(points);
   expect(requests('campOptin')).toHaveLength(1);
@@ -30,7 +30,7 @@ test.each([
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');
   if (text.includes('150')) Object.assign(campaign?.appData ?? {}, { entryCost: 150 });
-  else answerNext({ key: 'festCampaign', status: 500 });
+  else mockNextResponse({ key: 'festCampaign', status: 500 });
   expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(false);
   expect([asha.rewardPoints, requests('campOptin').length]).toEqual([4200, 0]);
   expect(show.mock.calls).toEqual([[text, 'long']]);

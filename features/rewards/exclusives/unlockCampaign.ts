@@ -1,25 +1,25 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { readBeforeSending, sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
-import { pointsReadings } from '../../../shared/rewards/points/summaries';
+import { pointsQueries } from '../../../shared/rewards/points/summaries';
 import { getMoney } from '../../../ui/money/getMoney';
 
 const readCampaign = async (uid: string) =>
-  needed(
-    (await festivals.readAgain()).find((each) => each.uid === uid),
+  required(
+    (await festivals.refetch()).find((each) => each.uid === uid),
     'campaign',
   );
 
 /**
- * Joins a campaign for so many points, which the customer has read. Answers whether it is joined now, as far as anybody
+ * Joins a campaign for so many points, which the customer has read. Returns whether it is joined now, as far as anybody
  * knows.
  */
 export async function unlockCampaign(uid: string, name: string, cost: number): Promise<boolean> {
@@ -36,10 +36,10 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
       return true;
     },
     async find() {
-      const all = await festivals.readAgain();
+      const all = await festivals.refetch();
       return all.some((each) => each.uid === uid && each.isPaid) || undefined;
     },
-    onEnd: () => renew([festivals, ...pointsReadings()]),
+    onEnd: () => refetchQueries([festivals, ...pointsQueries()]),
     texts: {
       made: `${campaign}: unlocked`,
       notMade: `${campaign}: not unlocked, and no points were spent`,

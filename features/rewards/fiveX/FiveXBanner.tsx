@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { FiveXData } from '../../../shared/campaigns/fiveX/format5xData';
 import { outlined, VynButton } from '../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../ui/DashedLine';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CatIconList, ICON } from './CatIconList';
 import { FiveXUnlockedModal } from './FiveXUnlockedModal';
@@ -12,7 +12,7 @@ import { RewardsModal } from './RewardsModal';
 
 interface FiveXBannerProps {
   data: FiveXData;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** How much of the line is drawn, by how many categories are missing. */
@@ -71,7 +71,7 @@ function Sentence({ missing, sum }: { missing: number; sum: number }) {
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,

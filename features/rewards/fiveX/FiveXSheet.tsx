@@ -22,7 +22,7 @@ interface FiveXSheetProps {
 export const FiveXSheet = ({ isVisible, close, title, text, button, children }: FiveXSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label={title}>
     <DrawerMarker />
-    <SheetScroll foot={<VynButton text={button} onPress={close} />}>
+    <SheetScroll footer={<VynButton text={button} onPress={close} />}>
       <View style={styles.content}>
         <FiveXLogo size={64} />
         <View style={styles.month}>

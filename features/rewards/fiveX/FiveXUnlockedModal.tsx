@@ -9,7 +9,7 @@ interface FiveXUnlockedModalProps {
   data: FiveXData;
 }
 
-/** What the multiplier adds, for whom the company hasn't made it final yet. */
+/** What the multiplier adds, for whom the backend hasn't made it final yet. */
 export const FiveXUnlockedModal = ({
   data: { fiveXpoints, processDate5x },
   ...sheet

@@ -39,14 +39,14 @@ export default function ActivityHistory() {
   useEffect(
     () => () => {
       // The next opening begins with what holds then.
-      for (const history of [fivexHistory, referralHistory, usedHistory, dealHistory]) history.markOld();
+      for (const history of [fivexHistory, referralHistory, usedHistory, dealHistory]) history.invalidate();
       for (const history of [spends, bonuses]) history.setState(history.getInitialState(), true);
     },
     [],
   );
 
   const press = (tab: HistoryTab) => {
-    if (tab === 'Archive' && tab !== selected) dealHistory.markOld();
+    if (tab === 'Archive' && tab !== selected) dealHistory.invalidate();
     setSelected(tab);
     analytics.event('Action_HistoryTab', { tabName: historyTabs[tab].type });
   };

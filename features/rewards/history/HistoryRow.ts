@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { checkForKey, flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, checkForKey, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 /** Points that came or went. */
 export interface HistoryRow {
@@ -20,85 +20,85 @@ export interface HistoryRow {
 type Details = Record<string, unknown>;
 
 const dayAt = (name: string, record: Details) => {
-  const date = textAt(name, record);
+  const date = stringAt(name, record);
   return date && getFormattedDate({ date, format: 'DD MMMM, YYYY' });
 };
-const isRepayment = (record: Details) => textAt('category', record) === 'Repayments';
+const isRepayment = (record: Details) => stringAt('category', record) === 'Repayments';
 
 /** Points of a purchase; nothing where it brought none. */
 export function spendRow(record: Details): HistoryRow[] {
   const points = numberAt('totalPointsEarned', record) ?? 0;
   if (isRepayment(record) || points <= 0) return [];
-  const isCredit = textAt('type', record) === 'credit';
-  const state = textAt('state', record);
-  const isPending = state === 'Hold' || flagAt('pointsSettled', record) === false;
+  const isCredit = stringAt('type', record) === 'credit';
+  const state = stringAt('state', record);
+  const isPending = state === 'Hold' || booleanAt('pointsSettled', record) === false;
   return [
     {
       title: isCredit ? 'Points Reversed' : 'Points Earned',
-      firstline: textAt('merchant', record),
+      firstline: stringAt('merchant', record),
       secondline: dayAt('transactionDateTime', record),
       points,
       negative: isCredit,
       status: isPending ? 'PENDING' : state?.toUpperCase(),
-      name: textAt('cardHolder.firstName', record),
+      name: stringAt('cardHolder.firstName', record),
     },
   ];
 }
 
 /** "MARCH" and 2024 are "March, 2024". */
 const monthOf = (month: Details) => {
-  const name = textAt('originalMonth', month) ?? '';
+  const name = stringAt('originalMonth', month) ?? '';
   return `${name.slice(0, 1)}${name.slice(1).toLowerCase()}, ${checkForKey('originalYear', month, true)}`;
 };
 
 /** The bonuses of one month in which five times the points are earned. */
 export const fivexRows = (month: Details): HistoryRow[] =>
-  (recordsAt('liveBoostData', month) ?? []).map((record) => ({
-    title: textAt('bonusType', record) ?? '5X Bonus',
-    firstline: textAt('category', record),
+  (objectsAt('liveBoostData', month) ?? []).map((record) => ({
+    title: stringAt('bonusType', record) ?? '5X Bonus',
+    firstline: stringAt('category', record),
     secondline: monthOf(month),
     points: numberAt('bonusPoints', record) ?? 0,
-    status: textAt('status', record)?.toUpperCase(),
+    status: stringAt('status', record)?.toUpperCase(),
   }));
 
 export const bonusRow = (record: Details): HistoryRow => ({
-  title: textAt('bonusType', record) ?? 'Bonus',
-  firstline: textAt('description', record) ?? 'Bonus Points',
+  title: stringAt('bonusType', record) ?? 'Bonus',
+  firstline: stringAt('description', record) ?? 'Bonus Points',
   secondline: dayAt('date', record),
   points: numberAt('rewardPoints', record) ?? 0,
-  status: textAt('status', record)?.toUpperCase(),
+  status: stringAt('status', record)?.toUpperCase(),
 });
 
 export const dealRow = (record: Details): HistoryRow => ({
-  title: textAt('merchantName', record) ?? 'Deal',
+  title: stringAt('merchantName', record) ?? 'Deal',
   firstline: 'Enjoy the benefits',
-  secondline: textAt('date', record),
+  secondline: stringAt('date', record),
   points: numberAt('rewardValue', record) ?? 0,
-  status: textAt('bffCustomerOfferState', record),
-  merchantLogoUrl: textAt('merchantLogoUrl', record),
+  status: stringAt('bffCustomerOfferState', record),
+  merchantLogoUrl: stringAt('merchantLogoUrl', record),
 });
 
 export function referralRow(record: Details): HistoryRow[] {
   const points = numberAt('points', record) ?? 0;
   if (points <= 0) return [];
-  const firstline = textAt('referredUserName', record);
+  const firstline = stringAt('referredUserName', record);
   return [
-    { title: 'Referral Bonus', firstline, secondline: textAt('date', record), points, status: 'REFERRAL' },
+    { title: 'Referral Bonus', firstline, secondline: stringAt('date', record), points, status: 'REFERRAL' },
   ];
 }
 
 export function usedRow(record: Details): HistoryRow[] {
   const points = numberAt('rewardPoints', record) ?? 0;
   if (isRepayment(record) || points <= 0) return [];
-  const isRefund = flagAt('credit', record) === true;
+  const isRefund = booleanAt('credit', record) === true;
   return [
     {
       title: isRefund ? 'Points Refund' : 'Points Used',
-      firstline: textAt('displayText', record),
+      firstline: stringAt('displayText', record),
       secondline: dayAt('redemptionDate', record),
       points,
       negative: !isRefund,
-      name: textAt('cardHolderName', record),
+      name: stringAt('cardHolderName', record),
     },
   ];
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import type { createReading } from '../../../core/requests/createReading';
+import type { createQuery } from '../../../core/requests/createQuery';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -11,17 +11,17 @@ import { type HistoryTab, historyTabs } from './historyTabs';
 
 interface PlainListProps {
   tab: HistoryTab;
-  history: ReturnType<typeof createReading<HistoryRow[]>>;
+  history: ReturnType<typeof createQuery<HistoryRow[]>>;
 }
 
 /** A history that comes whole. */
 export function PlainList({ tab, history }: PlainListProps) {
   const { data, hasFailed } = history.use();
   const { icon, none } = historyTabs[tab];
-  useEffect(() => void history.refresh(), [history]);
+  useEffect(() => void history.fetchIfNeeded(), [history]);
   if (!data)
     return hasFailed ? (
-      <HistoryError onRetry={history.refresh} />
+      <HistoryError onRetry={history.fetchIfNeeded} />
     ) : (
       <ListLoader loaderType="TRANSACTION_LIST" noOfLoader={6} />
     );

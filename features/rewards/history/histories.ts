@@ -1,11 +1,11 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { checkForKey, recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { checkForKey, objectAt, objectsAt } from '../../../core/helpers/lookups';
 import type { MonthSpan } from '../../../core/helpers/monthsBack';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { askTransactions } from '../../../shared/transactions/askTransactions';
 import { createMonthlyHistory } from '../../../shared/transactions/createMonthlyHistory';
 import { referralActivities } from '../referral/referralActivities';
@@ -16,7 +16,7 @@ const ask = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRo
   new APIService(url, { validator: (answer) => rowsIn(recordValidator(answer)) }).sendRequest();
 
 /** An answer without the list has none. */
-const listIn = (name: string) => (answer: unknown) => recordsAt(name, answer) ?? [];
+const listIn = (name: string) => (answer: unknown) => objectsAt(name, answer) ?? [];
 
 const monthlyHistory = (readMonth: (month: MonthSpan) => Promise<HistoryRow[]>) =>
   createMonthlyHistory({
@@ -30,31 +30,31 @@ export const spends = monthlyHistory((month) => askTransactions(month, { toRows:
 
 export const bonuses = monthlyHistory(({ fromDate, toDate }) =>
   ask(`${API_URLS.bonusPoint}/?startDate=${fromDate}&endDate=${toDate}`, (answer) => {
-    const groups = recordAt('bonusRewardsHistory[0].bonusData', answer) ?? {};
+    const groups = objectAt('bonusRewardsHistory[0].bonusData', answer) ?? {};
     return Object.keys(groups).flatMap((group) =>
-      (recordsAt('', checkForKey(group, groups, true)) ?? []).map(bonusRow),
+      (objectsAt('', checkForKey(group, groups, true)) ?? []).map(bonusRow),
     );
   }),
 );
 
-export const fivexHistory = createReading({
+export const fivexHistory = createQuery({
   request: () =>
     ask(`${API_URLS.fivexHistory}/?endDate=${dayAhead(0)}`, (answer) =>
       listIn('liveMonthlyBonusBoost')(answer).flatMap(fivexRows),
     ),
 });
 
-export const dealHistory = createReading({
+export const dealHistory = createQuery({
   request: () =>
     ask(API_URLS.getDealHistory, (answer) => listIn('bffCustomerOfferLatestStates')(answer).map(dealRow)),
 });
 
-export const referralHistory = createReading({
+export const referralHistory = createQuery({
   request: async () =>
-    (await referralActivities.readAgain()).flatMap(({ activities }) => activities.flatMap(referralRow)),
+    (await referralActivities.refetch()).flatMap(({ activities }) => activities.flatMap(referralRow)),
 });
 
-export const usedHistory = createReading({
+export const usedHistory = createQuery({
   request: () =>
     ask(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, (answer) =>
       listIn('redemptionHistory')(answer).flatMap(usedRow),

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { monthBack } from '../../../core/helpers/monthsBack';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { buyAtDeal } from '../../../sandbox/answers/deals';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
 import { bonusRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
 import { bonuses } from './histories';
@@ -39,7 +39,7 @@ test('a purchase names its day, and a 5X bonus its month', () => {
 describe('months that are read one after the other', () => {
   const asked = () => requests('bonusPoint').map(({ query }) => query.startDate);
   const answer = (rows: number) =>
-    answerNext({
+    mockNextResponse({
       key: 'bonusPoint',
       status: 200,
       body: rows
@@ -71,7 +71,7 @@ describe('months that are read one after the other', () => {
   test('one without an answer is asked for again, and none is passed over', async () => {
     answer(12);
     await bonuses.getState().refresh();
-    answerNext({ key: 'bonusPoint', status: 0 });
+    mockNextResponse({ key: 'bonusPoint', status: 0 });
     await bonuses.getState().loadMore();
     expect(bonuses.getState().hasFailed).toBe(true);
     answer(2);
@@ -92,7 +92,7 @@ describe('months that are read one after the other', () => {
   });
 
   test('the backend can say that it keeps nothing older', async () => {
-    answerNext({ key: 'bonusPoint', status: 426 });
+    mockNextResponse({ key: 'bonusPoint', status: 426 });
     await bonuses.getState().refresh();
     expect(bonuses.getState()).toMatchObject({ hasEnded: true, hasFailed: false });
   });
@@ -100,9 +100,9 @@ describe('months that are read one after the other', () => {
 
 test('the purchase behind a deal’s points shows in what the card owes', async () => {
   const { rewards, cardHolderToken } = await signInAs('asha');
-  const { totalBalance: owed } = await balances.get();
+  const { totalBalance: owed } = await balances.ensureData();
   Object.assign(rewards.deals[0], { state: 'ACTIVE', expiry: Date.now() + 60_000 });
   buyAtDeal(rewards.deals[0].offerUuid, cardHolderToken + randomUUID());
   await readDealReward();
-  expect((await balances.get()).totalBalance).toBe(owed + 1200);
+  expect((await balances.ensureData()).totalBalance).toBe(owed + 1200);
 });

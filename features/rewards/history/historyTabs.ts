@@ -1,5 +1,5 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { flagAt } from '../../../core/helpers/lookups';
+import { booleanAt } from '../../../core/helpers/lookups';
 import type { ActivityHistoryTabsEnums } from '../../../shared/rewards/ActivityHistoryTabsEnums';
 import type { IconName } from '../../../ui/icons/Icon';
 
@@ -25,5 +25,5 @@ export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
 /** The configuration can take some out. */
 export const activeTabs = (): HistoryTab[] =>
   (Object.keys(historyTabs) as HistoryTab[]).filter(
-    (tab) => flagAt(`${tab}.active`, remoteConfigValues.quorvelActivityTabs) !== false,
+    (tab) => booleanAt(`${tab}.active`, remoteConfigValues.quorvelActivityTabs) !== false,
   );

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { companyTime } from '../../../core/helpers/companyTime';
 import { momentInIndia, twoDigits } from '../../../core/helpers/dates';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { serverTime } from '../../../core/helpers/serverTime';
+import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
 
 interface CountdownProps {
   /** The day that it begins with, in India. */
   startingDate: Date;
-  /** Some time after the end: the company's clock may be behind. */
+  /** Some time after the end: the backend's clock may be behind. */
   onEnd: () => void;
 }
 
@@ -16,9 +16,9 @@ const DELAY = 3000;
 /** "49 : 05 : 03" until a journey begins. */
 export function Countdown({ startingDate, onEnd }: CountdownProps) {
   const [seconds] = useState(() =>
-    Math.max(0, Math.floor((momentInIndia(startingDate).getTime() - companyTime()) / 1000)),
+    Math.max(0, Math.floor((momentInIndia(startingDate).getTime() - serverTime()) / 1000)),
   );
-  const { left } = useSecondsLeft(seconds);
+  const { left } = useCountdown(seconds);
   const newestEnd = useRef(onEnd);
   useEffect(() => {
     newestEnd.current = onEnd;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { EntryPoints } from './EntryPoints';
 
 const Page = () => <EntryPoints navigation={useNavigation()} />;
@@ -16,8 +16,8 @@ test('an announced journey counts down by the clock and turns into the way into 
   const [journey] = yuvraj.rewards.journeys;
   journey.startsIn = 1;
   jest.setSystemTime(new Date().setHours(23, 59, 50, 0));
-  await visibleCampaigns.read();
-  openPage(Page, undefined, ['InsuranceEngage']);
+  await visibleCampaigns.fetch();
+  renderScreen(Page, undefined, ['InsuranceEngage']);
   expect(screen.getByText('00 : 00 : 10')).toBeVisible();
   await pass(4000);
   expect(screen.getByText('00 : 00 : 06')).toBeVisible();
@@ -31,8 +31,8 @@ test('an announced journey counts down by the clock and turns into the way into 
 test('a company whose clock is behind is asked twice more', async () => {
   const yuvraj = await signInAs('yuvraj');
   yuvraj.rewards.journeys[0].startsIn = -1;
-  await visibleCampaigns.read();
-  openPage(Page);
+  await visibleCampaigns.fetch();
+  renderScreen(Page);
   expect(screen.getByText('00 : 00 : 00')).toBeVisible();
   for (let turn = 0; turn < 10; turn++) await pass(4000);
   expect(requests('getVisibleCampaign')).toHaveLength(3);

@@ -1,19 +1,19 @@
 import { useState } from 'react';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { WrapperEntry } from './WrapperEntry';
 
-/** How often the company is asked again whether an announced journey has begun. */
+/** How often the backend is asked again whether an announced journey has begun. */
 const MOST = 2;
 
 /** The journeys that the customer may join. */
-export function EntryPoints({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function EntryPoints({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
   const [asked, setAsked] = useState(0);
   const askAgain = async () => {
     if (asked >= MOST) return;
-    visibleCampaigns.markOld();
-    await visibleCampaigns.refresh();
+    visibleCampaigns.invalidate();
+    await visibleCampaigns.fetchIfNeeded();
     setAsked(asked + 1);
   };
   return campaigns.map((data) => (

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { campaignDay } from '../../../shared/campaigns/campaignDay';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
@@ -13,8 +13,8 @@ import { Countdown } from './Countdown';
 
 interface WrapperEntryProps {
   data: Campaign;
-  navigation: Pick<AppNavigator, 'navigate'>;
-  /** How often the company was asked whether it has begun: each time the clock calls `onStart` anew. */
+  navigation: Pick<AppNavigation, 'navigate'>;
+  /** How often the backend was asked whether it has begun: each time the clock calls `onStart` anew. */
   asked: number;
   onStart: () => void;
 }
@@ -24,7 +24,7 @@ export function WrapperEntry({ data, navigation, asked, onStart }: WrapperEntryP
   const { campaignUUId, status, customerStatus, record } = data;
   const [isUsed, setIsUsed] = useState(false);
   const entry = 'appMetaData.entryPoints.REWARDS_SCREEN';
-  const isOffered = flagAt(`${entry}.enabled`, record) === true && customerStatus.optIn === false;
+  const isOffered = booleanAt(`${entry}.enabled`, record) === true && customerStatus.optIn === false;
 
   useEffect(() => {
     if (isOffered) EventLogger.pageEvent({ pageName: 'InsuranceCampaignEntry', campaignUUId, status });
@@ -43,11 +43,11 @@ export function WrapperEntry({ data, navigation, asked, onStart }: WrapperEntryP
     <View
       style={[
         styles.panel,
-        { backgroundColor: textAt(`${entry}.backgroundColour`, record) ?? THEME.tabs_top_primary },
+        { backgroundColor: stringAt(`${entry}.backgroundColour`, record) ?? THEME.tabs_top_primary },
       ]}
     >
       <VynText size={isActive ? 's' : 'xs'} fontStyle="bold" color="white" textAlign="left">
-        {textAt(`${entry}.${isActive ? 'statusActiveText' : 'statusCreatedText'}`, record)}
+        {stringAt(`${entry}.${isActive ? 'statusActiveText' : 'statusCreatedText'}`, record)}
       </VynText>
       {isActive && (
         <Swiper text="Swipe to unlock offer" width={WIDTH} size={52} canDisabled onSwipeComplete={join} />

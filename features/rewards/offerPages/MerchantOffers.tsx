@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useObserved } from '../../../core/records/observable';
 import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
-import { merchantOffers } from '../../../shared/rewards/offers/offerReadings';
+import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { OfferDetails } from './OfferDetails';
 import { OfferPageFrame } from './OfferPageFrame';
@@ -11,15 +11,15 @@ import { startingAt } from './startingAt';
 /** All offers of some channels, one to a page; the chosen one comes first. */
 export default function MerchantOffers() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
-  const reading = merchantOffers(useObserved(() => CAMPAIGN_DATA.offerType));
-  const { data, hasFailed } = reading.use();
+  const query = merchantOffers(useObserved(() => CAMPAIGN_DATA.offerType));
+  const { data, hasFailed } = query.use();
   const [showMoreInfo, setShowMoreInfo] = useState(false);
-  useEffect(() => void reading.refresh(), [reading]);
+  useEffect(() => void query.fetchIfNeeded(), [query]);
 
   const offers = data && startingAt(data, chosenId);
   const retry = () => {
-    reading.markOld();
-    reading.refresh();
+    query.invalidate();
+    query.fetchIfNeeded();
   };
   return (
     <OfferPageFrame hasFailed={offers ? offers.length === 0 : hasFailed} onRetry={retry}>

@@ -13,7 +13,7 @@ interface MoreInfoProps {
   toggle: () => void;
 }
 
-/** The figures of an offer; what the company hasn't said has no row. */
+/** The figures of an offer; what the backend hasn't said has no row. */
 export const MoreInfo = ({ offer, isOpen, toggle }: MoreInfoProps) => (
   <View style={styles.block}>
     <Touchable label="More Info" state={{ expanded: isOpen }} onPress={toggle} style={styles.head}>

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
 import { MERCHANT_OFFER_DATA } from '../../../shared/rewards/MERCHANT_OFFER_DATA';
 import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
 import { offerOf } from '../../../shared/rewards/offers/Offer';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import MerchantOffers from './MerchantOffers';
 import { startingAt } from './startingAt';
 import TopOfferDetails from './TopOfferDetails';
@@ -41,7 +41,7 @@ beforeEach(() => signInAs('asha'));
 
 test('an offer is taken up by its code, by a button or at its merchant', async () => {
   choose('o-1');
-  openPage(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
+  renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });
   press('Copy the code READ10');
   await act(async () => {});
@@ -55,7 +55,7 @@ test('an offer is taken up by its code, by a button or at its merchant', async (
 
 test('a bare link opens in the app', async () => {
   choose('o-3');
-  openPage(MerchantOffers, undefined, ['ExternalLink']);
+  renderScreen(MerchantOffers, undefined, ['ExternalLink']);
   await screen.findByText('Redeem at the merchant');
   press('Redeem at the merchant');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://stays.example.com/quorvel');
@@ -67,8 +67,8 @@ test.each([
   ['without offers', { status: 200, body: {} }],
 ])('a top offer whose answer is %s can be asked for again', async (_, answer) => {
   choose('o-1&x=1');
-  answerNext({ key: 'topOfferDetails', ...answer });
-  openPage(TopOfferDetails);
+  mockNextResponse({ key: 'topOfferDetails', ...answer });
+  renderScreen(TopOfferDetails);
   await screen.findByText('Oh no!');
   expect(requests('topOfferDetails')[0].query).toEqual({ offerIds: 'o-1&x=1' });
   act(() => void choose('o-1'));

@@ -3,7 +3,7 @@ import { analytics } from '../../../platform/analytics';
 import { clipboard } from '../../../platform/clipboard';
 import { toast } from '../../../platform/toast';
 import { openRedemptionLink } from '../../../shared/links/openRedemptionLink';
-import type { RedirectNavigator } from '../../../shared/links/RedirectNavigator';
+import type { RedirectNavigation } from '../../../shared/links/RedirectNavigation';
 import { redirectTo } from '../../../shared/links/redirectTo';
 import { MERCHANT_OFFER_DATA } from '../../../shared/rewards/MERCHANT_OFFER_DATA';
 import type { Offer, RedemptionButton } from '../../../shared/rewards/offers/Offer';
@@ -16,7 +16,7 @@ const log = (pageName: OfferPage, { merchantName }: Offer) =>
 
 /** By a button of the offer, which leads to a page of the app or to the merchant's. */
 export function handleRedeemButtonRD(
-  navigation: RedirectNavigator,
+  navigation: RedirectNavigation,
   pageName: OfferPage,
   offer: Offer,
   { redirectType, redirectValue }: RedemptionButton,
@@ -31,7 +31,7 @@ export function handleRedeemButtonRD(
 
 /** By a bare link. */
 export function handleRedeemButton(
-  navigation: RedirectNavigator,
+  navigation: RedirectNavigation,
   pageName: OfferPage,
   offer: Offer,
   link: string,

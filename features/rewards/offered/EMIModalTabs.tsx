@@ -15,7 +15,7 @@ interface Detail {
 const says = (value: unknown): value is string | number =>
   typeof value === 'number' ? Math.trunc(value) !== 0 : typeof value === 'string' && value !== '';
 
-/** One detail of what an offer costs in parts; nothing where the company has none. */
+/** One detail of what an offer costs in parts; nothing where the backend has none. */
 export function EMIModalTabs({ data: { icon, title, value, isAmount } }: { data: Detail }) {
   if (!says(value)) return null;
   return (

@@ -7,9 +7,9 @@ import { OfferPicture } from '../../../shared/rewards/offers/OfferPicture';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { countPress, openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 import { QuorvelShare } from '../../../shared/sharing/QuorvelShare';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
@@ -74,12 +74,12 @@ export const OFFER_HEIGHT = 210;
 const PICTURE = 122;
 const LOGO = 52;
 const styles = StyleSheet.create({
-  card: { width: '85%', height: OFFER_HEIGHT, alignSelf: 'center', ...CARD },
+  card: { width: '85%', height: OFFER_HEIGHT, alignSelf: 'center', ...PANEL_STYLE },
   picture: {
     height: PICTURE,
     overflow: 'hidden',
-    borderTopLeftRadius: CARD.borderRadius,
-    borderTopRightRadius: CARD.borderRadius,
+    borderTopLeftRadius: PANEL_STYLE.borderRadius,
+    borderTopRightRadius: PANEL_STYLE.borderRadius,
   },
   chip: {
     position: 'absolute',
@@ -101,13 +101,13 @@ const styles = StyleSheet.create({
   },
   logoPicture: { width: LOGO - 8, height: LOGO - 8, borderRadius: 10 },
   texts: { paddingHorizontal: DIMENSIONS.SPACING.r, paddingTop: 12, gap: 6 },
-  name: { marginLeft: LOGO + DIMENSIONS.SPACING.s, marginRight: TOUCH_SIZE - DIMENSIONS.SPACING.s },
+  name: { marginLeft: LOGO + DIMENSIONS.SPACING.s, marginRight: MIN_TOUCH_SIZE - DIMENSIONS.SPACING.s },
   share: {
     position: 'absolute',
     top: PICTURE,
     right: DIMENSIONS.SPACING.xs,
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },

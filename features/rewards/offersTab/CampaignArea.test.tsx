@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { festivals } from '../../../shared/rewards/exclusives/festivals';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { unlockCampaign } from '../exclusives/unlockCampaign';
 import { CampaignArea } from './CampaignArea';
 
@@ -16,14 +16,14 @@ const offered = () =>
 test('only what isn’t paid is to be unlocked, whichever list comes first and wherever it was paid', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-1');
-  await festivals.read();
-  openPage(Page);
+  await festivals.fetch();
+  renderScreen(Page);
   expect(offered()).toEqual(['Weekend stamps']);
-  await act(() => visibleCampaigns.read());
+  await act(() => visibleCampaigns.fetch());
   screen.getByRole('button', { name: 'Spring League' });
   screen.getByRole('button', { name: 'Join Six steps' });
   expect(offered()).toEqual(['Weekend stamps']);
   await act(() => unlockCampaign('ST3', 'Weekend stamps', 100));
-  await act(() => festivals.get());
+  await act(() => festivals.ensureData());
   expect(offered()).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -18,7 +18,7 @@ export const FilterChip = ({ title, isSelected, onPress, isApplied }: FilterChip
     role={isApplied ? 'button' : 'checkbox'}
     state={isApplied ? undefined : { checked: isSelected }}
     onPress={onPress}
-    hitSlop={slopFor(36)}
+    hitSlop={hitSlopFor(36)}
     style={[styles.chip, isSelected && styles.selected]}
   >
     <VynText size="xxs" fontStyle="semiBold">

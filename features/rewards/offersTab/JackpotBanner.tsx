@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { analytics } from '../../../platform/analytics';
 import type { Festival } from '../../../shared/rewards/exclusives/festivals';
@@ -11,7 +11,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 
 interface JackpotBannerProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   isLoading: boolean;
   jackpotData: readonly Festival[];
 }

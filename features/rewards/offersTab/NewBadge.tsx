@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { palette } from '../../../ui/theme/palette';
 import { VynText } from '../../../ui/VynText';
 
@@ -8,9 +8,9 @@ import { VynText } from '../../../ui/VynText';
 export function NewBadge() {
   const [beat] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const to = (toValue: number) =>
-      Animated.timing(beat, { toValue, duration: 330, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(beat, { toValue, duration: 330, useNativeDriver: displayInfo.nativeDriver });
     const beating = Animated.loop(Animated.sequence([to(1.12), to(1)]), { iterations: 4 });
     beating.start();
     return () => beating.stop();

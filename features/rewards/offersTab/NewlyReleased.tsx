@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { NewlyReleasedOffers } from '../../../shared/rewards/offers/cards/NewlyReleasedOffers';
-import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { OffersSection, stripMargins } from './OffersSection';
 
 /** The newest offers. */
-export function NewlyReleased({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function NewlyReleased({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = cardOffers.use();
   if (!data) return hasFailed ? null : <Skeleton style={styles.placeholder} />;
   const offers = data.filter(({ newReleaseBannerActive }) => newReleaseBannerActive);

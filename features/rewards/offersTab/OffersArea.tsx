@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -11,7 +11,7 @@ import { useOfferFilters } from './useOfferFilters';
 
 interface OffersAreaProps {
   offers: readonly Offer[];
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** The head of the long list: its brands, and what it is filtered by. */

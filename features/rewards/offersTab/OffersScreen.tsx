@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { festivals, jackpotsIn } from '../../../shared/rewards/exclusives/festivals';
-import { cardOffers } from '../../../shared/rewards/offers/offerReadings';
+import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -89,14 +89,14 @@ export default function OffersScreen() {
           areaTop.current = nativeEvent.layout.y;
         }}
       >
-        <Reading
+        <QueryContent
           what="the offers"
           hasFailed={hasFailed}
-          onRetry={cardOffers.refresh}
+          onRetry={cardOffers.fetchIfNeeded}
           placeholder={<ListLoader />}
         >
           {offers.length > 0 && <OffersArea offers={offers} navigation={navigation} />}
-        </Reading>
+        </QueryContent>
       </View>
     </View>
   );

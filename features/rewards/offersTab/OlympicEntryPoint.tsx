@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { toNavigate } from '../../../shared/campaigns/toNavigate';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
@@ -12,12 +12,12 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { mayJoin } from './mayJoin';
 
 /** The company's first campaign: its banner leads to it, or stands over the button to join. */
-export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaign = visibleCampaigns.use((state) => state.data?.[0]);
   if (!campaign) return null;
   const { campaignUUId, name = 'Your campaign', type, status, customerStatus, record } = campaign;
   const entry = 'appMetaData.entryPoints.OFFERS_SCREEN';
-  const bannerURL = textAt(`${entry}.bannerURL`, record);
+  const bannerURL = stringAt(`${entry}.bannerURL`, record);
   const isOpen = mayJoin(campaign);
   if (!bannerURL && !isOpen) return null;
 
@@ -47,7 +47,7 @@ export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigato
           {banner}
         </Touchable>
       )}
-      {isOpen && <VynButton text={textAt(`${entry}.text`, record) ?? 'Join now'} onPress={join} />}
+      {isOpen && <VynButton text={stringAt(`${entry}.text`, record) ?? 'Join now'} onPress={join} />}
     </View>
   );
 }

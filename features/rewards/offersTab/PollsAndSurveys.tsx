@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { OpenItem } from '../../../shared/support/surveys/surveyRecords';
 import { fetchOpenItems } from '../../../shared/support/surveys/surveyRequests';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
 import { Strip } from '../../../ui/Strip';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const pageName = 'OffersScreen';
@@ -20,12 +20,12 @@ const pageName = 'OffersScreen';
 function report(error: unknown): void {
   if (isSessionExpired(error)) return;
   const place = 'getPollsAndSurveys at PollsAndSurveys';
-  const status = statusOf(error);
+  const status = httpStatusOf(error);
   sendErrorToFirebase(status ? `Response ${status} in ${place}` : `Error in ${place}, ${error}`);
 }
 
 /** What the company would like to know of the customer. Without a question it takes no space. */
-export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const [items, setItems] = useState<readonly OpenItem[]>([]);
 
   useFocusEffect(() => {
@@ -82,15 +82,15 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
-  title: { marginRight: TOUCH_SIZE, lineHeight: 20 },
+  title: { marginRight: MIN_TOUCH_SIZE, lineHeight: 20 },
   close: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.xs,
     right: DIMENSIONS.SPACING.xs,
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
   },

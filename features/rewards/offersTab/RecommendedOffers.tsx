@@ -1,13 +1,13 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { personalisedOffers } from '../../../shared/rewards/offers/offerReadings';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import { personalisedOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Strip } from '../../../ui/Strip';
 import { PersonalisedOffers } from '../offers/PersonalisedOffers';
 import { NewBadge } from './NewBadge';
 import { OffersSection, stripMargins } from './OffersSection';
 
 /** Offers that go with what the customer buys. */
-export function RecommendedOffers({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function RecommendedOffers({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const offers = personalisedOffers.use((state) => state.data) ?? [];
   if (offers.length === 0) return null;
   return (

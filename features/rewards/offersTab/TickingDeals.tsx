@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { TickingDealCard } from '../../../shared/banners/carousel/cards/TickingDealCard';
 import { ActivityHistoryTabsEnums } from '../../../shared/rewards/ActivityHistoryTabsEnums';
 import type { TickingDeal } from '../../../shared/rewards/deals/TickingDeal';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { LoopingPager, type LoopingPagerHandle } from '../../../ui/LoopingPager';
 import { THEME } from '../../../ui/theme/THEME';
@@ -18,7 +18,7 @@ import { OffersSection } from './OffersSection';
 const pageName = 'OffersScreen';
 
 /** Deals that hold for a short time. */
-export function TickingDeals({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function TickingDeals({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const deals = useTickingDealStore((state) => state.tickingDealsOffers);
   const pager = useRef<LoopingPagerHandle>(null);
   useFocusEffect(() => pager.current?.toFirst());
@@ -63,5 +63,5 @@ export function TickingDeals({ navigation }: { navigation: Pick<AppNavigator, 'n
 }
 
 const styles = StyleSheet.create({
-  history: { width: TOUCH_SIZE, height: 28, alignItems: 'flex-end', justifyContent: 'center' },
+  history: { width: MIN_TOUCH_SIZE, height: 28, alignItems: 'flex-end', justifyContent: 'center' },
 });

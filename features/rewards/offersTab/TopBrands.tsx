@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { countPress, openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
@@ -11,7 +11,7 @@ import { stripMargins } from './OffersSection';
 
 interface TopBrandsProps {
   offers: readonly Offer[];
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** The logos of the best-known merchants among the offers. */

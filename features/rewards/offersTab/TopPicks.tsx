@@ -1,11 +1,11 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { TopOfferTiles } from '../../../shared/rewards/offers/cards/TopOfferTiles';
-import { topCustomerOffers } from '../../../shared/rewards/offers/offerReadings';
+import { topCustomerOffers } from '../../../shared/rewards/offers/offerQueries';
 import { openTopOffer } from '../../../shared/rewards/offers/openTopOffer';
 import { OffersSection } from './OffersSection';
 
-/** Three offers that the company picked for this customer. */
-export function TopPicks({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+/** Three offers that the backend picked for this customer. */
+export function TopPicks({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const picks = topCustomerOffers.use((state) => state.data) ?? [];
   if (picks.length === 0) return null;
   return (

@@ -1,5 +1,5 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { textsAt } from '../../../core/helpers/lookups';
+import { stringsAt } from '../../../core/helpers/lookups';
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 
 /** Beside the categories. */
@@ -13,7 +13,7 @@ export interface OfferFilters {
 
 /** The categories to choose from: as they are configured, or those that the offers name. */
 export function categoriesOf(offers: readonly Offer[]): string[] {
-  const configured = textsAt('categories', remoteConfigValues.quorvelFilters) ?? [];
+  const configured = stringsAt('categories', remoteConfigValues.quorvelFilters) ?? [];
   return configured.length > 0 ? configured : [...new Set(offers.flatMap(({ category }) => category))].sort();
 }
 

@@ -1,5 +1,5 @@
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { postCampaignOptIn } from './postCampaignOptIn';
 
@@ -16,12 +16,12 @@ test.each([
   ['refused', { status: 400 }, true, [], false],
 ])('a campaign whose joining is %s', async (_, answer, isInFront, opened, isJoined) => {
   await signInAs('asha');
-  answerNext({ key: 'getVynEngageCampaignOptIn', ...answer });
+  mockNextResponse({ key: 'getVynEngageCampaignOptIn', ...answer });
   const navigate = jest.fn();
   await postCampaignOptIn({ navigate, isFocused: () => isInFront }, 'lg-2');
   expect(navigate.mock.calls.flat()).toEqual(opened);
   expect(requests('getVynEngageCampaignOptIn')).toHaveLength(1);
-  const campaigns = await visibleCampaigns.get();
+  const campaigns = await visibleCampaigns.ensureData();
   expect(campaigns.find(({ campaignUUId }) => campaignUUId === 'lg-2')?.customerStatus.optIn).toBe(isJoined);
   if (!isJoined) expect(show).toHaveBeenCalledWith('Service Unavailable', 'long');
 });

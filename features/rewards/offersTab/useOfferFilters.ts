@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { OfferFilters } from './offerFilters';
 
 interface OfferFiltersStore extends OfferFilters {
@@ -16,7 +16,7 @@ const none = { categories: [], more: [] } satisfies OfferFilters;
 const log = (action: string) => EventLogger.actionEvent({ action, pageName: 'OffersScreen' });
 
 /** Which offers the customer wants to see. */
-export const useOfferFilters = createStore<OfferFiltersStore>((set, get) => {
+export const useOfferFilters = createSessionStore<OfferFiltersStore>((set, get) => {
   const setEmi = (isOn: boolean) => {
     const others = get().more.filter((each) => each !== 'EMI');
     set({ more: isOn ? [...others, 'EMI'] : others });

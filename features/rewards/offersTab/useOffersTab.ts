@@ -8,22 +8,22 @@ import {
   cardOffers,
   personalisedOffers,
   topCustomerOffers,
-} from '../../../shared/rewards/offers/offerReadings';
+} from '../../../shared/rewards/offers/offerQueries';
 
-const readings = [festivals, cardOffers, topCustomerOffers, personalisedOffers];
+const queries = [festivals, cardOffers, topCustomerOffers, personalisedOffers];
 
 /** All of it anew. */
 export function refreshOffers(): void {
-  for (const reading of [...readings, visibleCampaigns]) {
-    reading.markOld();
-    reading.refresh();
+  for (const query of [...queries, visibleCampaigns]) {
+    query.invalidate();
+    query.fetchIfNeeded();
   }
   useTickingDealStore.getState().fetchTickingDeal();
 }
 
 const VISITED = 'isDashboardVisited';
 
-/** A journey that was opened for the first time changes what the company offers. */
+/** A journey that was opened for the first time changes what the backend offers. */
 async function refreshAfterFirstJourney(): Promise<void> {
   if ((await keyValueStore.get(VISITED).catch(() => null)) !== 'oneTime') return;
   refreshOffers();
@@ -34,8 +34,8 @@ async function refreshAfterFirstJourney(): Promise<void> {
 export function useOffersTab(): void {
   useFocusEffect(() => {
     analytics.event('Page_OffersScreen');
-    visibleCampaigns.markOld();
-    for (const reading of [...readings, visibleCampaigns]) reading.refresh();
+    visibleCampaigns.invalidate();
+    for (const query of [...queries, visibleCampaigns]) query.fetchIfNeeded();
     // A customer who is back here no longer waits for the deal that was open.
     useTickingDealStore.getState().cancelRequest();
     useTickingDealStore.getState().fetchTickingDeal();

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type ScrollView, StyleSheet, View } from 'react-native';
 import { analytics } from '../../../platform/analytics';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DropZone } from './DropZone';
@@ -38,7 +38,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       const fall = Animated.timing(down, {
         toValue: travel.current,
         duration: FALL,
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       });
       fall.start();
       return () => fall.stop();
@@ -52,11 +52,11 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
     const along = (dy: number) => Math.min(Math.max(dy, 0), travel.current);
     const log = (event: string) => {
       const { picked: entry } = useRedeemPoints.getState();
-      const balRewardPoints = pointsBalance.known()?.rewardPointsBalance;
+      const balRewardPoints = pointsBalance.getData()?.rewardPointsBalance;
       analytics.event(event, { balRewardPoints, txnAmt: entry?.amount, type: 'draggable' });
     };
     const springBack = () =>
-      Animated.spring(down, { toValue: 0, useNativeDriver: graphics.nativeDriver }).start();
+      Animated.spring(down, { toValue: 0, useNativeDriver: displayInfo.nativeDriver }).start();
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dy }) =>
         useRedeemPoints.getState().picked !== undefined && Math.abs(dy) > 4,
@@ -88,7 +88,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          useNativeDriver: graphics.nativeDriver,
+          useNativeDriver: displayInfo.nativeDriver,
           listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
             setCentre(Math.round(nativeEvent.contentOffset.x / CELL)),
         })}
@@ -128,7 +128,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
             <UnderlineButton text="Cancel" onPress={letGo} />
           </>
         )}
-        {dropped && <HeardText color={THEME.text_body_main}>Paying with your points …</HeardText>}
+        {dropped && <AnnouncedText color={THEME.text_body_main}>Paying with your points …</AnnouncedText>}
       </View>
       <DropZone
         isOpen={!isFree}

@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isUnsettled } from '../../../core/helpers/isUnsettled';
-import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 
 /** A purchase that points can repay. */
@@ -23,28 +23,28 @@ export type Entry =
   /** Stands for the larger amounts, until there are points for them. */
   | { kind: 'locked' };
 
-/** The amounts that the company offers beside the purchases. */
+/** The amounts that the backend offers beside the purchases. */
 export function tokensOf(answer: unknown): number[] {
-  const tokens = (recordsAt('tokens', answer) ?? []).map((token) => numberAt('amount', token) ?? 0);
+  const tokens = (objectsAt('tokens', answer) ?? []).map((token) => numberAt('amount', token) ?? 0);
   const amounts = tokens.filter((amount) => amount > 0);
   return amounts.length > 0 ? amounts : [50, 100];
 }
 
 /** An answer without a list has none; one of another kind says nothing. */
 export function transactionsOf(answer: unknown): RedeemableTransaction[] {
-  const details = recordAt('transactionDetails', needed(recordAt('', answer), 'record'));
-  return (recordsAt('transactionsSummary', details) ?? []).flatMap((record) => {
-    const transactionId = textAt('transactionId', record);
+  const details = objectAt('transactionDetails', required(objectAt('', answer), 'record'));
+  return (objectsAt('transactionsSummary', details) ?? []).flatMap((record) => {
+    const transactionId = stringAt('transactionId', record);
     const amount = numberAt('amount', record);
     if (!transactionId || !amount || amount <= 0) return [];
     return {
       transactionId,
       amount,
-      redeemed: flagAt('redeemed', record) ?? true,
-      category: textAt('category', record),
-      merchant: textAt('merchant', record),
-      merchantLogo: textAt('merchantLogo', record),
-      isPending: isUnsettled(textAt('state', record)),
+      redeemed: booleanAt('redeemed', record) ?? true,
+      category: stringAt('category', record),
+      merchant: stringAt('merchant', record),
+      merchantLogo: stringAt('merchantLogo', record),
+      isPending: isUnsettled(stringAt('state', record)),
     };
   });
 }

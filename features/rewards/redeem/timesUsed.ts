@@ -1,5 +1,5 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
-import { flagAt, numberAt, recordsAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { dayAhead } from '../history/dayAhead';
@@ -8,7 +8,7 @@ import { dayAhead } from '../history/dayAhead';
 export const timesUsed = (points: number): Promise<number> =>
   new APIService(`${API_URLS.redemptionHistory}/?endDate=${dayAhead(1)}`, {
     validator: (answer) =>
-      (recordsAt('redemptionHistory', dataValidator(answer)) ?? []).filter(
-        (row) => numberAt('rewardPoints', row) === points && flagAt('credit', row) !== true,
+      (objectsAt('redemptionHistory', dataValidator(answer)) ?? []).filter(
+        (row) => numberAt('rewardPoints', row) === points && booleanAt('credit', row) !== true,
       ).length,
   }).sendRequest();

@@ -2,15 +2,15 @@ import { act, waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { entriesFor } from './entries';
 import { useRedeemPoints } from './useRedeemPoints';
 
-const points = () => pointsBalance.known()?.rewardPointsBalance;
+const points = () => pointsBalance.getData()?.rewardPointsBalance;
 const page = () => useRedeemPoints.getState();
 const show = jest.fn();
 const points500 = { kind: 'points', amount: 50 } as const;
@@ -21,7 +21,7 @@ const spent = () =>
 
 async function openAs(name: string) {
   const person = await signInAs(name);
-  await balances.read();
+  await balances.fetch();
   await page().load();
   return person;
 }
@@ -29,7 +29,7 @@ async function openAs(name: string) {
 beforeEach(() => {
   show.mockClear();
   jest.spyOn(toast, 'show').mockImplementation(show);
-  jest.spyOn(graphics, 'reducesMotion').mockReturnValue(true);
+  jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(true);
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -90,7 +90,7 @@ test.each([
 ])('a redemption that is %s', async (_, answer, message, left, amountRedeemed) => {
   await openAs('asha');
   page().pick(points500);
-  answerNext({ key: 'redeemCustomPointsV3', ...answer });
+  mockNextResponse({ key: 'redeemCustomPointsV3', ...answer });
   await page().drop();
   expect(points()).toBe(left);
   expect(page()).toMatchObject({ amountRedeemed, dropped: undefined });
@@ -102,7 +102,7 @@ test('points whose request arrives twice are spent, though the second one is ref
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);
-  answerNext({ key: 'redeemCustomPointsV3', isRepeated: true });
+  mockNextResponse({ key: 'redeemCustomPointsV3', isRepeated: true });
   await page().drop();
   expect(page().amountRedeemed).toBe(50);
   expect(show).not.toHaveBeenCalled();
@@ -111,7 +111,7 @@ test('points whose request arrives twice are spent, though the second one is ref
 
 test('what nobody knows yet isn’t spent again, whatever is dropped, and its end is told', async () => {
   const asha = await openAs('asha');
-  answerNext({ key: 'redeemCustomPointsV3', bookedAfterMs: 350 });
+  mockNextResponse({ key: 'redeemCustomPointsV3', bookedAfterMs: 350 });
   page().pick(points500);
   await page().drop();
   // Points that came or went by another way say nothing of it.
@@ -129,9 +129,9 @@ test('what nobody knows yet isn’t spent again, whatever is dropped, and its en
   expect(page().amountRedeemed).toBe(100);
 });
 
-test('points that the company never spent can be spent then', async () => {
+test('points that the backend never spent can be spent then', async () => {
   await openAs('asha');
-  answerNext({ key: 'redeemCustomPointsV3', status: 0 });
+  mockNextResponse({ key: 'redeemCustomPointsV3', status: 0 });
   page().pick(points500);
   await page().drop();
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your 500 points have not been spent', 'long'));
@@ -144,7 +144,7 @@ test('points that the company never spent can be spent then', async () => {
 test('an expired session asks to sign in and says nothing of the points', async () => {
   await openAs('asha');
   page().pick(points500);
-  answerNext({ key: 'redeemCustomPointsV3', status: 401 });
+  mockNextResponse({ key: 'redeemCustomPointsV3', status: 401 });
   await page().drop();
   expect(useSessionExpiry.getState().isExpired).toBe(true);
   expect(show).not.toHaveBeenCalled();
@@ -152,7 +152,7 @@ test('an expired session asks to sign in and says nothing of the points', async 
 });
 
 test('what was dropped falls for nobody who signs in meanwhile', async () => {
-  jest.spyOn(graphics, 'reducesMotion').mockReturnValue(false);
+  jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(false);
   await openAs('asha');
   page().pick(points500);
   jest.useFakeTimers();

@@ -1,16 +1,16 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { sleep } from '../../../core/helpers/sleep';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { duringSession } from '../../../core/session/duringSession';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { os } from '../../../platform/os';
 import { vibration } from '../../../platform/vibration';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
@@ -49,7 +49,7 @@ const ask = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   new APIService(url, { validator }).sendRequest();
 
 /** The page on which points are spent. Whose points and on what is settled at the drop. */
-export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
+export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   tokens: [],
   transactions: [],
   isLoading: true,
@@ -69,13 +69,13 @@ export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
       const [tokens, transactions] = await Promise.all([
         ask(API_URLS.getRewardRedemptionToken, tokensOf),
         ask(API_URLS.getAllRedeemableTransactions, transactionsOf),
-        pointsBalance.get(),
+        pointsBalance.ensureData(),
       ]);
       set({ tokens, transactions, isLoading: false });
     } catch (error) {
       set({ isLoading: false, hasFailed: true });
-      const otherwise = statusOf(error) ? 'Please try after some time' : 'Error Occurred';
-      tellFailure(error, { 500: 'Service Unavailable' }, otherwise, 'long');
+      const otherwise = httpStatusOf(error) ? 'Please try after some time' : 'Error Occurred';
+      showErrorToast(error, { 500: 'Service Unavailable' }, otherwise, 'long');
       if (!isSessionExpired(error))
         sendErrorToFirebase(`Error in getAllRedeemableTransactions in RedeemableTransactions ${error}`);
     }
@@ -100,14 +100,14 @@ export const useRedeemPoints = createStore<RedeemPoints>((set, get) => ({
     vibration.vibrate(800);
     set({ picked: undefined, dropped: entry });
     // A customer who signs in meanwhile spends nothing.
-    const fall = duringSession(sleep(graphics.reducesMotion() ? 0 : FALL));
+    const fall = dropAfterSignOut(sleep(displayInfo.reducesMotion() ? 0 : FALL));
     const spent = await redeem(entry, realId, fall).catch((error): Spent => ({ is: 'refused', error }));
     if (spent.is === 'spent') {
       count(entry, realId);
       set({ amountRedeemed: spent.amount });
     } else if (spent.is === 'refused')
-      tellFailure(spent.error, redemptionRefusals, 'Please try after some time', 'long');
-    // Also after a refusal: what stands there is what the company refused.
+      showErrorToast(spent.error, redemptionRefusals, 'Please try after some time', 'long');
+    // Also after a refusal: what stands there is what the backend refused.
     await get().load();
     set({ dropped: undefined });
   },

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { referralHistory } from '../history/histories';
 import ReferralProgram from './ReferralProgram';
 
@@ -13,7 +13,7 @@ test('a friend who joins after the first look shows at the next one, and in the 
       referredUserName,
       date: '2024-01-05',
     });
-  const { navigation } = openPage(ReferralProgram);
+  const { navigation } = renderScreen(ReferralProgram);
   await screen.findByText('Your invitations');
   joins('Kabir');
   act(() => navigation.goBack());
@@ -21,5 +21,5 @@ test('a friend who joins after the first look shows at the next one, and in the 
   await screen.findByText('Kabir activated their Quorvel!');
 
   joins('Tara');
-  expect(JSON.stringify(await referralHistory.read())).toContain('Tara');
+  expect(JSON.stringify(await referralHistory.fetch())).toContain('Tara');
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -16,7 +16,7 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -35,10 +35,10 @@ export default function ReferralProgram() {
     analytics.event('Page_ReferralProgram');
     logAppsFlyerEvent('REFERAL_SCREEN_EVENT');
     // A friend may have joined since.
-    referralActivities.markOld();
-    referralActivities.refresh();
+    referralActivities.invalidate();
+    referralActivities.fetchIfNeeded();
     // A link opens the page before anybody has asked for the customer's code.
-    referralProgramme.refresh();
+    referralProgramme.fetchIfNeeded();
   });
 
   const header = (
@@ -49,10 +49,10 @@ export default function ReferralProgram() {
       <ShareButtons />
       <UnderlineButton text="How it works" onPress={() => setStoriesModal(true)} />
       <BannerComponent screenName="ReferralProgram" navigation={navigation} />
-      <Reading
+      <QueryContent
         what="your invitations"
         hasFailed={hasFailed}
-        onRetry={referralActivities.refresh}
+        onRetry={referralActivities.fetchIfNeeded}
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {groups && (
@@ -60,7 +60,7 @@ export default function ReferralProgram() {
             {groups.length > 0 ? 'Your invitations' : 'None of your invitations was taken up yet'}
           </VynText>
         )}
-      </Reading>
+      </QueryContent>
     </View>
   );
   return (
@@ -113,8 +113,8 @@ const Group = ({ group: { title, activities } }: { group: ReferralGroup }) => (
       {title}
     </VynText>
     {activities.map((activity, place) => {
-      const isActivation = textAt('activityType', activity) === 'REFERRAL_QUORVEL_ACTIVATION';
-      const name = textAt('referredUserName', activity) ?? 'A friend';
+      const isActivation = stringAt('activityType', activity) === 'REFERRAL_QUORVEL_ACTIVATION';
+      const name = stringAt('referredUserName', activity) ?? 'A friend';
       return (
         <View
           // The activities never change their order.

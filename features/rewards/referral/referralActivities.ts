@@ -1,23 +1,23 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectAt, objectsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
-/** What became of the customer's invitations, as the company groups it. */
+/** What became of the customer's invitations, as the backend groups it. */
 export interface ReferralGroup {
   title: string;
   activities: Record<string, unknown>[];
 }
 
 const groupsIn = (answer: unknown): ReferralGroup[] => {
-  const groups = recordAt('referralActivitiesData', needed(recordAt('', answer), 'record')) ?? {};
+  const groups = objectAt('referralActivitiesData', required(objectAt('', answer), 'record')) ?? {};
   return Object.entries(groups).flatMap(([title, list]) => {
-    const activities = recordsAt('', list) ?? [];
+    const activities = objectsAt('', list) ?? [];
     return activities.length > 0 ? { title, activities } : [];
   });
 };
 
-export const referralActivities = createReading({
+export const referralActivities = createQuery({
   request: () => new APIService(API_URLS.referralAcitvity, { validator: groupsIn }).sendRequest(),
 });

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { addressesOf } from '../../../sandbox/answers/storeAddresses';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AddressForm from './AddressForm';
 
 const say = jest.spyOn(toast, 'show');
@@ -11,7 +11,7 @@ const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue'
 
 test('a first address is kept; one that wasn’t saved stays in the form', async () => {
   const person = await signInAs('pooja');
-  openPage(AddressForm, { flowType: 'ADD' });
+  renderScreen(AddressForm, { flowType: 'ADD' });
   await screen.findByLabelText('Full name');
   type('Full name', 'Pooja Shah');
   type('Mobile number', '123');
@@ -24,7 +24,7 @@ test('a first address is kept; one that wasn’t saved stays in the form', async
 
   type('Pin code', '411004');
   await waitFor(() => expect(screen.getByLabelText('City').props.value).toBe('Pune'));
-  answerNext({ key: 'addNewAddress', status: 200, body: { success: false } });
+  mockNextResponse({ key: 'addNewAddress', status: 200, body: { success: false } });
   goOn();
   await waitFor(() => expect(say).toHaveBeenLastCalledWith('Please try after sometime', 'long'));
   expect(screen.getByLabelText('Address').props.value).toBe('7 River Lane');
@@ -37,10 +37,10 @@ test('a first address is kept; one that wasn’t saved stays in the form', async
 test('an address is corrected with all that the form doesn’t ask, also where no answer comes', async () => {
   const person = await signInAs('asha');
   const [address] = addressesOf(person);
-  openPage(AddressForm, { flowType: 'UPDATE', address });
+  renderScreen(AddressForm, { flowType: 'UPDATE', address });
   await screen.findByDisplayValue('4 Lake Road');
   type('Address', '5 Lake Road');
-  answerNext({ key: 'updateAddress', isLost: true });
+  mockNextResponse({ key: 'updateAddress', isLost: true });
   goOn();
   await screen.findByText('home');
   expect(addressesOf(person)[0]).toEqual({ ...address, line1: '5 Lake Road' });

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { idAt } from '../../../core/helpers/lookups';
-import { typedNumber } from '../../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -12,7 +12,7 @@ import { addNewAddress, updateAddress } from '../../../shared/store/goods/addres
 import { storeError } from '../../../shared/store/storeError';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { InputContainer } from '../../../ui/forms/InputContainer';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { type AddressFieldMetadata, addressFields, isWrong } from './addressFields';
 
@@ -27,7 +27,7 @@ export default function AddressForm() {
   const newestPinCode = useRef('');
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'AddressForm' });
-    void addressFields.refresh();
+    void addressFields.fetchIfNeeded();
   }, []);
 
   const textOf = ({ key }: AddressFieldMetadata) => typed[key] ?? idAt(key, edited) ?? '';
@@ -54,18 +54,18 @@ export default function AddressForm() {
         const isSaved = edited ? updateAddress({ ...edited, ...address }) : addNewAddress(address);
         if (await isSaved) return navigation.leave;
       } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
       }
     });
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title={edited ? 'Edit Address' : 'Add New Address'}
       isLoading={!fields && !hasFailed}
       isError={!fields && hasFailed}
-      errorConfig={storeError(addressFields.refresh)}
-      foot={
+      errorConfig={storeError(addressFields.fetchIfNeeded)}
+      footer={
         <VynButton
           text="Continue"
           type={isFormValid ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -86,7 +86,7 @@ export default function AddressForm() {
           />
         ))}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -109,7 +109,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       exampleText={placeholder}
       value={value}
       setValue={(typed) => {
-        const text = (isMobile && typedNumber(typed)) || typed;
+        const text = (isMobile && parseMobileNumber(typed)) || typed;
         onChangeText(text);
         // A customer who empties a field isn't told more than before.
         if (text !== '') setHasError(isWrong(field, text));

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { pinCodeValidator } from '../../../core/validators/address';
 import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
 
@@ -17,26 +17,26 @@ export interface AddressFieldMetadata {
 }
 
 function fieldOf(record: object): AddressFieldMetadata[] {
-  const key = textAt('key', record);
+  const key = stringAt('key', record);
   if (!key) return [];
-  const isPinCode = key === 'pincode' || textAt('type', record) === 'PINCODE';
+  const isPinCode = key === 'pincode' || stringAt('type', record) === 'PINCODE';
   return [
     {
       key,
-      title: textAt('title', record) ?? key,
-      placeholder: textAt('placeholder', record),
-      mandatory: flagAt('mandatory', record) ?? false,
+      title: stringAt('title', record) ?? key,
+      placeholder: stringAt('placeholder', record),
+      mandatory: booleanAt('mandatory', record) ?? false,
       isPinCode,
     },
   ];
 }
 
 /** What the form asks of an address, field by field. */
-export const addressFields = createReading({
+export const addressFields = createQuery({
   request: () =>
     new APIService(API_URLS.getAddressFields, {
       validator: (answer) =>
-        needed(recordsAt('fieldsMetadataList', answer), 'fieldsMetadataList').flatMap(fieldOf),
+        required(objectsAt('fieldsMetadataList', answer), 'fieldsMetadataList').flatMap(fieldOf),
     }).sendRequest(),
 });
 

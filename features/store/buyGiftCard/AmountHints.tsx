@@ -58,9 +58,9 @@ function BonusTextContainer({ itemNo, amount }: Purchase) {
 }
 
 function EmiMessageContainer({ itemNo, amount }: Purchase) {
-  const reading = storeEmi({ itemNo, amount, service: 'STORE' });
-  const { data, isLoading } = reading.use();
-  useEffect(() => void reading.refresh(), [reading]);
+  const query = storeEmi({ itemNo, amount, service: 'STORE' });
+  const { data, isLoading } = query.use();
+  useEffect(() => void query.fetchIfNeeded(), [query]);
   if (!data) return isLoading ? <Loader text="Looking for EMI offers" /> : null;
   if (data.messageState === 'HIDDEN') return null;
   if (data.messageState === 'LOCKED' && amount >= data.maxEligibleAmt) return null;

@@ -3,11 +3,11 @@ import { shareProduct, useProductSharing } from '../../../shared/sharing/storeSh
 import { GiftCardTicketFrame } from '../../../shared/store/giftCards/GiftCardTicketFrame';
 import { Product } from '../../../shared/store/Product';
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Chip } from '../../../ui/forms/Chip';
 import { ErrorLine } from '../../../ui/forms/FormCard';
 import { RupeeField } from '../../../ui/forms/RupeeField';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -48,9 +48,9 @@ export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyV
         <ShareButton voucher={voucher} />
       </View>
       {isDisable ? (
-        <HeardText size="s" fontStyle="semiBold">
+        <AnnouncedText size="s" fontStyle="semiBold">
           This gift card can’t be bought right now.
-        </HeardText>
+        </AnnouncedText>
       ) : (
         <View style={styles.column}>
           <RupeeField
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   icon: { width: 64, height: 64, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
-  share: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  share: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   sharing: { opacity: 0.4 },
   column: { gap: DIMENSIONS.SPACING.sm },
   // As high as what tells that the amount is wrong.

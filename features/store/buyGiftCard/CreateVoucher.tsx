@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
@@ -67,7 +67,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
         } as const;
         return () => start({ ...order, sequence: ['CHECKOUT'], ...data }, order);
       } catch (error) {
-        tellFailure(error, {}, 'Something went wrong!', 'long');
+        showErrorToast(error, {}, 'Something went wrong!', 'long');
       }
     });
 
@@ -97,7 +97,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
       }
       title={title}
       onBackPress={goBack}
-      foot={
+      footer={
         <VynButton
           text="Buy Now"
           type={isDisable ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}

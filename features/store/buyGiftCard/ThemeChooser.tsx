@@ -20,7 +20,7 @@ interface ThemeChooserProps {
 
 /** With what words a gift comes. */
 export function ThemeChooser({ selected, onThemeChoose }: ThemeChooserProps) {
-  // Nothing changes under a finger when the company's list comes late.
+  // Nothing changes under a finger when the backend's list comes late.
   const [themes] = useState(() => remoteConfigValues.store.shareThemeData ?? ownThemes);
   return (
     <View style={styles.column}>

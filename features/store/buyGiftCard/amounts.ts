@@ -1,11 +1,11 @@
-import { readTypedAmount } from '../../../core/helpers/money';
+import { parseAmount } from '../../../core/helpers/money';
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 
 type Bounds = Pick<StoreItem, 'minPrice' | 'maxPrice'>;
 
 /** "₹ 1,00,000" is a hundred thousand, and paise are cut. 0 is no amount. */
 export function readGiftAmount(typed: string): number {
-  const amount = Math.trunc(readTypedAmount(typed.replace('₹', '')));
+  const amount = Math.trunc(parseAmount(typed.replace('₹', '')));
   return Number.isFinite(amount) ? amount : 0;
 }
 

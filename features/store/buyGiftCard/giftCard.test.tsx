@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import VynStoreProduct from '../products/VynStoreProduct';
 import { amountErrorOf, readGiftAmount } from './amounts';
 import { useGiftCard } from './useGiftCard';
@@ -42,7 +42,7 @@ test.each([
 
 const openCard = async (itemNo = '101') => {
   await signInAs('asha');
-  const opened = openPage(VynStoreProduct, { type: 'VOUCHER', itemNo }, ['Store', 'OrderHistory']);
+  const opened = renderScreen(VynStoreProduct, { type: 'VOUCHER', itemNo }, ['Store', 'OrderHistory']);
   const field = await screen.findByLabelText('Amount of the gift card');
   return { ...opened, field };
 };
@@ -79,7 +79,11 @@ test('one press leads to the checkout, with the friend who gets the gift, who is
 test('a card that was sold out meanwhile isn’t ordered, and the page says so', async () => {
   const { field } = await openCard();
   fireEvent.changeText(field, '500');
-  answerNext({ key: 'storeItem', status: 200, body: { name: 'Books', maxPrice: 1000, isDisable: true } });
+  mockNextResponse({
+    key: 'storeItem',
+    status: 200,
+    body: { name: 'Books', maxPrice: 1000, isDisable: true },
+  });
   await buy();
   await screen.findByText('This gift card can’t be bought right now.');
   expect(screen.queryByText('Checkout')).toBeNull();
@@ -92,7 +96,7 @@ test.each([
   const { field } = await openCard();
   fireEvent.changeText(field, '500');
   await buy();
-  answerNext({ key: 'createOrder', status, body: { message } });
+  mockNextResponse({ key: 'createOrder', status, body: { message } });
   fireEvent.press(await screen.findByRole('button', { name: /^Buy For/ }));
   if (said) await waitFor(() => expect(say).toHaveBeenLastCalledWith(said, 'long'));
   else fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
@@ -107,7 +111,7 @@ test('nobody pays again before they know what became of the first time', async (
   await buy();
   fireEvent.press(await screen.findByRole('checkbox', { name: /Reward Points/ }));
   // The points are gone, perhaps.
-  answerNext({ key: 'createOrder', status: 0 });
+  mockNextResponse({ key: 'createOrder', status: 0 });
   fireEvent.press(screen.getByRole('button', { name: /^Buy For/ }));
   await screen.findByText('We are checking your payment');
   fireEvent.press(screen.getByRole('button', { name: 'My Purchases' }));

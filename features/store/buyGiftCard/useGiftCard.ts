@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { typedNumber } from '../../../core/helpers/mobileNumbers';
+import { parseMobileNumber } from '../../../core/helpers/mobileNumbers';
 import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
 import { isValidEmail } from '../../../core/validators/email';
 import type { ChosenContact } from '../../../platform/contactPicker';
@@ -48,7 +48,7 @@ export function useGiftCard() {
 
     /** A phone book writes numbers in many ways. One that isn't an Indian mobile number stays out. */
     pick({ displayName, number }: ChosenContact) {
-      const mobileNumber = typedNumber(number) ?? '';
+      const mobileNumber = parseMobileNumber(number) ?? '';
       change({ name: displayName, mobileNumber });
       const wrongNumber = checkMobileNumber({ mobileNumber }).errMsg ?? undefined;
       setErrors((before) => ({ ...before, mobileNumber: wrongNumber }));

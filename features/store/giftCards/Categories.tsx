@@ -4,7 +4,7 @@ import { createEmptyArray } from '../../../core/helpers/createEmptyArray';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -23,8 +23,8 @@ interface CategoriesProps {
 export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesProps) {
   const { data, hasFailed } = voucherCategories.use();
   useFocusEffect(() => {
-    voucherCategories.markOld();
-    void voucherCategories.refresh();
+    voucherCategories.invalidate();
+    void voucherCategories.fetchIfNeeded();
   });
   const columns = useMemo(() => {
     const categories = data ?? [];
@@ -51,11 +51,11 @@ export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesPr
       >
         Gift Card Categories
       </VynText>
-      <Reading
+      <QueryContent
         what="the categories"
         // Those of before are still good.
         hasFailed={hasFailed && !data}
-        onRetry={voucherCategories.refresh}
+        onRetry={voucherCategories.fetchIfNeeded}
         placeholder={<CategoryLoader rows={rows} />}
       >
         {data && (
@@ -80,7 +80,7 @@ export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesPr
             )}
           />
         )}
-      </Reading>
+      </QueryContent>
     </View>
   );
 }

@@ -5,9 +5,9 @@ import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
 import { trendingGiftCards } from '../../../shared/store/giftCards/trendingGiftCards';
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { TicketRow } from './TicketRow';
@@ -24,20 +24,20 @@ export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
   const navigation = useNavigation();
   const { data, hasFailed } = trendingGiftCards.use();
   useFocusEffect(() => {
-    trendingGiftCards.markOld();
-    void trendingGiftCards.refresh();
+    trendingGiftCards.invalidate();
+    void trendingGiftCards.fetchIfNeeded();
   });
-  const open = useNewest((item: StoreItem) =>
+  const open = useStableCallback((item: StoreItem) =>
     openGiftCard(navigation, item, 'TrendingProductClicked', pageName),
   );
   return (
     <View style={styles.section}>
       <SectionTitle title="Trending Gift Cards" />
-      <Reading
+      <QueryContent
         what="the trending gift cards"
         // Those of before are still good.
         hasFailed={hasFailed && !data}
-        onRetry={trendingGiftCards.refresh}
+        onRetry={trendingGiftCards.fetchIfNeeded}
         placeholder={<ListLoader />}
       >
         {data && (
@@ -47,7 +47,7 @@ export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
             ))}
           </View>
         )}
-      </Reading>
+      </QueryContent>
       <VynButton
         text="View All"
         {...tinted}

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { PagedList } from '../../../ui/PagedList';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { Categories } from './Categories';
 import { ALL_CATEGORIES } from './getVouchers';
@@ -23,23 +23,23 @@ const pageName = 'VouchersByCategory';
 export default function VouchersByCategory() {
   const navigation = useNavigation();
   const { category = ALL_CATEGORIES, returnScreen } = useParams('VynStoreVouchers') ?? {};
-  const goBack = useWayBack(returnScreen, 'Store');
+  const goBack = useReturnToScreen(returnScreen, 'Store');
   const [selected, setSelected] = useState(category);
   // Opened again for another one while it lay below.
   useEffect(() => setSelected(category), [category]);
   useEffect(() => void voucherPages.open(selected), [selected]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   const pages = voucherPages.use();
-  const open = useNewest((item: StoreItem) =>
+  const open = useStableCallback((item: StoreItem) =>
     openGiftCard(navigation, item, 'CategoryProductClicked', pageName),
   );
 
   return (
-    <TopPage navigation={navigation} title="Gift Cards" onBackPress={goBack}>
+    <ScreenWithHeader navigation={navigation} title="Gift Cards" onBackPress={goBack}>
       <PagedList<StoreItem>
         // The list of the former category never shows under the new one.
         pages={pages.question === selected ? pages : { ...pages, rows: undefined, hasFailed: false }}
-        readOn={voucherPages.readOn}
+        fetchNextPage={voucherPages.fetchNextPage}
         what="the gift cards"
         idOf={({ itemNo }) => itemNo}
         rowHeight={TICKET_ROW}
@@ -51,7 +51,7 @@ export default function VouchersByCategory() {
         }
         none={<ListError />}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { THEME } from '../../../ui/theme/THEME';
 import { ALL_CATEGORIES } from './getVouchers';
 
@@ -19,22 +19,22 @@ export interface Category {
 const plain = { activeColor: THEME.bg_white, backgroundColor: '#908d8d' };
 
 function categoryOf(record: object): Category[] {
-  const code = textAt('code', record);
+  const code = stringAt('code', record);
   if (!code) return [];
-  const activeColor = textAt('metadata.activeColor', record);
-  const backgroundColor = textAt('metadata.inActiveColor', record);
+  const activeColor = stringAt('metadata.activeColor', record);
+  const backgroundColor = stringAt('metadata.inActiveColor', record);
   const colours = activeColor && backgroundColor ? { activeColor, backgroundColor } : plain;
-  return [{ code, name: textAt('name', record) ?? '', iconUrl: textAt('iconUrl', record), ...colours }];
+  return [{ code, name: stringAt('name', record) ?? '', iconUrl: stringAt('iconUrl', record), ...colours }];
 }
 
 /** What kinds of gift cards there are, "All" before them. */
-export const voucherCategories = createReading({
+export const voucherCategories = createQuery({
   request: () =>
     new APIService(API_URLS.storeCategories, {
       queryParams: { service: 'STORE' },
       validator(answer): Category[] {
-        const categories = (recordsAt('categoryDataList', answer) ?? []).flatMap(categoryOf);
-        needed(categories[0], 'category');
+        const categories = (objectsAt('categoryDataList', answer) ?? []).flatMap(categoryOf);
+        required(categories[0], 'category');
         return [{ code: ALL_CATEGORIES, name: 'All', ...plain }, ...categories];
       },
     }).sendRequest(),

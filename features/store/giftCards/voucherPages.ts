@@ -1,8 +1,8 @@
-import { createPages } from '../../../core/requests/createPages';
+import { createInfiniteQuery } from '../../../core/requests/createInfiniteQuery';
 import { getVouchers } from './getVouchers';
 
 /** The gift cards of one category, or of all. */
-export const voucherPages = createPages({
+export const voucherPages = createInfiniteQuery({
   request: async (category: string, page) => {
     // They count their pages from 1.
     const { vouchersByCategory, numberOfPages } = await getVouchers(category, { page: page + 1 });

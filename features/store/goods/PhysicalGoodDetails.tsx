@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -17,9 +17,9 @@ import { StoreCard } from '../../../shared/store/StoreCard';
 import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { LinkedText } from '../../../ui/LinkedText';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSnapCarousel } from '../../../ui/VynSnapCarousel';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -34,7 +34,7 @@ const pageName = 'PhysicalGoodDetails';
 /** One thing of the shop, and where it is bought. */
 export default function PhysicalGoodDetails() {
   const { itemNo } = useParams('PhysicalGoodDetails') ?? {};
-  if (!itemNo) return <Detour to="PhysicalGoodsDashboard" />;
+  if (!itemNo) return <Redirect to="PhysicalGoodsDashboard" />;
   // Another one is opened on this page with a fresh state.
   return <Details key={itemNo} itemNo={itemNo} />;
 }
@@ -43,19 +43,19 @@ function Details({ itemNo }: { itemNo: string }) {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
   const { isBusy, run } = useTask();
-  const reading = productDetails(itemNo);
-  const { data: product, hasFailed } = reading.use();
+  const query = productDetails(itemNo);
+  const { data: product, hasFailed } = query.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
     // Prices change.
-    reading.markOld();
-    void reading.refresh();
-  }, [reading]);
+    query.invalidate();
+    void query.fetchIfNeeded();
+  }, [query]);
 
   const buy = () =>
     run(async () => {
       try {
-        const { sellingPrice: amount, name } = await reading.readAgain();
+        const { sellingPrice: amount, name } = await query.refetch();
         if (!amount) return;
         const order = { itemNo, amount, paymentConsent: true };
         return () => {
@@ -65,7 +65,7 @@ function Details({ itemNo }: { itemNo: string }) {
           VynStoreEvent.logAction({ action: 'BuyNow', ...told });
         };
       } catch (error) {
-        tellFailure(error, {}, 'Something went wrong!', 'long');
+        showErrorToast(error, {}, 'Something went wrong!', 'long');
       }
     });
 
@@ -85,8 +85,8 @@ function Details({ itemNo }: { itemNo: string }) {
       title="Product"
       isLoading={!product && !hasFailed}
       isError={!product && hasFailed}
-      errorConfig={storeError(reading.refresh)}
-      foot={
+      errorConfig={storeError(query.fetchIfNeeded)}
+      footer={
         <VynButton
           text="Buy Now"
           type={canBuy ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

@@ -4,11 +4,11 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { SearchField } from '../../../ui/forms/SearchField';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { VynList } from '../../../ui/VynList';
 import { PRODUCT_ROW, ProductCard } from './ProductCard';
 import type { ProductListingItem } from './ProductListingItem';
@@ -27,7 +27,7 @@ export default function PhysicalGoodsDashboard() {
     void getProductList();
     return reset;
   }, [getProductList, reset]);
-  const open = useNewest(({ itemNo }: ProductListingItem) =>
+  const open = useStableCallback(({ itemNo }: ProductListingItem) =>
     navigation.navigate('PhysicalGoodDetails', { itemNo }),
   );
 
@@ -35,7 +35,7 @@ export default function PhysicalGoodsDashboard() {
   const isSearching = search.text.length >= ENOUGH;
   const rows = isTyping ? [] : isSearching ? search.items : productList;
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Shop"
       isLoading={productList === undefined && !hasFailed}
@@ -73,7 +73,7 @@ export default function PhysicalGoodsDashboard() {
         }
         ListFooterComponent={<FooterLoader refreshing={isLoading && search.text === ''} />}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

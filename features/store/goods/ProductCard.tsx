@@ -6,7 +6,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { netPrice } from './netPrice';
@@ -80,7 +80,7 @@ const PURPLE = '#8C07CB';
 const styles = StyleSheet.create({
   row: { height: PRODUCT_ROW, alignItems: 'center' },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     gap: DIMENSIONS.SPACING.sm,
     width: DIMENSIONS.CONTAINER_WIDTH,

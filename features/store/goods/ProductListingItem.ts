@@ -1,4 +1,4 @@
-import { flagAt, idAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 /** One thing in the shop's list. */
@@ -14,9 +14,9 @@ export interface ProductListingItem {
 
 export const listingItemOf = (record: object): ProductListingItem => ({
   itemNo: idAt('itemNo', record) ?? '',
-  name: textAt('name', record) ?? '',
-  iconUrl: textAt('iconUrl', record),
+  name: stringAt('name', record) ?? '',
+  iconUrl: stringAt('iconUrl', record),
   costPrice: amountAt('costPrice', record),
   sellingPrice: amountAt('sellingPrice', record),
-  emiEnabled: flagAt('emiEnabled', record) ?? false,
+  emiEnabled: booleanAt('emiEnabled', record) ?? false,
 });

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { GOODS } from '../../../shared/store/goods/productDetails';
 import { listingItemOf, type ProductListingItem } from './ProductListingItem';
 
@@ -24,14 +24,14 @@ const askForPage = (page: number) =>
   new APIService(API_URLS.getProductList, {
     queryParams: { size: SIZE, page, service: GOODS, categoryCode: GOODS },
     validator(answer) {
-      const items = recordsAt('itemList', answer);
+      const items = objectsAt('itemList', answer);
       // Beyond the end there may be no list. At the beginning that says nothing of the shop.
-      return (page === 0 ? needed(items, 'itemList') : (items ?? [])).map(listingItemOf);
+      return (page === 0 ? required(items, 'itemList') : (items ?? [])).map(listingItemOf);
     },
   }).sendRequest();
 
 /** What the shop sends to people's homes, page by page. */
-export const useGoodsList = createStore<
+export const useGoodsList = createSessionStore<
   GoodsList & { getProductList: () => Promise<void>; reset: () => void }
 >((set, get) => {
   /** A page for a list that was left is dropped. */

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback';
 import { searchProduct } from '../products/searchProduct';
 import { listingItemOf, type ProductListingItem } from './ProductListingItem';
 
@@ -34,7 +34,7 @@ export function useGoodsSearch() {
     );
     if (newest.current === question) setFound(answer);
   }
-  const { wait, cancel } = useAfterPause(PAUSE, () => void search(text));
+  const { wait, cancel } = useDebouncedCallback(PAUSE, () => void search(text));
 
   return {
     text,

@@ -19,8 +19,8 @@ export function useSavings(
   const instalments = emi.use(({ data }) => data);
   useEffect(() => {
     if (sellingPrice === 0) return;
-    if (payWithRewardsEnabled) void points.refresh();
-    void emi.refresh();
+    if (payWithRewardsEnabled) void points.fetchIfNeeded();
+    void emi.fetchIfNeeded();
   }, [points, emi, sellingPrice, payWithRewardsEnabled]);
 
   const most = payWithRewardsEnabled && canUsePoints(sellingPrice, offer);

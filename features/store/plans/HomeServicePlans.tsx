@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
-import { listAt, textAt } from '../../../core/helpers/lookups';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { arrayAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -38,8 +38,8 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
   const { isBusy, run } = useTask();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   const price = priceOf(item);
-  const label = textAt('label', record);
-  const images = (listAt('images', record) ?? []).flatMap((image) => textAt('', image) ?? []);
+  const label = stringAt('label', record);
+  const images = (arrayAt('images', record) ?? []).flatMap((image) => stringAt('', image) ?? []);
   const canBuy = Boolean(price) && !item.isDisable;
 
   const pay = (pinCode: string) => {
@@ -59,7 +59,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
     onFailure(error) {
       // Otherwise the sheet stays, to try again with what was typed.
       if (isSessionExpired(error)) check.close();
-      tellFailure(error, {}, FAILED, 'long');
+      showErrorToast(error, {}, FAILED, 'long');
     },
   });
   const buy = () =>
@@ -71,7 +71,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
         if (priceOf(now) !== price) return toast.show('The price has changed. Please look again.', 'long');
         return check.open;
       } catch (error) {
-        tellFailure(error, {}, FAILED, 'long');
+        showErrorToast(error, {}, FAILED, 'long');
       }
     });
 
@@ -88,7 +88,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
       }
       title={title}
       onBackPress={goBack}
-      foot={
+      footer={
         <VynButton
           text={canBuy ? `Buy For ${getMoney(price)}` : 'Buy Now'}
           type={canBuy ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

@@ -4,18 +4,18 @@ import { openLink } from '../../../core/links/openLink';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { settings } from '../../../core/settings';
 import { itemDetails } from '../../../shared/store/products/itemDetails';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { LinkedText } from '../../../ui/LinkedText';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { TopPage } from '../../../ui/TopPage';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -25,8 +25,8 @@ const pageName = 'HomeServicePlansAvail';
 /** Something has broken: how the customer's plan is used, and the way to its partner. */
 export default function HomeServicePlansAvail() {
   const { itemNo, returnScreen, redeemText } = useParams('HomeService') ?? {};
-  const goBack = useWayBack(returnScreen);
-  if (!itemNo) return <Detour to="FacilitiesOrderHistory" />;
+  const goBack = useReturnToScreen(returnScreen);
+  if (!itemNo) return <Redirect to="FacilitiesOrderHistory" />;
   return <Avail itemNo={itemNo} redeemText={redeemText} goBack={goBack} />;
 }
 
@@ -37,23 +37,23 @@ interface AvailProps {
 }
 
 function Avail({ itemNo, redeemText, goBack }: AvailProps) {
-  const reading = itemDetails({ itemNo, service: 'FACILITIES' });
-  const { data, hasFailed } = reading.use();
+  const query = itemDetails({ itemNo, service: 'FACILITIES' });
+  const { data, hasFailed } = query.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
-    if (!redeemText) void reading.refresh();
-  }, [reading, redeemText]);
+    if (!redeemText) void query.fetchIfNeeded();
+  }, [query, redeemText]);
   const text = redeemText || data?.howToRedeem;
   const openPartner = () => {
     VynStoreEvent.logAction({ action: 'AvailHomeService', pageName, itemNo });
     void openLink(settings.homeServiceUrl);
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={useNavigation()}
       title="Schedule a Visit"
       onBackPress={goBack}
-      foot={<VynButton text="Go to the Partner’s Page" onPress={openPartner} />}
+      footer={<VynButton text="Go to the Partner’s Page" onPress={openPartner} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
         <StoreCard>
@@ -62,10 +62,10 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
             How to Avail
           </VynText>
           {text || !data ? (
-            <Reading
+            <QueryContent
               what="how your plan is used"
               hasFailed={!text && hasFailed}
-              onRetry={reading.refresh}
+              onRetry={query.fetchIfNeeded}
               placeholder={<Skeleton />}
             >
               {text && (
@@ -73,13 +73,13 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
                   {text}
                 </LinkedText>
               )}
-            </Reading>
+            </QueryContent>
           ) : (
             <VynText textAlign="left">The partner’s page tells how somebody comes to you.</VynText>
           )}
         </StoreCard>
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { InputContainer } from '../../../ui/forms/InputContainer';
-import { HeardText } from '../../../ui/HeardText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -31,9 +31,9 @@ export function PinCodeModal({ check, itemNumber }: PinCodeModalProps) {
     <Drawer isVisible={isVisible} closeModal={check.close} onHidden={() => setPinCode('')} label="Pincode">
       <DrawerMarker />
       <View style={styles.column}>
-        <HeardText size="r" fontStyle="bold" color={isRefused ? 'error' : undefined}>
+        <AnnouncedText size="r" fontStyle="bold" color={isRefused ? 'error' : undefined}>
           {texts.title}
-        </HeardText>
+        </AnnouncedText>
         <VynText size="xs">{texts.subTitle}</VynText>
         <InputContainer
           id="storePinCode"

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { usePinCode } from './usePinCode';
 
 const setUp = async () => {
@@ -23,7 +23,7 @@ test('where nobody comes another pin code can be tried', async () => {
   expect(result.current.texts.btnText).toBe('Retry');
   await check('411001');
   expect(onServiceable).toHaveBeenCalledWith('411001');
-  answerNext({ key: 'storeIsServiceable', status: 200, body: {} });
+  mockNextResponse({ key: 'storeIsServiceable', status: 200, body: {} });
   await check('411001');
   expect([onServiceable.mock.calls.length, onFailure.mock.calls.length]).toEqual([1, 1]);
 });

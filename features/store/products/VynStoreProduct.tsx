@@ -4,14 +4,14 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { Product } from '../../../shared/store/Product';
 import { itemDetails } from '../../../shared/store/products/itemDetails';
 import { Service } from '../../../shared/store/Service';
 import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { Screen } from '../../../ui/Screen';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { CreateVoucher } from '../buyGiftCard/CreateVoucher';
 import { HomeServicePlans } from '../plans/HomeServicePlans';
 import type { ProductPageProps } from './ProductPageProps';
@@ -26,7 +26,7 @@ const pages = {
 /** One thing that the store sells: a gift card or a home-service plan. */
 export default function VynStoreProduct() {
   const { type = DEFAULT, itemNo = null, returnScreen } = useParams('VynStoreProduct') ?? {};
-  const goBack = useWayBack(returnScreen, 'Store');
+  const goBack = useReturnToScreen(returnScreen, 'Store');
   const service = Product.isValid(type) ? Service.getServiceFromProductType(type) : undefined;
   useEffect(() => VynStoreEvent.logScreen({ pageName: 'VynStoreProduct' }), []);
   if (!service || !itemNo || type === DEFAULT)
@@ -61,22 +61,22 @@ interface ProductLoaderProps {
 
 function ProductLoader({ title, itemNo, service, goBack, Page }: ProductLoaderProps) {
   const navigation = useNavigation();
-  const reading = itemDetails({ itemNo, service });
-  const { data, hasFailed } = reading.use();
+  const query = itemDetails({ itemNo, service });
+  const { data, hasFailed } = query.use();
   useEffect(() => {
     // Prices change, and what is sold out comes back.
-    reading.markOld();
-    void reading.refresh();
-  }, [reading]);
-  if (data) return <Page title={title} item={data} askAgain={reading.readAgain} goBack={goBack} />;
+    query.invalidate();
+    void query.fetchIfNeeded();
+  }, [query]);
+  if (data) return <Page title={title} item={data} askAgain={query.refetch} goBack={goBack} />;
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title={title}
       onBackPress={goBack}
       isLoading={!hasFailed}
       isError={hasFailed}
-      errorConfig={storeError(reading.refresh)}
+      errorConfig={storeError(query.fetchIfNeeded)}
     />
   );
 }

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
@@ -7,5 +7,5 @@ import { APIService } from '../../../core/requests/APIService';
 export const checkIfServiceable = (itemNumber: string, pinCode: string): Promise<boolean> =>
   new APIService(API_URLS.storeIsServiceable, {
     queryParams: { itemNumber, pinCode },
-    validator: (answer) => needed(flagAt('success', answer), 'success'),
+    validator: (answer) => required(booleanAt('success', answer), 'success'),
   }).sendRequest();

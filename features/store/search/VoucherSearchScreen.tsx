@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { useWayBack } from '../../../core/navigation/useWayBack';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { openGiftCard } from '../../../shared/store/giftCards/openGiftCard';
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
 import { InfoNoteContainer, LOGO_TYPES } from '../../../ui/boxes/InfoNoteContainer';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { SearchField } from '../../../ui/forms/SearchField';
-import { useNewest } from '../../../ui/forms/useNewest';
-import { EmptyListPicture } from '../../../ui/placeholders/EmptyListPicture';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
+import { EmptyListIllustration } from '../../../ui/placeholders/EmptyListIllustration';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
 import { VynText } from '../../../ui/VynText';
@@ -31,18 +31,18 @@ const MOST_TRENDING = 5;
 export default function VoucherSearchScreen() {
   const navigation = useNavigation();
   const { searchedKey = '', returnScreen } = useParams('VynStoreSearch') ?? {};
-  const goBack = useWayBack(returnScreen, 'Store');
+  const goBack = useReturnToScreen(returnScreen, 'Store');
   const [typed, setTyped] = useState(searchedKey);
   const { search, searchForItems } = useVynStoreSearch();
   const look = (key: string) => {
     VynStoreEvent.logAction({ action: 'SearchVoucher', pageName, searchedKey: key });
     void searchForItems(key);
   };
-  const { wait, cancel } = useAfterPause(PAUSE, () => look(typed));
+  const { wait, cancel } = useDebouncedCallback(PAUSE, () => look(typed));
   useEffect(() => VynStoreEvent.logScreen({ pageName }), []);
 
   // A brand that was pressed is looked for at once.
-  const lookAtOnce = useNewest((key: string) => {
+  const lookAtOnce = useStableCallback((key: string) => {
     cancel();
     setTyped(key);
     look(key);
@@ -51,12 +51,12 @@ export default function VoucherSearchScreen() {
     if (searchedKey) lookAtOnce(searchedKey);
   }, [searchedKey, lookAtOnce]);
 
-  const open = useNewest((item: StoreItem) =>
+  const open = useStableCallback((item: StoreItem) =>
     openGiftCard(navigation, item, 'SearchedProductClicked', pageName),
   );
   const items = search.is === 'done' ? search.items : [];
   return (
-    <TopPage navigation={navigation} title="Search" onBackPress={goBack}>
+    <ScreenWithHeader navigation={navigation} title="Search" onBackPress={goBack}>
       <SearchField
         label="Search"
         value={typed}
@@ -89,7 +89,7 @@ export default function VoucherSearchScreen() {
                 header={`No results for ${typed} right now`}
                 text="Meanwhile, checkout our top selling gift cards!"
                 logoType={LOGO_TYPES.logo}
-                logoData={{ logo: () => <EmptyListPicture size={65} /> }}
+                logoData={{ logo: () => <EmptyListIllustration size={65} /> }}
                 style={{ containerWidth: SCREEN_WIDTH * 0.9 }}
               />
             )}
@@ -106,13 +106,13 @@ export default function VoucherSearchScreen() {
           </View>
         }
         ListFooterComponent={
-          <View style={styles.foot}>
+          <View style={styles.footer}>
             <TopBrands onPress={lookAtOnce} />
             <TrendingVouchers most={MOST_TRENDING} pageName={pageName} />
           </View>
         }
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
   },
-  foot: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
+  footer: { gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.xl },
 });

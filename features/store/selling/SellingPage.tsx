@@ -12,16 +12,16 @@ import { storeError } from '../../../shared/store/storeError';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { MessagePage } from '../../../ui/MessagePage';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { VelocityDeclinedModal } from './VelocityDeclinedModal';
 
-interface SellingPageProps extends Omit<ComponentProps<typeof TopPage>, 'navigation'> {
+interface SellingPageProps extends Omit<ComponentProps<typeof ScreenWithHeader>, 'navigation'> {
   /** Starts the payment. */
   payment: Ref<InAppPaymentHandle>;
   /** What the events call the page. */
   pageName: string;
   itemNo: string;
-  /** Where the company refuses what was typed. */
+  /** Where the backend refuses what was typed. */
   whenRefused?: string;
   /** There is an order, whatever became of it. */
   onOrdered: (order: OrderStatusRecord) => void;
@@ -55,7 +55,7 @@ export function SellingPage({
       sendErrorToFirebase(createQuorvelError(message, services.InAppPayment, errorNames.Misc));
     if ('stage' in result) {
       // A link may have put another item in its place. There a toast tells what became of this one.
-      if (!isLeft.current) navigation.whenInFront(() => onOrdered(result));
+      if (!isLeft.current) navigation.whenFocused(() => onOrdered(result));
       return;
     }
     if (result.status === 'CANCEL') return log(`Payment for item - ${itemNo} cancelled by user`);
@@ -90,14 +90,14 @@ export function SellingPage({
           'Please look in My Purchases before you pay again.',
         ]}
         onBackPress={openPurchases}
-        foot={<VynButton text="My Purchases" onPress={openPurchases} />}
+        footer={<VynButton text="My Purchases" onPress={openPurchases} />}
       />
     );
   }
   const hasFailed = trouble?.is === 'failed';
   return (
     <>
-      <TopPage
+      <ScreenWithHeader
         {...page}
         navigation={navigation}
         isError={hasFailed || page.isError}

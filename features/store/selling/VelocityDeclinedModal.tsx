@@ -3,20 +3,20 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface VelocityDeclinedModalProps {
-  /** In the company's words; without them the sheet is closed. */
+  /** In the backend's words; without them the sheet is closed. */
   message: string | null;
   closeModal: () => void;
 }
 
-/** The company doesn't let the customer buy this now. */
+/** The backend doesn't let the customer buy this now. */
 export function VelocityDeclinedModal({ message, closeModal }: VelocityDeclinedModalProps) {
-  const shown = useLast(message);
+  const shown = useLastNonNull(message);
   return (
     <Drawer isVisible={message !== null} closeModal={closeModal} label="Oops!">
       <DrawerMarker />

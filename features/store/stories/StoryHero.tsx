@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
@@ -12,9 +12,9 @@ const PERIOD = 4000;
 export function StoryHero({ hero: [main, left, right] }: Pick<StoryPage, 'hero'>) {
   const sway = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const move = (toValue: number) =>
-      Animated.timing(sway, { toValue, duration: PERIOD / 2, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(sway, { toValue, duration: PERIOD / 2, useNativeDriver: displayInfo.nativeDriver });
     const loop = Animated.loop(Animated.sequence([move(1), move(0)]));
     loop.start();
     return () => loop.stop();

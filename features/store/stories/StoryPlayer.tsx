@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { palette } from '../../../ui/theme/palette';
@@ -26,7 +26,7 @@ export function StoryPlayer({ pages, onEnd, isBusy }: StoryPlayerProps) {
   const { top, bottom } = useInsets();
   const onScroll = useRef(
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
       listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
         setIndex(Math.round(nativeEvent.contentOffset.x / SCREEN_WIDTH)),
     }),

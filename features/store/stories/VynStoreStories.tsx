@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { useTask } from '../../../core/navigation/useTask';
-import { useWayBack } from '../../../core/navigation/useWayBack';
 import { Product } from '../../../shared/store/Product';
 import { storeError } from '../../../shared/store/storeError';
 import { VynStoreEvent } from '../../../shared/store/VynStoreEvent';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { findTarget } from './findTarget';
 import { StoryPlayer } from './StoryPlayer';
 import { storyPages } from './storyPages';
@@ -22,7 +22,7 @@ const isStory = (type: string): type is StoryType => Object.hasOwn(storyPages, t
 /** What a kind of product is about, the first time; from then on straight on to it. */
 export default function VynStoreStories() {
   const { storyType = Product.productTypes.VOUCHERS, ...subject } = useParams('VynStoreStories') ?? {};
-  if (!isStory(storyType)) return <Detour backTo="Store" />;
+  if (!isStory(storyType)) return <Redirect backTo="Store" />;
   return <Story key={`${storyType} ${subject.itemNo}`} {...subject} storyType={storyType} />;
 }
 
@@ -36,7 +36,7 @@ interface StoryProps {
 
 function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
   const navigation = useNavigation();
-  const goBack = useWayBack(subject.returnScreen, 'Rewards');
+  const goBack = useReturnToScreen(subject.returnScreen, 'Rewards');
   const [stage, setStage] = useState<'opening' | 'playing' | 'leadingOn' | 'failed'>('opening');
   const { isBusy, run } = useTask();
   const target = useRef<ReturnType<typeof findTarget>>(undefined);
@@ -81,9 +81,11 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
     };
   });
 
-  // Where it leads is asked of the company, which may take its time.
+  // Where it leads is asked of the backend, which may take its time.
   if (stage === 'leadingOn')
-    return <TopPage navigation={navigation} title={titles[storyType]} onBackPress={goBack} isLoading />;
+    return (
+      <ScreenWithHeader navigation={navigation} title={titles[storyType]} onBackPress={goBack} isLoading />
+    );
   return (
     <Screen
       navigation={navigation}

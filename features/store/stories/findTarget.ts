@@ -1,4 +1,4 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { wasOrdered } from '../../../shared/orders/getOrderList';
 import { Product } from '../../../shared/store/Product';
 import { homeServices } from '../../../shared/store/plans/homeServices';
@@ -19,10 +19,10 @@ export async function findTarget({
   itemNo,
   returnScreen,
   ignoreHistory,
-}: Subject): Promise<(navigation: AppNavigator) => void> {
+}: Subject): Promise<(navigation: AppNavigation) => void> {
   if (type === VOUCHERS && !itemNo)
     return (navigation) => navigation.replace('VynStoreVouchers', { returnScreen });
-  const found = itemNo || (await homeServices.get())[0]?.itemNo;
+  const found = itemNo || (await homeServices.ensureData())[0]?.itemNo;
   if (!found) throw new Error('There is no home service');
   if (type === HOMESERVICE && !ignoreHistory && (await wasOrdered('FACILITIES', found)))
     return (navigation) => navigation.replace('FacilitiesOrderHistory', { returnScreen });

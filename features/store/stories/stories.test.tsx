@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { storyPages } from './storyPages';
 import { setIsSeen } from './storySeen';
 import VynStoreStories from './VynStoreStories';
 
 const others = ['VynStoreProduct', 'VynStoreVouchers', 'FacilitiesOrderHistory', 'Rewards', 'Store'];
-const open = (params?: object) => openPage(VynStoreStories, params, others);
+const open = (params?: object) => renderScreen(VynStoreStories, params, others);
 
 test('a story plays once, and nobody comes back to it from what it leads to', async () => {
   await signInAs('asha');
@@ -29,7 +29,7 @@ test('a story plays once, and nobody comes back to it from what it leads to', as
 
 test('where a story leads is asked for while it plays, and again where that failed', async () => {
   await signInAs('tara');
-  answerNext({ key: 'getOrderList', status: 500 });
+  mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });
   const pages = await screen.findByText(storyPages.HOME_SERVICES[0].title);
   await waitFor(() => expect(requests('getOrderList')).toHaveLength(1));
@@ -58,7 +58,7 @@ test.each([
   async (person, key, page) => {
     await signInAs(person);
     await setIsSeen('HOME_SERVICES');
-    answerNext({ key, status: 500 });
+    mockNextResponse({ key, status: 500 });
     open({ storyType: 'HOME_SERVICES' });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
     await screen.findByText(page);

@@ -1,11 +1,11 @@
-import { listAt } from '../../../core/helpers/lookups';
+import { arrayAt } from '../../../core/helpers/lookups';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 const KEY = 'storeStorySeen';
 
 async function seenStories(): Promise<unknown[]> {
   try {
-    return listAt('', JSON.parse((await keyValueStore.get(KEY)) ?? '[]')) ?? [];
+    return arrayAt('', JSON.parse((await keyValueStore.get(KEY)) ?? '[]')) ?? [];
   } catch {
     return [];
   }

@@ -18,7 +18,7 @@ interface StoreTile {
   text: string;
   icon: IconName;
   tint: 'blue' | 'green' | 'amber';
-  /** Under which the company switches it on; the shop is always open. */
+  /** Under which the backend switches it on; the shop is always open. */
   service?: StoreService;
   open: (navigation: ScreenNavigation) => void;
 }
@@ -88,7 +88,7 @@ const tints = {
 export function ServicesBar() {
   const navigation = useNavigation();
   const { data, hasFailed } = storeFeatures.use();
-  useFocusEffect(() => void storeFeatures.refresh());
+  useFocusEffect(() => void storeFeatures.fetchIfNeeded());
   const isOffered = ({ service }: StoreTile) => {
     // Where it couldn't be asked nobody is told that something isn't there: its page knows.
     if (!service || !data) return true;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { VynText } from '../../../ui/VynText';
 import { brands } from './brands';
 
@@ -15,7 +15,7 @@ const strip = [...brands, brands[0]];
 export function TextScroller() {
   const isFocused = useIsFocused();
   const offset = useRef(new Animated.Value(0)).current;
-  const [isStill] = useState(graphics.reducesMotion);
+  const [isStill] = useState(displayInfo.reducesMotion);
 
   useEffect(() => {
     if (!isFocused || isStill) return;
@@ -27,7 +27,7 @@ export function TextScroller() {
       Animated.timing(offset, {
         toValue: -index * LINE,
         duration: 300,
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       }).start();
     }, PERIOD);
     return () => clearInterval(timer);

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { isActive } from '../../../shared/subscriptions/mandates/CardMandate';
 import { findMandate, subscriptions } from '../../../shared/subscriptions/mandates/subscriptions';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SubscriptionDashboard from './dashboard/SubscriptionDashboard';
 import SubscriptionDetails from './details/SubscriptionDetails';
 
@@ -24,7 +24,7 @@ const reject = 'Reject the debit of Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
 test('who takes both ways away can still leave the sheet, and nothing is saved', async () => {
-  openPage(SubscriptionDashboard);
+  renderScreen(SubscriptionDashboard);
   await screen.findByText('Approve Subscriptions');
   press(/Updates/);
   for (const tile of await screen.findAllByRole('checkbox', { checked: true })) fireEvent.press(tile);
@@ -36,7 +36,7 @@ test('who takes both ways away can still leave the sheet, and nothing is saved',
 
 describe('a debit that waits', () => {
   beforeEach(async () => {
-    openPage(SubscriptionDashboard);
+    renderScreen(SubscriptionDashboard);
     await screen.findByText('Approve Subscriptions');
   });
 
@@ -57,7 +57,7 @@ describe('a debit that waits', () => {
   });
 
   test('can be answered again after a failure', async () => {
-    answerNext({ key: 'optInSubscription', status: 400 });
+    mockNextResponse({ key: 'optInSubscription', status: 400 });
     press(approve);
     await waitFor(() =>
       expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'short'),
@@ -72,7 +72,7 @@ describe('a debit that waits', () => {
     ['the phone has sent it twice, and the second one is refused', { isRepeated: true }],
     ['it arrives late', { bookedAfterMs: 30 }],
   ])('isn’t called open when %s', async (_, answer) => {
-    answerNext({ key: 'optInSubscription', ...answer });
+    mockNextResponse({ key: 'optInSubscription', ...answer });
     press(approve);
     await waitFor(() =>
       expect(show).toHaveBeenLastCalledWith('Harbour Life Insurance: Debit approved', 'long'),
@@ -93,7 +93,7 @@ describe('a debit that waits', () => {
 });
 
 test('a notification brings the newest debits, also to whoever looks at the list already', async () => {
-  const { navigation } = openPage(SubscriptionDashboard, { calledFrom: 'PN' });
+  const { navigation } = renderScreen(SubscriptionDashboard, { calledFrom: 'PN' });
   await screen.findByText('Approve Subscriptions');
   const asked = requests('getSubscriptions').length;
   const anywhere = navigation as unknown as { navigate: (name: string, params: object) => void };
@@ -103,8 +103,8 @@ test('a notification brings the newest debits, also to whoever looks at the list
 
 test('a list that makes no sense is no empty list, and the next visit asks again', async () => {
   const debit = { AFA_REQUIRED: true, AFA_STATUS: 'CREATED', notification_id: 'n', amount: 16000 };
-  answerNext({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN: debit }] } });
-  const { navigation } = openPage(SubscriptionDashboard, undefined, ['Offers']);
+  mockNextResponse({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN: debit }] } });
+  const { navigation } = renderScreen(SubscriptionDashboard, undefined, ['Offers']);
   await screen.findByText('We are unable to fetch your subscriptions.');
   await act(async () => navigation.push('Offers'));
   await act(async () => navigation.goBack());
@@ -113,8 +113,8 @@ test('a list that makes no sense is no empty list, and the next visit asks again
 
 describe('the details', () => {
   const open = async () => {
-    await subscriptions.read();
-    openPage(SubscriptionDetails, { item: findMandate('m-1-1') });
+    await subscriptions.fetch();
+    renderScreen(SubscriptionDetails, { item: findMandate('m-1-1') });
   };
 
   test('a limit and the end of a subscription show in the list too', async () => {
@@ -132,7 +132,7 @@ describe('the details', () => {
     await screen.findByText('Inactive');
     expect(screen.queryByText('Set Limit')).toBeNull();
     expect(show).toHaveBeenLastCalledWith('Subscription deactivated successfully', 'long');
-    const inactive = subscriptions.known()?.mandateRequests[2].data.map(({ mandate_id }) => mandate_id);
+    const inactive = subscriptions.getData()?.mandateRequests[2].data.map(({ mandate_id }) => mandate_id);
     expect(inactive).toEqual(['m-1-1', 'm-1-3']);
   });
 
@@ -161,7 +161,7 @@ describe('the details', () => {
     ['is refused behind a success', { status: 200, body: { status: false } }, 'Active', [failed]],
   ])('a deactivation that %s', async (_, answer, state, told) => {
     await open();
-    answerNext({ key: 'cancelSubscription', ...answer });
+    mockNextResponse({ key: 'cancelSubscription', ...answer });
     press('Deactivate Subscription');
     press('Confirm');
     await waitFor(() => expect(show.mock.calls.map(([text]) => text)).toEqual(told));
@@ -170,7 +170,9 @@ describe('the details', () => {
   });
 
   test('a mandate of which hardly anything is known still opens', () => {
-    openPage(SubscriptionDetails, { item: { mandate_id: 'm-7', status: 'activated', startdate: 'soon' } });
+    renderScreen(SubscriptionDetails, {
+      item: { mandate_id: 'm-7', status: 'activated', startdate: 'soon' },
+    });
     screen.getByText('Merchant');
     expect(screen.queryByText('Started on')).toBeNull();
   });

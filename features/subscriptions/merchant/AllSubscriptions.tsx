@@ -7,11 +7,11 @@ import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { CategoryBadges } from '../../../ui/CategoryBadges';
 import { PagedList } from '../../../ui/PagedList';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import type { Merchant } from './Merchant';
 import { MERCHANT_HEIGHT, MerchantCard } from './MerchantCard';
-import { ALL, merchants } from './merchantReadings';
+import { ALL, merchants } from './merchantQueries';
 import { chooseMerchant } from './useMerchantSubscriptionStore';
 
 const pageName = 'All Subscriptions';
@@ -26,7 +26,7 @@ export default function AllSubscriptions() {
   const [code, setCode] = useState(ALL);
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
-    subCategories.refresh();
+    subCategories.fetchIfNeeded();
     merchants.open(ALL);
   }, []);
 
@@ -36,7 +36,7 @@ export default function AllSubscriptions() {
     navigation.navigate('SubscriptionPlans');
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Subscriptions"
       titleFontSize="l"
@@ -45,7 +45,7 @@ export default function AllSubscriptions() {
       errorConfig={{
         ...ErrorEnums.DATA_NOT_AVAILABLE,
         onRetryPress() {
-          subCategories.refresh();
+          subCategories.fetchIfNeeded();
           merchants.open(ALL);
         },
       }}
@@ -66,14 +66,14 @@ export default function AllSubscriptions() {
         // Another kind begins at its first merchant.
         key={code}
         pages={pages}
-        readOn={merchants.readOn}
+        fetchNextPage={merchants.fetchNextPage}
         what="the merchants"
         idOf={({ itemNo }) => itemNo}
         rowHeight={MERCHANT_HEIGHT}
         renderItem={({ item }) => <MerchantCard merchant={item} onPress={choose} />}
         none={<ListError description="Looks like you haven't bought anything yet" />}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

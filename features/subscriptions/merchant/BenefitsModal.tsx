@@ -4,7 +4,7 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { MerchantPlan } from './Merchant';
@@ -18,13 +18,13 @@ interface BenefitsModalProps {
 
 /** All that a plan brings. */
 export function BenefitsModal({ plan, close, onBuy }: BenefitsModalProps) {
-  const shown = useLast(plan);
+  const shown = useLastNonNull(plan);
   return (
     <Drawer isVisible={plan !== null} closeModal={close} propagateSwipe label="Benefits">
       <DrawerMarker />
       {shown && (
         <SheetScroll
-          foot={
+          footer={
             <VynButton
               text="Buy Now"
               type={shown.price === undefined ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}

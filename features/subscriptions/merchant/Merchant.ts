@@ -1,6 +1,6 @@
 import { createMerchantSubscriptionError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { flagAt, idAt, numberAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, numberAt, objectsAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 /** Somebody whose subscriptions are sold in the app. */
@@ -41,12 +41,12 @@ function known<Value>(value: Value | undefined, message: string): Value {
 
 /** A page of the list. One without a number of pages is the last. */
 export function merchantPageOf(answer: unknown): { rows: Merchant[]; numberOfPages: number } {
-  const items = recordsAt('itemList', answer);
+  const items = objectsAt('itemList', answer);
   const numberOfPages = numberAt('numberOfPages', answer);
   known(items ?? numberOfPages, 'keys missing in merchant subscription api store');
   const rows = (items ?? []).flatMap((item) => {
-    const [itemNo, name] = [idAt('itemNo', item), textAt('name', item)];
-    return itemNo && name ? [{ itemNo, name, merchantIconUrl: textAt('merchantIconUrl', item) }] : [];
+    const [itemNo, name] = [idAt('itemNo', item), stringAt('name', item)];
+    return itemNo && name ? [{ itemNo, name, merchantIconUrl: stringAt('merchantIconUrl', item) }] : [];
   });
   return { rows, numberOfPages: numberOfPages ?? 0 };
 }
@@ -54,24 +54,24 @@ export function merchantPageOf(answer: unknown): { rows: Merchant[]; numberOfPag
 function planOf(record: unknown): MerchantPlan {
   return {
     planId: idAt('planId', record),
-    name: textAt('name', record) ?? 'Subscription',
+    name: stringAt('name', record) ?? 'Subscription',
     price: amountAt('price', record) || undefined,
-    priceText: textAt('priceText', record) ?? '',
-    planUrl: textAt('planUrl', record),
-    planBenefits: textsAt('planBenefits', record) ?? [],
-    showViewAll: flagAt('showViewAll', record) === true,
-    benefits: textsAt('benefits', record) ?? [],
-    payWithRewardsEnabled: flagAt('payWithRewardsEnabled', record) === true,
-    description: textAt('description', record),
+    priceText: stringAt('priceText', record) ?? '',
+    planUrl: stringAt('planUrl', record),
+    planBenefits: stringsAt('planBenefits', record) ?? [],
+    showViewAll: booleanAt('showViewAll', record) === true,
+    benefits: stringsAt('benefits', record) ?? [],
+    payWithRewardsEnabled: booleanAt('payWithRewardsEnabled', record) === true,
+    description: stringAt('description', record),
   };
 }
 
 export function merchantPlansOf(answer: unknown): MerchantPlans {
-  const plans = recordsAt('plans', answer)?.map(planOf) ?? [];
+  const plans = objectsAt('plans', answer)?.map(planOf) ?? [];
   const merchant = {
-    name: known(textAt('name', answer), 'keys missing in Plans of merchant'),
-    iconUrl: textAt('iconUrl', answer),
-    shortDescription: textAt('shortDescription', answer),
+    name: known(stringAt('name', answer), 'keys missing in Plans of merchant'),
+    iconUrl: stringAt('iconUrl', answer),
+    shortDescription: stringAt('shortDescription', answer),
     plans,
   };
   known(plans[0], 'Plans missing or no plans of merchant in subscription');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OperatorLogo } from '../../../shared/bills/OperatorLogo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Merchant } from './Merchant';
 
@@ -31,7 +31,7 @@ export const MerchantCard = ({ merchant, onPress }: MerchantCardProps) => (
 const styles = StyleSheet.create({
   row: { height: MERCHANT_HEIGHT },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: CARD_HEIGHT,
     alignSelf: 'center',

@@ -10,11 +10,11 @@ import { pointsOffer } from '../../../shared/store/points/pointsOffer';
 import { StoreCard } from '../../../shared/store/StoreCard';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { Icon } from '../../../ui/icons/Icon';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { useLast } from '../../../ui/sheets/useLast';
-import { TopPage } from '../../../ui/TopPage';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
@@ -32,7 +32,7 @@ export default function SubscriptionPayment() {
   // The page keeps its plan while it closes.
   const [first] = useState(plan);
   const toBuy = plan ?? first;
-  if (!toBuy) return <Detour to="AllSubscriptions" />;
+  if (!toBuy) return <Redirect to="AllSubscriptions" />;
   return <Payment key={`${toBuy.itemNo} ${toBuy.planId} ${toBuy.name}`} plan={toBuy} />;
 }
 
@@ -45,13 +45,13 @@ function Payment({ plan }: { plan: PlanToBuy }) {
   const [isLoading, setIsLoading] = useState(true);
   const [isOn, setIsOn] = useState(true);
   const [note, setNote] = useState<PaymentNote | null>(null);
-  const shownNote = useLast(note);
+  const shownNote = useLastNonNull(note);
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'SubscriptionPayment' });
     // The balance may have changed since it was asked for elsewhere.
     points.forget();
-    points.refresh().then(() => setIsLoading(false));
+    points.fetchIfNeeded().then(() => setIsLoading(false));
   }, []);
 
   const config = rewardConfigOf(plan, offer);
@@ -67,7 +67,7 @@ function Payment({ plan }: { plan: PlanToBuy }) {
     if (!orderNo) return setNote(noteOf(result));
     EventLogger.actionEvent({ action: 'Order completed', pageName, orderNo });
     const order = { orderNo, kind: TransactionDetailType.SUBSCRIPTION };
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       // A customer who comes back from a failed order may try again; a paid one isn't sold twice.
       if (result.status === 'FAIL') navigation.navigate('VoucherOrderDetails', order);
       else navigation.replace('VoucherOrderDetails', order);
@@ -85,12 +85,12 @@ function Payment({ plan }: { plan: PlanToBuy }) {
   };
   return (
     <>
-      <TopPage
+      <ScreenWithHeader
         navigation={navigation}
         title="Payment"
         titleFontSize="l"
         isLoading={isLoading}
-        foot={
+        footer={
           <>
             <Touchable role="link" disabled={!terms} hitSlop={8} onPress={openTerms} style={styles.terms}>
               <VynText size="xxxs">
@@ -149,7 +149,7 @@ function Payment({ plan }: { plan: PlanToBuy }) {
           )}
           <SubscriptionPaymentDetails price={plan.price} config={config} arePointsUsed={arePointsUsed} />
         </ScrollView>
-        <NoteSheet
+        <InfoSheet
           isVisible={note !== null}
           onClose={() => {
             setNote(null);
@@ -161,7 +161,7 @@ function Payment({ plan }: { plan: PlanToBuy }) {
           text={shownNote?.text}
           button={shownNote?.isOpen ? 'See My Purchases' : 'Close'}
         />
-      </TopPage>
+      </ScreenWithHeader>
       <InAppPayment ref={payment} onCompletionHandler={end} />
     </>
   );

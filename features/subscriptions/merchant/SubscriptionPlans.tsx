@@ -4,22 +4,22 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { BenefitsModal } from './BenefitsModal';
 import type { MerchantPlan } from './Merchant';
 import { MerchantPlanCard } from './MerchantPlanCard';
-import { merchantPlans } from './merchantReadings';
+import { merchantPlans } from './merchantQueries';
 import { choosePlan, useMerchantSubscriptionStore } from './useMerchantSubscriptionStore';
 
 /** What a merchant sells; one of it can be bought. */
 export default function SubscriptionPlans() {
   const itemNo = useMerchantSubscriptionStore((state) => state.itemNo);
-  return itemNo ? <Plans key={itemNo} itemNo={itemNo} /> : <Detour to="AllSubscriptions" />;
+  return itemNo ? <Plans key={itemNo} itemNo={itemNo} /> : <Redirect to="AllSubscriptions" />;
 }
 
 /** Milliseconds until the chosen card has its new height. */
@@ -29,8 +29,8 @@ const ABOVE = 100;
 
 function Plans({ itemNo }: { itemNo: string }) {
   const navigation = useNavigation();
-  const reading = merchantPlans(itemNo);
-  const { data: merchant, hasFailed } = reading.use();
+  const query = merchantPlans(itemNo);
+  const { data: merchant, hasFailed } = query.use();
   const [selected, setSelected] = useState(0);
   const [shown, setShown] = useState<MerchantPlan | null>(null);
   const list = useRef<ScrollView>(null);
@@ -39,9 +39,9 @@ function Plans({ itemNo }: { itemNo: string }) {
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'Subscription Plans' });
     // Prices change.
-    reading.forget();
-    reading.refresh();
-  }, [reading]);
+    query.forget();
+    query.fetchIfNeeded();
+  }, [query]);
   useEffect(() => {
     if (!hasChosen.current) return;
     const timer = setTimeout(
@@ -57,14 +57,14 @@ function Plans({ itemNo }: { itemNo: string }) {
   };
   const plan = merchant?.plans[selected];
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Subscription Plans"
       titleFontSize="l"
       isLoading={!merchant && !hasFailed}
       isError={!merchant && hasFailed}
-      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
-      foot={
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded }}
+      footer={
         plan !== undefined && (
           <VynButton
             text="Buy Now"
@@ -114,7 +114,7 @@ function Plans({ itemNo }: { itemNo: string }) {
         </ScrollView>
       )}
       <BenefitsModal plan={shown} close={() => setShown(null)} onBuy={buy} />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

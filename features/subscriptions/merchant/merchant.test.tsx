@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AllSubscriptions from './AllSubscriptions';
 import { merchantPageOf, merchantPlansOf } from './Merchant';
 import { getOrderPayload, rewardConfigOf } from './rewardConfig';
@@ -61,9 +61,9 @@ describe('answers', () => {
 
 test('the catalogue begins anew each time, and drops the answer to an earlier question', async () => {
   await signInAs('asha');
-  const { navigation } = openPage(AllSubscriptions);
+  const { navigation } = renderScreen(AllSubscriptions);
   await screen.findByText('Music Box');
-  answerNext({ key: 'getProductList', delayMs: 300 });
+  mockNextResponse({ key: 'getProductList', delayMs: 300 });
   fireEvent.press(screen.getByRole('tab', { name: 'Music' }));
   fireEvent.press(screen.getByRole('tab', { name: 'Crafts' }));
   await screen.findByText("Looks like you haven't bought anything yet");
@@ -83,7 +83,7 @@ test('the catalogue begins anew each time, and drops the answer to an earlier qu
 test('after a change of mind the order is for the plan on the screen', async () => {
   await signInAs('asha');
   chooseMerchant('mb');
-  const { navigation } = openPage(SubscriptionPlans, undefined, ['SubscriptionPayment']);
+  const { navigation } = renderScreen(SubscriptionPlans, undefined, ['SubscriptionPayment']);
   await screen.findByText('Choose Plan');
   press('Buy Now');
   await screen.findByText('SubscriptionPayment');
@@ -102,9 +102,13 @@ test('what was refused is said on the payment page, which stays', async () => {
   const plan = { name: 'Yearly', price: 2000, payWithRewardsEnabled: true, planId: 'mb-yearly' };
   const merchant = merchantPlansOf({ name: 'Music Box', iconUrl: 'a', shortDescription: 'a', plans: [plan] });
   choosePlan('mb', merchant, merchant.plans[0]);
-  openPage(SubscriptionPayment, undefined, ['VoucherOrderDetails', 'OrderHistory']);
+  renderScreen(SubscriptionPayment, undefined, ['VoucherOrderDetails', 'OrderHistory']);
   await screen.findByText('₹ 1,800.00');
-  answerNext({ key: 'createOrder', status: 200, body: { status: false, message: 'Your card is locked' } });
+  mockNextResponse({
+    key: 'createOrder',
+    status: 200,
+    body: { status: false, message: 'Your card is locked' },
+  });
   press('Proceed to Pay');
   await screen.findByText('Your card is locked');
   expect(requests('createOrder')[0].body).toMatchObject({
@@ -117,7 +121,7 @@ test('what was refused is said on the payment page, which stays', async () => {
   press('Close');
 
   // With points the order itself moves something: without an answer nobody may pay once more.
-  answerNext({ key: 'createOrder', status: 0 });
+  mockNextResponse({ key: 'createOrder', status: 0 });
   press('Proceed to Pay');
   await screen.findByText('We don’t know yet whether this is paid');
   press('See My Purchases');

@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { MerchantPlan, MerchantPlans } from './Merchant';
 
 /** All that the payment page shows and orders. */
@@ -17,7 +17,7 @@ interface State {
 }
 
 /** How far somebody has got with a merchant's subscription. */
-export const useMerchantSubscriptionStore = createStore<State>(() => ({
+export const useMerchantSubscriptionStore = createSessionStore<State>(() => ({
   itemNo: undefined,
   currentPlanData: undefined,
 }));
@@ -26,7 +26,7 @@ export const useMerchantSubscriptionStore = createStore<State>(() => ({
 export const chooseMerchant = (itemNo: string) =>
   useMerchantSubscriptionStore.setState({ itemNo, currentPlanData: undefined });
 
-/** Answers whether the plan can be bought. */
+/** Returns whether the plan can be bought. */
 export function choosePlan(itemNo: string, merchant: MerchantPlans, plan: MerchantPlan): boolean {
   const { price } = plan;
   if (price === undefined) return false;

@@ -25,7 +25,7 @@ export function BenefitTnCModal({ data, showTnC, setShowTnC }: BenefitTnCModalPr
         <VynText size="m" fontStyle="bold" accessibilityRole="header">
           {'Terms & Conditions'}
         </VynText>
-        <SheetScroll foot={<VynButton text="Ok" onPress={close} />}>
+        <SheetScroll footer={<VynButton text="Ok" onPress={close} />}>
           <View style={styles.terms}>
             <BulletList texts={data} size="xxs" />
           </View>

@@ -1,5 +1,5 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
-import { idAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, numberAt, stringAt } from '../../../core/helpers/lookups';
 
 export const VorEdovStatus = keysAsValues('CREDITED', 'PENDING', 'REVERSED');
 export const VorEdovHistoryTypes = keysAsValues('REWARD_POINT', 'VOUCHER');
@@ -21,17 +21,17 @@ export interface EarnedBenefit {
 
 /** Nothing for what is neither points nor a voucher. */
 export function earnedBenefitOf(record: unknown): EarnedBenefit | undefined {
-  const type = textAt('type', record);
+  const type = stringAt('type', record);
   if (type !== VorEdovHistoryTypes.REWARD_POINT && type !== VorEdovHistoryTypes.VOUCHER) return undefined;
   return {
     type,
-    status: textAt('status', record),
-    title: textAt('planBenefitMetaData.title', record) ?? 'Benefit',
-    logoURL: textAt('planBenefitMetaData.logoURL', record),
-    planTitle: textAt('planMetaData.title', record) ?? 'VorEdov',
+    status: stringAt('status', record),
+    title: stringAt('planBenefitMetaData.title', record) ?? 'Benefit',
+    logoURL: stringAt('planBenefitMetaData.logoURL', record),
+    planTitle: stringAt('planMetaData.title', record) ?? 'VorEdov',
     points: numberAt('rewardPoints', record),
     code: idAt('voucher.code', record),
-    redirectType: textAt('voucher.redirectType', record),
+    redirectType: stringAt('voucher.redirectType', record),
     redirectValue: idAt('voucher.redirectValue', record),
   };
 }

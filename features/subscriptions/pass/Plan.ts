@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, idAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { PlanStatus } from '../../../shared/subscriptions/PlanStatus';
 
 /** One of the things that a plan of the membership pass brings. */
@@ -37,35 +37,35 @@ export interface PlanIds {
 }
 
 function benefitOf(record: unknown): Benefit {
-  const metaData = recordAt('benefit.metaData', record);
-  const text = (name: string) => textAt(name, metaData) ?? '';
-  const terms = recordAt('', metaData)?.termsAndConditions;
+  const metaData = objectAt('benefit.metaData', record);
+  const text = (name: string) => stringAt(name, metaData) ?? '';
+  const terms = objectAt('', metaData)?.termsAndConditions;
   return {
-    logoURL: textAt('logoURL', metaData),
+    logoURL: stringAt('logoURL', metaData),
     title: text('title'),
     subtitle: text('subtitle'),
     body: text('body'),
     footer: text('footer'),
     termsAndConditions: Array.isArray(terms) ? terms.filter((term) => typeof term === 'string') : [],
-    redirectType: textAt('redirectType', metaData),
+    redirectType: stringAt('redirectType', metaData),
     redirectValue: idAt('redirectValue', metaData),
-    customerExhaustion: textAt('benefit.dynamicMetaData.customerExhaustion', record) ?? '',
+    customerExhaustion: stringAt('benefit.dynamicMetaData.customerExhaustion', record) ?? '',
   };
 }
 
 export function planOf(record: unknown): Plan {
-  const timeAt = (path: string) => numberAt(path, record) ?? textAt(path, record);
+  const timeAt = (path: string) => numberAt(path, record) ?? stringAt(path, record);
   return {
-    uuid: needed(idAt('uuid', record), 'uuid'),
-    metaData: { title: textAt('metaData.title', record) ?? 'VorEdov' },
-    isNew: flagAt('dynamicMetaData.isNew', record) === true,
+    uuid: required(idAt('uuid', record), 'uuid'),
+    metaData: { title: stringAt('metaData.title', record) ?? 'VorEdov' },
+    isNew: booleanAt('dynamicMetaData.isNew', record) === true,
     enrollmentStatus: {
-      uuid: needed(idAt('enrollmentStatus.uuid', record), 'enrollmentStatus.uuid'),
-      status: textAt('enrollmentStatus.status', record),
+      uuid: required(idAt('enrollmentStatus.uuid', record), 'enrollmentStatus.uuid'),
+      status: stringAt('enrollmentStatus.status', record),
       startTimestamp: timeAt('enrollmentStatus.startTimestamp'),
       endTimestamp: timeAt('enrollmentStatus.endTimestamp'),
     },
-    benefits: (recordsAt('benefits', record) ?? []).map(benefitOf),
+    benefits: (objectsAt('benefits', record) ?? []).map(benefitOf),
   };
 }
 

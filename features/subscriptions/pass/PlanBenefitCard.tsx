@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -31,7 +31,7 @@ export function PlanBenefitCard({ data }: { data: Benefit }) {
             </View>
           )}
         </View>
-        <Touchable label={`Terms of ${title}`} hitSlop={slopFor(INFO)} onPress={() => setShowTnC(true)}>
+        <Touchable label={`Terms of ${title}`} hitSlop={hitSlopFor(INFO)} onPress={() => setShowTnC(true)}>
           <Icon name="info" size={INFO} />
         </Touchable>
       </View>

@@ -9,9 +9,9 @@ import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { redirectTo } from '../../../shared/links/redirectTo';
 import { getTagText } from '../../../shared/subscriptions/PlanStatus';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { Tag } from '../../../ui/Tag';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynSnapCarousel } from '../../../ui/VynSnapCarousel';
 import { VynText } from '../../../ui/VynText';
@@ -19,14 +19,14 @@ import { activatePlan } from './activatePlan';
 import { NoVorEdov } from './NoVorEdov';
 import { mayActivate, type PlanIds } from './Plan';
 import { PlanBenefitCard } from './PlanBenefitCard';
-import { planDetails } from './passReadings';
+import { planDetails } from './passQueries';
 
 /** One plan of the membership pass: its benefits card by card, and what can be done with them. */
 export default function PlanDetails() {
   const params = useParams('PlanDetails');
   const planUUId = idAt('planUUId', params);
   const customerEnrollmentUUId = idAt('customerEnrollmentUUId', params);
-  if (!planUUId || !customerEnrollmentUUId) return <Detour to="VorEdovDashboard" />;
+  if (!planUUId || !customerEnrollmentUUId) return <Redirect to="VorEdovDashboard" />;
   const first = numberAt('benefitIndex', params) ?? 0;
   return (
     <Details
@@ -40,15 +40,15 @@ export default function PlanDetails() {
 
 function Details({ ids, first }: { ids: PlanIds; first: number }) {
   const navigation = useNavigation();
-  const reading = planDetails(ids);
-  const { data: plan, hasFailed } = reading.use();
+  const query = planDetails(ids);
+  const { data: plan, hasFailed } = query.use();
   const [benefitIndex, setBenefitIndex] = useState(first);
   const { isBusy, run } = useTask();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'PlanDetails' });
-    reading.markOld();
-    reading.refresh();
-  }, [reading]);
+    query.invalidate();
+    query.fetchIfNeeded();
+  }, [query]);
 
   const benefits = plan?.benefits ?? [];
   const { redirectType, redirectValue } = benefits[benefitIndex] ?? {};
@@ -58,13 +58,13 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
   };
   const status = plan?.enrollmentStatus.status;
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Your Plan"
       isLoading={!plan && !hasFailed}
       isError={!plan && hasFailed}
-      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
-      foot={
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded }}
+      footer={
         plan && mayActivate(plan) ? (
           <VynButton
             text="Activate"
@@ -97,7 +97,7 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
           )}
         </ScrollView>
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

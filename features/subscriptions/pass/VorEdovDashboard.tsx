@@ -11,16 +11,16 @@ import { CategoryBadges } from '../../../ui/CategoryBadges';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SteadyRows } from '../../../ui/TapShield';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { NoVorEdov } from './NoVorEdov';
 import { idsOf, type Plan } from './Plan';
 import { Plancard } from './Plancard';
-import { passDashboard } from './passReadings';
+import { passDashboard } from './passQueries';
 import { ALL, filtersOf, plansUnder } from './planFilters';
 
 const pageName = 'VorEdovDashboard';
@@ -40,8 +40,8 @@ export default function VorEdovDashboard() {
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    passDashboard.markOld();
-    passDashboard.refresh();
+    passDashboard.invalidate();
+    passDashboard.fetchIfNeeded();
   });
   useEffect(() => {
     if (!data || isReady) return;
@@ -59,7 +59,12 @@ export default function VorEdovDashboard() {
   const filters = filtersOf(plans);
   const closeStory = () => setIsStoryVisible(false);
   return (
-    <TopPage navigation={navigation} title="VorEdov" paddingBottom={false} isLoading={!data && !hasFailed}>
+    <ScreenWithHeader
+      navigation={navigation}
+      title="VorEdov"
+      paddingBottom={false}
+      isLoading={!data && !hasFailed}
+    >
       <MyPurchases onPress={() => navigation.navigate('VorEdovHistory')} />
       {!data && (
         <ListError
@@ -67,7 +72,7 @@ export default function VorEdovDashboard() {
           header="We couldn’t read your plans"
           description="They are safe. Please look again in a moment."
         >
-          <VynButton text="Try again" onPress={passDashboard.refresh} />
+          <VynButton text="Try again" onPress={passDashboard.fetchIfNeeded} />
         </ListError>
       )}
       {data && (
@@ -81,10 +86,10 @@ export default function VorEdovDashboard() {
             )}
             ItemSeparatorComponent={ItemSeparator}
             ListHeaderComponent={
-              <Reading
+              <QueryContent
                 what="your plans"
                 hasFailed={hasFailed}
-                onRetry={passDashboard.refresh}
+                onRetry={passDashboard.fetchIfNeeded}
                 placeholder={null}
               >
                 <WhatisVorEdov onPress={() => setIsStoryVisible(true)} />
@@ -110,7 +115,7 @@ export default function VorEdovDashboard() {
                     />
                   </View>
                 )}
-              </Reading>
+              </QueryContent>
             }
             ListEmptyComponent={
               isReady || !isHeld ? (
@@ -132,7 +137,7 @@ export default function VorEdovDashboard() {
         onFinish={closeStory}
         onBackButton={closeStory}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

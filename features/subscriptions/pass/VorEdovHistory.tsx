@@ -7,12 +7,12 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { TopTabs } from '../../../ui/navigation/TopTabs';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BenefitHistoryContainer } from './BenefitHistoryContainer';
 import { NoVorEdov } from './NoVorEdov';
 import { Plancard } from './Plancard';
-import { earnedBenefits, ownPlans } from './passReadings';
+import { earnedBenefits, ownPlans } from './passQueries';
 
 const tabs = [
   { name: 'earned', label: 'Earned' },
@@ -24,19 +24,19 @@ export default function VorEdovHistory() {
   const navigation = useNavigation();
   const [shown, show] = useState<(typeof tabs)[number]['name']>('earned');
   return (
-    <TopPage navigation={navigation} title="Activity History" paddingBottom={false}>
+    <ScreenWithHeader navigation={navigation} title="Activity History" paddingBottom={false}>
       <TopTabs tabs={tabs} selected={shown} onSelect={show} />
       {shown === 'earned' ? <EarnedTab /> : <PlansTab />}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 /** Asks anew each time the tab shows. */
-function useFresh({ markOld, refresh }: Pick<typeof ownPlans, 'markOld' | 'refresh'>) {
+function useFresh({ invalidate, fetchIfNeeded }: Pick<typeof ownPlans, 'invalidate' | 'fetchIfNeeded'>) {
   useEffect(() => {
-    markOld();
-    refresh();
-  }, [markOld, refresh]);
+    invalidate();
+    fetchIfNeeded();
+  }, [invalidate, fetchIfNeeded]);
 }
 
 const Unread = ({ onRetry }: { onRetry: () => void }) => (
@@ -52,7 +52,7 @@ const Unread = ({ onRetry }: { onRetry: () => void }) => (
 function EarnedTab() {
   const { data, hasFailed } = earnedBenefits.use();
   useFresh(earnedBenefits);
-  if (hasFailed) return <Unread onRetry={earnedBenefits.refresh} />;
+  if (hasFailed) return <Unread onRetry={earnedBenefits.fetchIfNeeded} />;
   if (!data) return <ListLoader loaderType="VOREDOV_EARNED_LIST" />;
   return (
     <FlatList
@@ -71,7 +71,7 @@ function EarnedTab() {
 function PlansTab() {
   const { data, hasFailed } = ownPlans.use();
   useFresh(ownPlans);
-  if (hasFailed) return <Unread onRetry={ownPlans.refresh} />;
+  if (hasFailed) return <Unread onRetry={ownPlans.fetchIfNeeded} />;
   if (!data) return <ListLoader loaderType="VOREDOV_PURCHASED_LIST" />;
   return (
     <FlatList

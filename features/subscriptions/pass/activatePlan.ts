@@ -5,7 +5,7 @@ import { sendOnce } from '../../../core/requests/sendOnce';
 import { PlanStatus } from '../../../shared/subscriptions/PlanStatus';
 import { postChange } from '../postChange';
 import { isRunning, type PlanIds } from './Plan';
-import { ownPlans, passDashboard, planDetails, planPath } from './passReadings';
+import { ownPlans, passDashboard, planDetails, planPath } from './passQueries';
 
 const ACTIVATED = 'Your plan is active';
 const FAILED = 'We couldn’t activate your plan. Please try again.';
@@ -13,7 +13,7 @@ const FAILED = 'We couldn’t activate your plan. Please try again.';
 /** Takes a plan of the membership pass, once, and says what became of it. */
 export async function activatePlan(ids: PlanIds, title: string): Promise<void> {
   const details = planDetails(ids);
-  const refresh = () => Promise.all([details.refresh(), passDashboard.refresh()]);
+  const refresh = () => Promise.all([details.fetchIfNeeded(), passDashboard.fetchIfNeeded()]);
   const sent = await sendOnce({
     id: `plan ${ids.customerEnrollmentUUId}`,
     async send() {
@@ -21,9 +21,9 @@ export async function activatePlan(ids: PlanIds, title: string): Promise<void> {
       await postChange(url, { desiredStatus: PlanStatus.ACTIVATED });
       return true;
     },
-    find: async () => isRunning(await details.readAgain()) || undefined,
+    find: async () => isRunning(await details.refetch()) || undefined,
     onEnd() {
-      for (const each of [details, passDashboard, ownPlans]) each.markOld();
+      for (const each of [details, passDashboard, ownPlans]) each.invalidate();
       refresh();
     },
     texts: { made: `${title}: ${ACTIVATED}`, notMade: `${title}: ${FAILED}` },

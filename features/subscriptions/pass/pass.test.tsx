@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import PlanDetails from './PlanDetails';
-import { passDashboard } from './passReadings';
+import { passDashboard } from './passQueries';
 import VorEdovDashboard from './VorEdovDashboard';
 import VorEdovHistory from './VorEdovHistory';
 
@@ -13,11 +13,11 @@ beforeEach(() => show.mockClear());
 
 test('plans that are being prepared are asked for four times; those of the next visit show', async () => {
   await signInAs('shirin');
-  openPage(VorEdovDashboard);
-  await waitFor(() => expect(passDashboard.known()).toBeDefined());
+  renderScreen(VorEdovDashboard);
+  await waitFor(() => expect(passDashboard.getData()).toBeDefined());
   expect(requests('getVorEdovDashboardDetails')).toHaveLength(4);
   await screen.findByText('No New VorEdov');
-  await passDashboard.readAgain();
+  await passDashboard.refetch();
   await screen.findByText('Garden Pass');
 });
 
@@ -26,16 +26,16 @@ test.each([
   ['that the phone has sent twice', { isRepeated: true }],
 ])('an activation that was refused hides nothing; one %s is no failure', async (_, answer) => {
   await signInAs('asha');
-  openPage(VorEdovDashboard);
+  renderScreen(VorEdovDashboard);
   await screen.findByText('Health Pass');
-  answerNext({ key: 'postActivatePlan', status: 400 });
+  mockNextResponse({ key: 'postActivatePlan', status: 400 });
   press('Activate Health Pass');
   await waitFor(() =>
     expect(show).toHaveBeenCalledWith(expect.stringContaining('couldn’t activate'), 'short'),
   );
   await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Health Pass' })).toBeEnabled());
 
-  answerNext({ key: 'postActivatePlan', ...answer });
+  mockNextResponse({ key: 'postActivatePlan', ...answer });
   press('Activate Health Pass');
   await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your plan is active', 'short'));
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Activate Health Pass' })).toBeNull());
@@ -48,7 +48,7 @@ test.each([
 test('who has swiped on redeems the benefit that shows', async () => {
   await signInAs('asha');
   const ids = { planUUId: 'vp-1', customerEnrollmentUUId: 'en-vp-1' };
-  openPage(PlanDetails, { ...ids, benefitIndex: 0 }, ['Offers']);
+  renderScreen(PlanDetails, { ...ids, benefitIndex: 0 }, ['Offers']);
   await screen.findByText('20% off');
   screen.getByRole('button', { name: 'Redeem Now' });
   const scroll = (x: number) =>
@@ -63,7 +63,7 @@ test('who has swiped on redeems the benefit that shows', async () => {
 
 test('a voucher’s code shows once it is credited, and never after it was taken back', async () => {
   await signInAs('asha');
-  openPage(VorEdovHistory);
+  renderScreen(VorEdovHistory);
   fireEvent.press(await screen.findByText('Coffee for two'));
   screen.getByText('Code : VE-7788');
   fireEvent.press(screen.getByText('Film ticket'));

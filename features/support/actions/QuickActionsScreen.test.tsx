@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import QuickActionsScreen from './QuickActionsScreen';
 
 test.each([
@@ -12,7 +12,7 @@ test.each([
   const show = jest.spyOn(toast, 'show').mockReset();
   await signInAs(person);
   await new CardDetailsList().refreshCardDetailList();
-  openPage(QuickActionsScreen, undefined, ['SetCardPin']);
+  renderScreen(QuickActionsScreen, undefined, ['SetCardPin']);
   fireEvent.press(screen.getByRole('button', { name: /Change Card PIN/ }));
   await screen.findByText(shown);
   expect(show.mock.calls).toEqual(told);

@@ -8,7 +8,7 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 const pageName = 'QuickActionsScreen';
@@ -61,7 +61,7 @@ export default function QuickActionsScreen() {
   };
 
   return (
-    <TopPage navigation={navigation} onBackPress={leave} title="Quick Actions">
+    <ScreenWithHeader navigation={navigation} onBackPress={leave} title="Quick Actions">
       <ScrollView contentContainerStyle={styles.list}>
         {quickActions.map(({ title, icon, action, open }) => (
           <ActionRow
@@ -75,7 +75,7 @@ export default function QuickActionsScreen() {
           />
         ))}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

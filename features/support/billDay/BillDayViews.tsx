@@ -2,13 +2,13 @@ import { type ComponentType, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate, localDay, nthForDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -48,7 +48,7 @@ export function BillDayViews(props: ViewsProps) {
   if (isUnknown)
     return (
       <Frame>
-        <Reading what="your bill date" hasFailed onRetry={lookAgain} placeholder={null} />
+        <QueryContent what="your bill date" hasFailed onRetry={lookAgain} placeholder={null} />
       </Frame>
     );
   if (hasChanged) return <Changed {...props} />;
@@ -183,9 +183,9 @@ const Locked = ({ config, ...props }: WithConfig) => (
 
 const Changed = (props: ViewsProps) => (
   <Closing {...props} icon={<StatusMark isGood />} button="Done">
-    <HeardText size="m" fontStyle="bold" accessibilityRole="header">
+    <AnnouncedText size="m" fontStyle="bold" accessibilityRole="header">
       Bill Generation Date successfully updated!
-    </HeardText>
+    </AnnouncedText>
   </Closing>
 );
 

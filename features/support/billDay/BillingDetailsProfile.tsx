@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OwnBill } from '../../../shared/repayment/bill/OwnBill';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { BillDayViews, type FrameProps } from './BillDayViews';
 import { useBillDay } from './useBillDay';
 
@@ -36,7 +36,7 @@ function BillDay() {
 function Page({ buttons, children }: FrameProps) {
   const navigation = useNavigation();
   return (
-    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background} foot={buttons}>
+    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background} footer={buttons}>
       <CommonHeader text="Billing details" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>{children}</View>
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
 });

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { forgetPlans } from '../../../sandbox/journal';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import BillingDetailsProfile from './BillingDetailsProfile';
 import { sendBillDay } from './billDays';
 
@@ -11,7 +11,7 @@ const press = (name: string | RegExp, role = 'button') =>
 const openWithBillOnThe5th = async () => {
   const asha = await signInAs('asha');
   asha.billDay = 5;
-  openPage(BillingDetailsProfile);
+  renderScreen(BillingDetailsProfile);
 };
 const sent = () => requests('setBillGenerationDay').map(({ body }) => body);
 
@@ -22,7 +22,7 @@ test.each([undefined, { isLost: true }])('another day is set once: %p', async (a
   // The day in force is no change.
   press('Set Bill Date');
   fireEvent.press(screen.getByText('15th Monthly'));
-  if (answer) answerNext({ key: 'setBillGenerationDay', ...answer });
+  if (answer) mockNextResponse({ key: 'setBillGenerationDay', ...answer });
   press('Set Bill Date');
   await screen.findByText('Bill Generation Date successfully updated!');
   expect(sent()).toEqual([{ billDay: 15 }]);
@@ -40,8 +40,8 @@ test('a change that the phone has sent twice by itself was made, although the se
 test('of a change that nobody confirms the day from before isn’t the current one', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
-  answerNext({ key: 'setBillGenerationDay', isLost: true });
-  answerNext({ key: 'billGenerationDay', status: 500, times: 99 });
+  mockNextResponse({ key: 'setBillGenerationDay', isLost: true });
+  mockNextResponse({ key: 'billGenerationDay', status: 500, times: 99 });
   press('Set Bill Date');
   const retry = await screen.findByText('Retry');
   expect(screen.queryByText('Current')).toBeNull();
@@ -52,7 +52,7 @@ test('of a change that nobody confirms the day from before isn’t the current o
 
 test('a bill that can’t be moved says why', async () => {
   await signInAs('nikhil');
-  openPage(BillingDetailsProfile);
+  renderScreen(BillingDetailsProfile);
   await screen.findByText('Editing Bill Generation Date is Currently Locked!');
   expect(screen.getByText('Please pay your bill first.')).toBeTruthy();
 });
@@ -60,8 +60,8 @@ test('a bill that can’t be moved says why', async () => {
 test('without an answer nothing is called locked', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
-  answerNext({ key: 'billGenerationDay', status: 500 });
-  const { navigation } = openPage(BillingDetailsProfile);
+  mockNextResponse({ key: 'billGenerationDay', status: 500 });
+  const { navigation } = renderScreen(BillingDetailsProfile);
   await waitFor(() => expect(navigation.isFocused()).toBe(true));
   expect(show).toHaveBeenCalledWith('Something went wrong! Please try again later!', 'long');
 });

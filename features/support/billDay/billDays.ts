@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { lastBill } from '../../../shared/repayment/lastBill';
@@ -25,19 +25,19 @@ export interface BillDayConfig {
 }
 
 function configValidator(answer: unknown): BillDayConfig {
-  const options = needed(recordsAt('options', answer), 'options').flatMap((option) => {
+  const options = required(objectsAt('options', answer), 'options').flatMap((option) => {
     const bill_day = numberAt('bill_day', option);
     const due_day = numberAt('due_day', option);
-    return bill_day && due_day ? [{ bill_day, due_day, current: flagAt('current', option) }] : [];
+    return bill_day && due_day ? [{ bill_day, due_day, current: booleanAt('current', option) }] : [];
   });
   return {
     options,
-    editBillDay: flagAt('editBillDay', answer) === true,
-    billDayChanged: flagAt('billDayChanged', answer) === true,
+    editBillDay: booleanAt('editBillDay', answer) === true,
+    billDayChanged: booleanAt('billDayChanged', answer) === true,
     billDay: numberAt('billDay', answer),
-    nxtBillDate: textAt('nxtBillDate', answer) ?? '',
-    nxtDueDate: textAt('nxtDueDate', answer) ?? '',
-    noChangeMsg: textAt('noChangeMsg', answer) ?? '',
+    nxtBillDate: stringAt('nxtBillDate', answer) ?? '',
+    nxtDueDate: stringAt('nxtDueDate', answer) ?? '',
+    noChangeMsg: stringAt('noChangeMsg', answer) ?? '',
   };
 }
 
@@ -46,7 +46,7 @@ export const readBillDays = (): Promise<BillDayConfig> =>
   new APIService(API_URLS.billGenerationDay, {
     pathParams: '/config',
     queryParams: {
-      paymentStatus: textAt('billedSummary.paymentState', lastBill.known()) ?? '',
+      paymentStatus: stringAt('billedSummary.paymentState', lastBill.getData()) ?? '',
     },
     shouldEncode: false,
     validator: configValidator,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { companyTime } from '../../../core/helpers/companyTime';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynText } from '../../../ui/VynText';
@@ -12,7 +12,7 @@ export const BillGenerationNote = ({ textMsg }: { textMsg: string }) => (
 
 function announcedChange() {
   const { show, enabledBanks, effectiveDate, text, publishDate } = remoteConfigValues.interestRateChangeData;
-  const isAhead = companyTime() <= new Date(effectiveDate).getTime();
+  const isAhead = serverTime() <= new Date(effectiveDate).getTime();
   const isTheirs = enabledBanks.some((bank) => bank === GLOBAL_DATA.bankCode);
   return show && isTheirs && isAhead ? { text, publishDate } : null;
 }

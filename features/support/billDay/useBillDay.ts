@@ -1,7 +1,7 @@
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { renew } from '../../../core/requests/renew';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { sendOnce } from '../../../core/requests/sendOnce';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { type BillDayConfig, type BillDayOption, readBillDays, sendBillDay } from './billDays';
 
@@ -34,8 +34,8 @@ async function findChange(): Promise<BillDayConfig | undefined> {
 }
 
 /** On which day of the month the bill is made. */
-export const useBillDay = createStore<BillDay>((set, get) => {
-  /** The one change may be used up: what the company says now is what shows, and never what was known before. */
+export const useBillDay = createSessionStore<BillDay>((set, get) => {
+  /** The one change may be used up: what the backend says now is what shows, and never what was known before. */
   function settle(holds: BillDayConfig): void {
     const hasChanged = holds.billDayChanged && holds.billDay === get().selected;
     set({ isBusy: false, isUnknown: false, hasChanged, config: holds });
@@ -53,7 +53,7 @@ export const useBillDay = createStore<BillDay>((set, get) => {
       } catch (error) {
         set(closed);
         const said = 'Something went wrong! Please try again later!';
-        tellFailure(error, {}, statusOf(error) === undefined ? 'Error in Service111' : said, 'long');
+        showErrorToast(error, {}, httpStatusOf(error) === undefined ? 'Error in Service111' : said, 'long');
         return false;
       }
     },
@@ -74,14 +74,14 @@ export const useBillDay = createStore<BillDay>((set, get) => {
         onEnd(holds) {
           if (holds === undefined) return;
           // The plan names the day too.
-          renew([emiCharges]);
+          refetchQueries([emiCharges]);
           if (holds && get().config) settle(holds);
         },
         texts: { made: 'Your bill date: changed', notMade: 'Your bill date: not changed' },
       });
       if (sent.is === 'unknown') return set({ isBusy: false, isUnknown: true });
       if (sent.is === 'refused') {
-        tellFailure(sent.error, {}, 'Failed to set bill date', 'long');
+        showErrorToast(sent.error, {}, 'Failed to set bill date', 'long');
         set({ isBusy: false });
       } else if (!sent.made) set({ isBusy: false, hasChanged: true });
     },

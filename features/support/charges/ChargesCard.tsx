@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Fee } from './cardFees';
 import { SingleAdditionalCharge } from './SingleAdditionalCharge';
@@ -44,7 +44,7 @@ export function ChargesCard({ icon, title, fees, startsOpen = false }: ChargesCa
 }
 
 const styles = StyleSheet.create({
-  card: { width: DIMENSIONS.CONTAINER_WIDTH, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { width: DIMENSIONS.CONTAINER_WIDTH, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   heading: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   title: { flex: 1 },
   fees: {

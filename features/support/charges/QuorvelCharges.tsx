@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { interestRate } from '../../../shared/emi/costs/rates';
 import { type EmiCharges, emiCharges } from '../../../shared/emi/emiCharges';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -37,9 +37,9 @@ export default function QuorvelCharges() {
   const { data: charges, hasFailed: lacksInterest } = emiCharges.use();
 
   const load = () => {
-    cardFees.markOld();
-    cardFees.refresh();
-    emiCharges.read().catch((error) => tellFailure(error, {}, 'Please try after sometime', 'long'));
+    cardFees.invalidate();
+    cardFees.fetchIfNeeded();
+    emiCharges.fetch().catch((error) => showErrorToast(error, {}, 'Please try after sometime', 'long'));
   };
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'QuorvelCharges' });
@@ -58,7 +58,7 @@ export default function QuorvelCharges() {
       <CommonHeader text="Quorvel Charges" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         <InterestRateNote />
-        <Reading
+        <QueryContent
           what="the charges"
           hasFailed={hasFailed || lacksInterest}
           onRetry={load}
@@ -75,7 +75,7 @@ export default function QuorvelCharges() {
               <ChargesCard icon="credit-card" title="Replacement Charges" fees={fees.replacement} />
             </>
           )}
-        </Reading>
+        </QueryContent>
       </ScrollView>
     </Screen>
   );

@@ -1,8 +1,8 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 export interface Fee {
   token: string;
@@ -13,20 +13,20 @@ export interface Fee {
 }
 
 const feeOf = (record: unknown, index: number): Fee => ({
-  token: textAt('token', record) ?? String(index),
-  name: textAt('name', record) ?? '',
-  detail: textAt('detail', record),
-  amount: numberAt('amount', record) ?? textAt('amount', record) ?? '–',
-  feeApplicableType: textAt('feeApplicableType', record) ?? '',
+  token: stringAt('token', record) ?? String(index),
+  name: stringAt('name', record) ?? '',
+  detail: stringAt('detail', record),
+  amount: numberAt('amount', record) ?? stringAt('amount', record) ?? '–',
+  feeApplicableType: stringAt('feeApplicableType', record) ?? '',
 });
 
-/** What the card costs beside interest, in the company's order: shares of an amount, and fixed prices. */
-export const cardFees = createReading({
+/** What the card costs beside interest, in the backend's order: shares of an amount, and fixed prices. */
+export const cardFees = createQuery({
   request: () =>
     new APIService(API_URLS.retrieve_all_fees, {
       validator: recordValidator,
       formatter(answer) {
-        const fees = (recordsAt('feeDetails', answer) ?? []).map(feeOf);
+        const fees = (objectsAt('feeDetails', answer) ?? []).map(feeOf);
         const isShare = ({ feeApplicableType }: Fee) => feeApplicableType === 'PERCENTAGE';
         return { additional: fees.filter(isShare), replacement: fees.filter((fee) => !isShare(fee)) };
       },

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import QuorvelCharges from './QuorvelCharges';
 
 const show = jest.fn();
@@ -12,7 +12,7 @@ beforeEach(async () => {
 });
 
 test('shares of an amount stand under the interest, fixed prices behind their heading', async () => {
-  openPage(QuorvelCharges);
+  renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();
   expect(screen.getByText('Cash withdrawal')).toBeTruthy();
@@ -22,8 +22,8 @@ test('shares of an amount stand under the interest, fixed prices behind their he
 });
 
 test('without the plans no interest is named, and the customer hears of it until it can be read', async () => {
-  answerNext({ key: 'getEmiEntityPlanDetails', status: 500 });
-  openPage(QuorvelCharges);
+  mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 500 });
+  renderScreen(QuorvelCharges);
   await screen.findByText('Cash withdrawal');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
   expect(screen.queryByText('Interest Rate - Unpaid dues')).toBeNull();

@@ -17,12 +17,12 @@ const HaptikConfig = {
   ckyc: bot(ckycBot),
 };
 
-/** Openers from before the sign-in. The company doesn't know who asks. */
-export const guestOpeners: readonly string[] = ['emailSignIn', 'setAppPin'];
+/** Openers from before the sign-in. The backend doesn't know who asks. */
+export const screensBeforeSignIn: readonly string[] = ['emailSignIn', 'setAppPin'];
 
 export function botFor(calledFrom: string): Conversation['bot'] {
   if (calledFrom === 'ckyc_menu' || calledFrom === 'ckyc_agent_transfer') return HaptikConfig.ckyc;
-  const isApplicant = guestOpeners.includes(calledFrom) || GLOBAL_DATA.cardToken === null;
+  const isApplicant = screensBeforeSignIn.includes(calledFrom) || GLOBAL_DATA.cardToken === null;
   if (isApplicant) return HaptikConfig.onboarding;
   return calledFrom === 'help' ? HaptikConfig.search_bot : HaptikConfig.post_onboarding;
 }

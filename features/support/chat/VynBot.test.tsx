@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { chatBot } from '../../../platform/chatBot';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { type BotCall, callBot } from '../../../shared/support/callBot';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import VynBot from './VynBot';
 
 const open = (call: BotCall) => {
   callBot({ navigate() {} }, call);
-  return openPage(VynBot, undefined, ['DashBoardHome', 'Profile', 'QuorvelStatement', 'ReferralProgram']);
+  return renderScreen(VynBot, undefined, ['DashBoardHome', 'Profile', 'QuorvelStatement', 'ReferralProgram']);
 };
 const asked = () => requests().map(({ key }) => key);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -32,7 +32,7 @@ test('the chat knows who asks and what about, and the next one starts afresh', a
   expect(ChatBotState).toMatchObject({ calledFrom: null, chatBotTransactionId: null });
 });
 
-test('whoever isn’t signed in chats as a guest, and the company is asked nothing', async () => {
+test('whoever isn’t signed in chats as a guest, and the backend is asked nothing', async () => {
   await signInAs('asha');
   open({ calledFrom: 'emailSignIn' });
   await screen.findByText(greetingForGuests);
@@ -47,7 +47,7 @@ describe('without an e-mail address in the session', () => {
     ['the profile doesn’t come', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])('%s, opened from "%s"', async (_, calledFrom, name, status, shown) => {
     await signInAs(name);
-    if (status === 0) answerNext({ key: 'customerProfile', status });
+    if (status === 0) mockNextResponse({ key: 'customerProfile', status });
     open({ calledFrom });
     await screen.findByText(shown);
   });
@@ -75,16 +75,16 @@ test('a build without the vendor’s client names the telephone number', async (
   await screen.findByText('Need Help?');
 });
 
-test.each([[0], [500]])('without the company’s answers (%s) there is a chat all the same', async (status) => {
+test.each([[0], [500]])('without the backend’s answers (%s) there is a chat all the same', async (status) => {
   await signInAs('asha');
-  for (const key of ['getHaptikState', 'chatJwt']) answerNext({ key, status });
+  for (const key of ['getHaptikState', 'chatJwt']) mockNextResponse({ key, status });
   open({ calledFrom: 'default' });
   await screen.findByText(greetingForGuests);
 });
 
 test('an expired session shows no chat under its dialog', async () => {
   await signInAs('asha');
-  answerNext({ key: 'chatJwt', status: 401 });
+  mockNextResponse({ key: 'chatJwt', status: 401 });
   open({ calledFrom: 'default' });
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   expect(screen.queryByText(/how can I help you/)).toBeNull();
@@ -117,7 +117,7 @@ test('the chat of the consent leads home', async () => {
 test('a chat whose time is up ends its session and closes', async () => {
   await signInAs('asha');
   const endSession = jest.spyOn(chatBot, 'endSession');
-  answerNext({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.01 } });
+  mockNextResponse({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.01 } });
   open({ calledFrom: 'default' });
   await screen.findByText(greeting);
   await screen.findByText('home');
@@ -127,7 +127,7 @@ test('a chat whose time is up ends its session and closes', async () => {
 test('and takes no page along that it has opened', async () => {
   await signInAs('asha');
   const endSession = jest.spyOn(chatBot, 'endSession');
-  answerNext({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.04 } });
+  mockNextResponse({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.04 } });
   const { navigation } = open({ calledFrom: 'default' });
   await screen.findByText(greeting);
   press('bill');

@@ -6,7 +6,7 @@ import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { deeplinkNavigator } from '../../../shared/links/deeplinkNavigator';
 import { dynamicLinkhandler } from '../../../shared/links/dynamicLinkhandler';
-import { heedingApplicants } from '../../../shared/links/heedingApplicants';
+import { withAccessCheck } from '../../../shared/links/withAccessCheck';
 
 // Where the buttons and links of a conversation lead.
 
@@ -20,7 +20,7 @@ const logFailure = (methodName: string, error: unknown) =>
 export function navigateToScreen(navigation: ScreenNavigation, path: string): void {
   const key = path.split('/').pop() ?? '';
   const route = redirectKeys.includes(key) && deeplinkNavigator(key);
-  if (route) heedingApplicants(navigation).navigate(route);
+  if (route) withAccessCheck(navigation).navigate(route);
 }
 
 /** Our own short links open their page; everything else opens outside. */
@@ -30,7 +30,7 @@ export async function navigationFunction(navigation: ScreenNavigation, url = '')
   if (!dynamicLinks.isOwn(url)) {
     if (url) await openLink(url);
   } else if (route) {
-    heedingApplicants(navigation).navigate(route);
+    withAccessCheck(navigation).navigate(route);
   } else {
     try {
       await links.open(url);

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { flagAt } from '../../../core/helpers/lookups';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
@@ -7,7 +7,7 @@ import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardCustomer } from '../../../shared/card/details/CardCustomer';
 import { readChatToken } from '../../../shared/support/readChatToken';
-import { guestOpeners } from './HaptikConfig';
+import { screensBeforeSignIn } from './HaptikConfig';
 
 interface ReadyChat {
   /** Null: the customer chats as a guest. */
@@ -23,9 +23,9 @@ const openersWithoutEmail = ['personalDetails', 'fdSmartCollect'];
 /** A timer that is set for longer fires at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 
-/** What the chat needs of the company; "contactUs" for a customer whom it can't serve. */
+/** What the chat needs of the backend; "contactUs" for a customer whom it can't serve. */
 export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'contactUs'> {
-  if (guestOpeners.includes(calledFrom) || authSession.sessionId === null)
+  if (screensBeforeSignIn.includes(calledFrom) || authSession.sessionId === null)
     return { jwtToken: null, botRestart: false };
   const [botRestart, isReachable] = await Promise.all([
     handlehaptikApi(),
@@ -44,7 +44,7 @@ function survive(error: unknown, report: string): void {
 async function handlehaptikApi(): Promise<boolean> {
   try {
     const { status, data } = await apiFetchInstance(API_URLS.getHaptikState, 'GET');
-    return status === 200 && flagAt('data.restart', data) === true;
+    return status === 200 && booleanAt('data.restart', data) === true;
   } catch (error) {
     survive(error, 'Error in getting intial haptik api in VynBot');
     return false;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface ClosureStepProps {
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   title: { flex: 1 },

@@ -13,8 +13,8 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MessagePage } from '../../../ui/MessagePage';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { membersNotice } from '../profile/membersNotice';
 import { documentIn, readDeleteInfo, replaceKeywordFromText } from './deleteInfo';
@@ -33,7 +33,7 @@ function MembersNotice() {
       picture={<RoundIcon name="person" size={72} />}
       title={title}
       paragraphs={[text]}
-      foot={<VynButton text={button} onPress={navigation.goBack} />}
+      footer={<VynButton text={button} onPress={navigation.goBack} />}
     />
   );
 }
@@ -62,11 +62,11 @@ function Meaning() {
   });
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       isLoading={points === null}
       title="Close Card/Account"
-      foot={
+      footer={
         <>
           <CheckBoxContainer
             text="I have read what closing my account means"
@@ -94,7 +94,7 @@ function Meaning() {
           ))}
         </View>
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -130,7 +130,7 @@ const InfoPoint = ({ text, isLast, onPress }: InfoPointProps) => (
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
-  card: { width: DIMENSIONS.CONTAINER_WIDTH, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { width: DIMENSIONS.CONTAINER_WIDTH, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   point: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   line: { alignItems: 'center', width: 12 },
   ring: {

@@ -8,8 +8,8 @@ import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { TopPage } from '../../../ui/TopPage';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -46,9 +46,9 @@ export default function DeleteAccountInitiate() {
   };
 
   return (
-    <TopPage navigation={navigation} onBackPress={leave} title="Close Card/Account">
+    <ScreenWithHeader navigation={navigation} onBackPress={leave} title="Close Card/Account">
       <ScrollView contentContainerStyle={styles.page}>
-        <Reading
+        <QueryContent
           isWholePage
           what="how your account stands"
           hasFailed={hasFailed}
@@ -77,13 +77,13 @@ export default function DeleteAccountInitiate() {
               </ClosureStep>
             </>
           )}
-        </Reading>
+        </QueryContent>
       </ScrollView>
       <InfoNoteContainer
         text="Currently we are restricting re-opening of credit card account post closure."
         style={{ containerWidth: '100%', borderRadius: 0, padding: DIMENSIONS.SPACING.r }}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -19,14 +19,14 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
 const pageName = 'FDClosure';
 
-/** The company has answered that it didn't work. Of an answer that is lost or makes no sense nobody can say that. */
-const wasRefused = (error: unknown) => !isSessionExpired(error) && (statusOf(error) ?? 200) >= 300;
+/** The backend has answered that it didn't work. Of an answer that is lost or makes no sense nobody can say that. */
+const wasRefused = (error: unknown) => !isSessionExpired(error) && (httpStatusOf(error) ?? 200) >= 300;
 
 /** Another account for the deposit, after one that couldn't be proved. */
 export default function FDClosure() {
@@ -39,7 +39,7 @@ export default function FDClosure() {
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
     readAccounts().then(setAccounts, (error) => {
-      tellFailure(error, {}, 'Error in Service', 'long');
+      showErrorToast(error, {}, 'Error in Service', 'long');
       if (!isSessionExpired(error)) navigation.leave();
     });
   }, [navigation]);
@@ -56,7 +56,7 @@ export default function FDClosure() {
       const message = await proveRefundAccount(chosen).catch((error) => {
         if (wasRefused(error))
           return { ...proofOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
-        tellFailure(error, {}, 'Error in Service', 'long');
+        showErrorToast(error, {}, 'Error in Service', 'long');
       });
       if (message) return () => navigation.navigate('VerificationScreen', { message });
     });
@@ -71,7 +71,7 @@ export default function FDClosure() {
       onBackPress={leave}
       isLoading={accounts === null}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <>
           {choosable.length > 0 && (
             <VynText size="xxs" color={THEME.text_body_main}>
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     paddingHorizontal: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.s,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   selected: { borderWidth: 1, borderColor: THEME.waitlist_blue },
   text: { width: DIMENSIONS.CONTAINER_WIDTH },

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DeleteAccountInitiate from './DeleteAccountInitiate';
 import FDClosure from './FDClosure';
 import VerificationScreen from './VerificationScreen';
@@ -10,7 +10,7 @@ import VerificationScreen from './VerificationScreen';
 const CLOSE = 'Close my card';
 const closures = () => requests('customerDeleteAccount').filter(({ method }) => method === 'POST');
 const open = () =>
-  openPage(DeleteAccountInitiate, undefined, [
+  renderScreen(DeleteAccountInitiate, undefined, [
     'ConfirmAmount',
     'DeleteAccountTickets',
     'VerificationScreen',
@@ -20,7 +20,7 @@ const button = (name: string) => screen.findByRole('button', { name });
 
 test('nobody closes a card with dues, nor without an answer about them', async () => {
   const asha = await signInAs('asha');
-  answerNext({ key: 'balanceDetails', status: 0 });
+  mockNextResponse({ key: 'balanceDetails', status: 0 });
   open();
   fireEvent.press(await button('Retry'));
   await screen.findByText(/^You have ₹ 12,500.50/);
@@ -37,7 +37,7 @@ test.each([
   const asha = await signInAs('asha');
   asha.outstanding = 0;
   open();
-  if (answer) answerNext({ key: 'customerDeleteAccount', ...answer });
+  if (answer) mockNextResponse({ key: 'customerDeleteAccount', ...answer });
   const close = await button(CLOSE);
   fireEvent.press(close);
   fireEvent.press(close);
@@ -73,7 +73,7 @@ describe('a deposit behind the card', () => {
     await screen.findByText('VerificationScreen');
 
     const bankAccount = { status: true, nameMatched: false, nameMismatched: true, accountNo: '123456789013' };
-    openPage(FDClosure, { bankAccount }, ['VerificationScreen', 'DeleteAccountInitiate']);
+    renderScreen(FDClosure, { bankAccount }, ['VerificationScreen', 'DeleteAccountInitiate']);
     await screen.findByText('State Bank of India');
     expect(screen.getByText('Account inactive, choose another account.')).toBeTruthy();
     // A UPI ID has no number to send a rupee to.
@@ -88,17 +88,17 @@ describe('a deposit behind the card', () => {
     );
   });
 
-  test('a rupee that the company couldn’t send is told on the result’s page; of a lost answer nothing is known', async () => {
-    openPage(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
+  test('a rupee that the backend couldn’t send is told on the result’s page; of a lost answer nothing is known', async () => {
+    renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
-    answerNext({ key: 'accountVerificationV3', status: 0 });
+    mockNextResponse({ key: 'accountVerificationV3', status: 0 });
     fireEvent.press(await button('Continue'));
     await waitFor(
       () => expect(told).toHaveBeenLastCalledWith('Bank account xxxx1012: not verified', 'long'),
       { timeout: 2000 },
     );
 
-    answerNext({ key: 'accountVerificationV3', status: 500 });
+    mockNextResponse({ key: 'accountVerificationV3', status: 500 });
     fireEvent.press(await button('Continue'));
     await screen.findByText('VerificationScreen');
   });
@@ -111,7 +111,7 @@ test.each([
   [{ status: true }, 'Failed to add account', true],
   [undefined, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
 ])('the result %j reads "%s"', (message, title, isDeposited) => {
-  openPage(VerificationScreen, message && { message });
+  renderScreen(VerificationScreen, message && { message });
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.queryByText('We have deposited ₹1 to your account') !== null).toBe(isDeposited);
 });

@@ -1,5 +1,5 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { textsAt } from '../../../core/helpers/lookups';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
+import { stringsAt } from '../../../core/helpers/lookups';
 import { type LegalDocument, mitcObj } from '../../../core/links/mitcObj';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -26,5 +26,5 @@ export function replaceKeywordFromText(text: string, productType: ProductType): 
 /** What closing the account means, point by point. */
 export const readDeleteInfo = (): Promise<string[]> =>
   new APIService(API_URLS.customerDeleteAccount, {
-    validator: (answer) => needed(textsAt('points', recordValidator(answer)), 'points'),
+    validator: (answer) => required(stringsAt('points', recordValidator(answer)), 'points'),
   }).sendRequest();

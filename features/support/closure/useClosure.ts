@@ -1,9 +1,9 @@
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { readBeforeSending, sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { AccountProof } from '../../../shared/bank-verification/proveAccount';
 import { balances } from '../../../shared/repayment/balances';
 import {
@@ -15,7 +15,7 @@ import { customerTickets } from '../../../shared/support/tickets/customerTickets
 import { isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
 
 interface Closure {
-  /** What is owed, as the company says it now; null while that isn't known. */
+  /** What is owed, as the backend says it now; null while that isn't known. */
   dues: number | null;
   /** Of a card that stands on a deposit: where that goes back to. */
   account: RefundAccount | null;
@@ -24,11 +24,11 @@ interface Closure {
   isLoading: boolean;
   hasFailed: boolean;
   isBusy: boolean;
-  /** Answers the customer's requests where one to close the card is under way; then there are no steps to take. */
+  /** Returns the customer's requests where one to close the card is under way; then there are no steps to take. */
   load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;
   verify: () => Promise<AccountProof | undefined>;
-  /** Asks the company to close the card. Answers the requests that it then has; undefined where none was made. */
+  /** Asks the backend to close the card. Returns the requests that it then has; undefined where none was made. */
   close: () => Promise<readonly Ticket[] | undefined>;
 }
 
@@ -42,7 +42,7 @@ const DUES_ARE_OPEN = 412;
 
 /** All requests of the customer, where one to close the card is among them. */
 async function findClosure(): Promise<readonly Ticket[] | undefined> {
-  const tickets = await customerTickets.readAgain();
+  const tickets = await customerTickets.refetch();
   return tickets.some(isOpenClosureRequest) ? tickets : undefined;
 }
 
@@ -51,11 +51,11 @@ async function sendClosure(): Promise<readonly Ticket[]> {
   const made = await readBeforeSending(findClosure);
   if (made) return made;
   await new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
-  return customerTickets.readAgain().catch(() => []);
+  return customerTickets.refetch().catch(() => []);
 }
 
 /** The way to a closed card, step by step. */
-export const useClosure = createStore<Closure>((set, get) => ({
+export const useClosure = createSessionStore<Closure>((set, get) => ({
   dues: null,
   account: null,
   isSkipped: false,
@@ -68,15 +68,15 @@ export const useClosure = createStore<Closure>((set, get) => ({
     set({ isLoading: true, hasFailed: false, dues: null });
     try {
       const [{ totalBalance }, account, tickets] = await Promise.all([
-        balances.readAgain(),
+        balances.refetch(),
         hasDeposit() ? readRefundAccount() : null,
-        customerTickets.readAgain(),
+        customerTickets.refetch(),
       ]);
       if (tickets.some(isOpenClosureRequest)) return tickets;
       set({ dues: totalBalance, account, isLoading: false });
     } catch (error) {
       set({ isLoading: false, hasFailed: true });
-      tellFailure(error, {}, 'Error in Service', 'long');
+      showErrorToast(error, {}, 'Error in Service', 'long');
     }
     return undefined;
   },
@@ -90,7 +90,7 @@ export const useClosure = createStore<Closure>((set, get) => ({
     try {
       return await proveRefundAccount(account);
     } catch (error) {
-      tellFailure(error, {}, 'Error in Service', 'long');
+      showErrorToast(error, {}, 'Error in Service', 'long');
       return undefined;
     } finally {
       set({ isBusy: false });
@@ -112,8 +112,8 @@ export const useClosure = createStore<Closure>((set, get) => ({
     set({ isBusy: false });
     if (sent.is === 'made') return sent.made;
     if (sent.is === 'refused') {
-      tellFailure(sent.error, {}, 'Error in Service', 'long');
-      if (statusOf(sent.error) === DUES_ARE_OPEN) get().load();
+      showErrorToast(sent.error, {}, 'Error in Service', 'long');
+      if (httpStatusOf(sent.error) === DUES_ARE_OPEN) get().load();
     }
     return undefined;
   },

@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { FaqAnswer } from './FaqAnswer';
 import { HelpCategoryState } from './HelpCategoryState';
@@ -29,13 +29,17 @@ export default function CategoryScreen() {
     setOpenId(questionId === openId ? undefined : questionId);
   };
   const refresh = async () => {
-    const { categories } = await helpCentre.readAgain();
+    const { categories } = await helpCentre.refetch();
     const category = categories.find(({ id }) => id === selectedCategoryId);
     if (category) HelpCategoryState.selectedCategoryQuestions = category.section[0]?.question ?? [];
   };
 
   return (
-    <TopPage navigation={navigation} title={selectedCategoryName ?? 'Help'} screenBgColor={THEME.bg_white}>
+    <ScreenWithHeader
+      navigation={navigation}
+      title={selectedCategoryName ?? 'Help'}
+      screenBgColor={THEME.bg_white}
+    >
       <FlatList
         data={questionData ?? []}
         keyExtractor={({ id }) => id}
@@ -63,7 +67,7 @@ export default function CategoryScreen() {
         }
         contentContainerStyle={styles.list}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -9,9 +9,9 @@ import { useObserved } from '../../../core/records/observable';
 import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Icon } from '../../../ui/icons/Icon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { HelpCategories } from './HelpCategories';
@@ -36,16 +36,16 @@ export default function CustomerSupport() {
 
   // What may be on the customer's mind changes with the day.
   useEffect(() => {
-    helpCentre.markOld();
-    helpCentre.refresh();
+    helpCentre.invalidate();
+    helpCentre.fetchIfNeeded();
   }, []);
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'Page_CustomerSupport', calledFrom }));
 
   const changeLanguage = (next: string) =>
-    fetchData(next).catch((error) => tellFailure(error, {}, 'Please try after sometime', 'long'));
+    fetchData(next).catch((error) => showErrorToast(error, {}, 'Please try after sometime', 'long'));
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Help centre"
       right={languages.length > 1 && <Icon name="language" color={THEME.text_white} />}
@@ -54,14 +54,14 @@ export default function CustomerSupport() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <SearchFaqComponent />
-        <Reading
+        <QueryContent
           what="the help topics"
           hasFailed={hasFailed}
-          onRetry={helpCentre.refresh}
+          onRetry={helpCentre.fetchIfNeeded}
           placeholder={<VynLoader height={80} />}
         >
           {data?.language === language && <Topics help={data} />}
-        </Reading>
+        </QueryContent>
         <View style={styles.section}>
           <SectionTitle title="Talk to us" />
           <ActionRow
@@ -85,7 +85,7 @@ export default function CustomerSupport() {
         data={languages}
         defaultLanguage={language}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

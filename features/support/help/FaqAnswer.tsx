@@ -4,7 +4,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 import { WEB_REDIRECTION_DATA } from '../../../shared/links/WEB_REDIRECTION_DATA';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -66,7 +66,7 @@ export function FaqAnswer({ question, categoryId }: FaqAnswerProps) {
             <Touchable
               key={`${link.id} ${link.text}`}
               onPress={() => follow(link)}
-              hitSlop={slopFor(HEIGHT)}
+              hitSlop={hitSlopFor(HEIGHT)}
               style={styles.link}
             >
               <VynText fontStyle="bold" color="primary" numberOfLines={1}>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { SearchField } from '../../../ui/forms/SearchField';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { AskInChat } from './AskInChat';
 import { ENGLISH } from './HelpCentreState';
@@ -23,7 +23,7 @@ export default function FaqSearchResults() {
   const { hits, showBot } = useSearch(input);
 
   return (
-    <TopPage navigation={navigation} title="Search">
+    <ScreenWithHeader navigation={navigation} title="Search">
       <SearchField
         label="Search your queries"
         value={input}
@@ -44,14 +44,14 @@ export default function FaqSearchResults() {
         ))}
         {showBot && <AskInChat title="No question fits" question={input} />}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 /** What was found last stays until the next outcome; only the newest text has one. */
 function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolean } {
   const help = helpCentre.use(({ data }) => data);
-  useEffect(() => void helpCentre.refresh(), []);
+  useEffect(() => void helpCentre.fetchIfNeeded(), []);
   const entries = useMemo(() => entriesOf(help?.categories ?? []), [help]);
   const language = help?.language ?? ENGLISH;
   const [found, setFound] = useState<{ hits: readonly SearchHit[]; by: string }>({ hits: [], by: '' });

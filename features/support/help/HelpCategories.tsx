@@ -5,7 +5,7 @@ import { isMigrationOffer } from '../../../core/session/migrationOffer';
 import { migrationData } from '../../../shared/fd/migrationData';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { FaqCategory } from './faq';
 import { HelpCategoryState } from './HelpCategoryState';
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     paddingHorizontal: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   row: {
     flexDirection: 'row',

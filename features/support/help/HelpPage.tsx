@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { VynLoader } from '../../../ui/VynLoader';
 import { type HelpCentre, helpCentre } from './helpCentre';
 
@@ -16,19 +16,19 @@ interface HelpPageProps {
 export function HelpPage({ title, children }: HelpPageProps) {
   const navigation = useNavigation();
   const { data, isLoading, hasFailed } = helpCentre.use();
-  useEffect(() => void helpCentre.refresh(), []);
+  useEffect(() => void helpCentre.fetchIfNeeded(), []);
 
   return (
-    <TopPage navigation={navigation} title={title(data)}>
+    <ScreenWithHeader navigation={navigation} title={title(data)}>
       {data ? children(data) : hasFailed && !isLoading ? <Failed /> : <VynLoader />}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
 const Failed = () => (
   <View style={styles.failed}>
     <ListError hasFailed header="Please try after sometime" description="The answers couldn’t be loaded.">
-      <VynButton text="Retry" onPress={helpCentre.refresh} />
+      <VynButton text="Retry" onPress={helpCentre.fetchIfNeeded} />
     </ListError>
   </View>
 );

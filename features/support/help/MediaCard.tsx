@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Image } from '../../../ui/Image';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import type { Media } from './MediaModal';
@@ -40,7 +40,7 @@ export const MediaCard = ({ type, url, title, width, height, onPress }: MediaCar
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, overflow: 'hidden' },
+  card: { ...PANEL_STYLE, overflow: 'hidden' },
   picture: {
     height: '82%',
     alignItems: 'center',

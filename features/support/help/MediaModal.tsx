@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { webOriginOf } from '../../../core/links/addresses';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
@@ -16,7 +16,7 @@ export interface Media extends FaqMediaItem {
 
 /** Plays a video of the help, or shows a picture large. */
 export function MediaModal({ media, onClose }: { media: Media | null; onClose: () => void }) {
-  const shown = useLast(media);
+  const shown = useLastNonNull(media);
   return (
     <ModalLayer
       isVisible={media !== null}
@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
   middle: { justifyContent: 'center' },
   close: {
     alignSelf: 'flex-end',
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     marginRight: DIMENSIONS.SPACING.s,
     alignItems: 'center',
     justifyContent: 'center',

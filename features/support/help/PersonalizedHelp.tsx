@@ -7,7 +7,7 @@ import { Button } from '../../../ui/buttons/Button';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { HelpLogo } from './HelpLogo';
 import type { HelpAction, HelpPrediction } from './predictions';
@@ -92,7 +92,7 @@ export function PersonalizedHelp({ predictionData, width }: PersonalizedHelpProp
 }
 
 const styles = StyleSheet.create({
-  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   fill: { flex: 1, minWidth: 0 },
   tag: {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { TopQuery } from './helpCentre';
@@ -26,7 +26,7 @@ export function TopQueries({ topQueries }: { topQueries: readonly TopQuery[] }) 
         <Touchable
           key={`${query.cat_id} ${query.q_id}`}
           onPress={() => open(query)}
-          hitSlop={slopFor(HEIGHT)}
+          hitSlop={hitSlopFor(HEIGHT)}
           style={styles.chip}
         >
           <VynText size="xxs" fontStyle="medium" numberOfLines={1}>

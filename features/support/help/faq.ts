@@ -1,4 +1,4 @@
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 /** A video on the video service, or a picture. */
 export interface FaqMediaItem {
@@ -41,32 +41,32 @@ type Item = Record<string, unknown>;
 
 /** The items of a list that make sense. */
 export const read = <Read>(path: string, record: unknown, toItem: (item: Item) => Read | undefined): Read[] =>
-  (recordsAt(path, record) ?? []).flatMap((item) => toItem(item) ?? []);
+  (objectsAt(path, record) ?? []).flatMap((item) => toItem(item) ?? []);
 
 const readChatAction = (action: Item): FaqChatAction => ({
   id: idAt('id', action) ?? '',
-  botType: textAt('botType', action) ?? null,
-  redirectionType: textAt('redirectionType', action) ?? null,
-  botLaunchMessage: textAt('botLaunchMessage', action) ?? null,
+  botType: stringAt('botType', action) ?? null,
+  redirectionType: stringAt('redirectionType', action) ?? null,
+  botLaunchMessage: stringAt('botLaunchMessage', action) ?? null,
 });
 
 function readLink(link: Item): FaqLink | undefined {
-  const text = textAt('text', link);
-  return text ? { ...readChatAction(link), text, value: textAt('value', link) ?? '' } : undefined;
+  const text = stringAt('text', link);
+  return text ? { ...readChatAction(link), text, value: stringAt('value', link) ?? '' } : undefined;
 }
 
 function readMedia(item: Item): FaqMediaItem | undefined {
-  const url = textAt('url', item);
-  return url ? { url, title: textAt('title', item) ?? '' } : undefined;
+  const url = stringAt('url', item);
+  return url ? { url, title: stringAt('title', item) ?? '' } : undefined;
 }
 
 function readQuestion(question: Item): FaqQuestion | undefined {
-  const [id, title] = [idAt('id', question), textAt('title', question)];
+  const [id, title] = [idAt('id', question), stringAt('title', question)];
   if (!id || !title) return undefined;
   return {
     id,
     title,
-    answer: textAt('answer', question) ?? '',
+    answer: stringAt('answer', question) ?? '',
     links: read('links', question, readLink),
     media: read('media', question, readMedia),
     chat_with_us: read('chat_with_us', question, readChatAction),
@@ -74,13 +74,13 @@ function readQuestion(question: Item): FaqQuestion | undefined {
 }
 
 export function readCategory(category: Item): FaqCategory | undefined {
-  const [id, name] = [idAt('id', category), textAt('name', category)];
+  const [id, name] = [idAt('id', category), stringAt('name', category)];
   if (!id || !name) return undefined;
   return {
     id,
     name,
-    sub_text: textAt('sub_text', category) ?? '',
-    logo_url: textAt('logo_url', category) ?? '',
+    sub_text: stringAt('sub_text', category) ?? '',
+    logo_url: stringAt('logo_url', category) ?? '',
     section: read('section', category, (section) => ({ question: read('question', section, readQuestion) })),
   };
 }

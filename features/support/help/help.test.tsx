@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setMigrationOffer } from '../../../core/session/migrationOffer';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import CustomerSupport from './CustomerSupport';
 import FaqAnswerScreen from './FaqAnswerScreen';
 import FaqSearchResults from './FaqSearchResults';
@@ -17,7 +17,7 @@ beforeEach(() => signInAs('asha'));
 
 describe('the help centre', () => {
   test('what is on the customer’s mind comes first, and its buttons lead on', async () => {
-    openPage(CustomerSupport, undefined, others);
+    renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('Your bill');
     expect(screen.getByText(/12,500/)).toBeTruthy();
     // The first in the list stands last.
@@ -34,8 +34,8 @@ describe('the help centre', () => {
   test('a half prediction isn’t shown, nor a tag that says "null"', async () => {
     const whole = { id: 1, header: { title: 'Whole', tag: 'null' }, sub_text: 'Text', actionable_text: [] };
     const predictions = [whole, { ...whole, sub_text: '' }, { ...whole, header: null }, null];
-    answerNext({ key: 'getFaq', status: 200, body: { categoryListV2: [], predictions } });
-    openPage(CustomerSupport);
+    mockNextResponse({ key: 'getFaq', status: 200, body: { categoryListV2: [], predictions } });
+    renderScreen(CustomerSupport);
     await screen.findByText('Whole');
     expect(screen.queryByText('null')).toBeNull();
   });
@@ -44,14 +44,14 @@ describe('the help centre', () => {
     'moving to another card is a topic for whom it is offered: %s',
     async (isOffered) => {
       setMigrationOffer(isOffered);
-      openPage(CustomerSupport);
+      renderScreen(CustomerSupport);
       await screen.findByText('Card delivery');
       expect(screen.queryAllByText('Moving to your new card')).toHaveLength(isOffered ? 1 : 0);
     },
   );
 
   test('it changes its language; where that fails it stays in the one it is in', async () => {
-    openPage(CustomerSupport);
+    renderScreen(CustomerSupport);
     await screen.findByText('Card delivery');
     const choose = (language: string) => {
       press('Select Language');
@@ -62,7 +62,7 @@ describe('the help centre', () => {
     await act(async () => {});
     expect(requests('getFaq')).toHaveLength(1);
 
-    answerNext({ key: 'getFaq', status: 500 });
+    mockNextResponse({ key: 'getFaq', status: 500 });
     choose('हिन्दी');
     await screen.findByText(/^This may be out of date/);
     expect(screen.getByText('Card delivery')).toBeTruthy();
@@ -73,8 +73,8 @@ describe('the help centre', () => {
   });
 
   test('without its topics there is still somebody to talk to', async () => {
-    answerNext({ key: 'getFaq', status: 0 });
-    openPage(CustomerSupport, undefined, others);
+    mockNextResponse({ key: 'getFaq', status: 0 });
+    renderScreen(CustomerSupport, undefined, others);
     await screen.findByText("We couldn't read the help topics.");
     press(/^Chat with us/);
     expect(screen.getByText('VynBot')).toBeTruthy();
@@ -82,15 +82,15 @@ describe('the help centre', () => {
 });
 
 test.each([[0], [500], [200]])('an answer that can’t be had (%s) is asked for again', async (status) => {
-  answerNext({ key: 'getFaq', status, body: {} });
-  openPage(FaqAnswerScreen, { categoryId: '12', questionId: '16' });
+  mockNextResponse({ key: 'getFaq', status, body: {} });
+  renderScreen(FaqAnswerScreen, { categoryId: '12', questionId: '16' });
   await screen.findByText('Please try after sometime');
   press('Retry');
   await screen.findByText('What is dynamic currency conversion?');
 });
 
 test('the chat goes on from the question that was read', async () => {
-  openPage(FaqAnswerScreen, { categoryId: 4, questionId: 6 }, others);
+  renderScreen(FaqAnswerScreen, { categoryId: 4, questionId: 6 }, others);
   await screen.findByText('Can I have my card sent to another address?');
   press('Chat with us');
   expect(ChatBotState).toMatchObject({
@@ -104,7 +104,7 @@ test('the chat goes on from the question that was read', async () => {
 test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
   'a question that the help doesn’t hold (%j) goes to the chat',
   async (params) => {
-    openPage(FaqAnswerScreen, params, others);
+    renderScreen(FaqAnswerScreen, params, others);
     await screen.findByText('We couldn’t find this answer');
     press('Chat with us');
     expect(screen.getByText('VynBot')).toBeTruthy();
@@ -112,7 +112,7 @@ test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
 );
 
 test('a topic opens by its number, also as text', async () => {
-  openPage(NewCategoryScreen, { id: '3' }, others);
+  renderScreen(NewCategoryScreen, { id: '3' }, others);
   await screen.findByRole('tab', { name: 'Lost card and safety', selected: true });
   // The questions of all its sections.
   expect(screen.getByText('Somebody asks for my OTP')).toBeTruthy();
@@ -122,9 +122,9 @@ test('a topic opens by its number, also as text', async () => {
 });
 
 test('a search shows what the newest text finds, and the chat where nothing does', async () => {
-  openPage(FaqSearchResults, undefined, others);
+  renderScreen(FaqSearchResults, undefined, others);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search your queries'), text);
-  answerNext({ key: 'getOpenSearchHelp', delayMs: 700 });
+  mockNextResponse({ key: 'getOpenSearchHelp', delayMs: 700 });
   type('courier');
   await waitFor(() => expect(requests('getOpenSearchHelp')).toHaveLength(1));
   type('zebra');

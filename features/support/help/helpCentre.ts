@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { arrayAt, idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { type FaqCategory, read, readCategory } from './faq';
 import { ENGLISH, HelpCentreState } from './HelpCentreState';
 import { type HelpPrediction, readPredictions } from './predictions';
@@ -20,7 +20,7 @@ export interface TopVideo {
   text: string;
 }
 
-/** As it is shown, and its name for the company. */
+/** As it is shown, and its name for the backend. */
 export type LanguageChoice = readonly [label: string, language: string];
 
 export interface HelpCentre {
@@ -33,19 +33,19 @@ export interface HelpCentre {
 }
 
 function readTopQuery(query: Record<string, unknown>): TopQuery | undefined {
-  const [text, q_id, cat_id] = [textAt('text', query), idAt('q_id', query), idAt('cat_id', query)];
+  const [text, q_id, cat_id] = [stringAt('text', query), idAt('q_id', query), idAt('cat_id', query)];
   return text && q_id && cat_id ? { text, q_id, cat_id } : undefined;
 }
 
 function readTopVideo(video: Record<string, unknown>): TopVideo | undefined {
-  const vidURL = textAt('vidURL', video);
+  const vidURL = stringAt('vidURL', video);
   return vidURL
-    ? { vid_id: idAt('vid_id', video) ?? '', vidURL, text: textAt('text', video) ?? '' }
+    ? { vid_id: idAt('vid_id', video) ?? '', vidURL, text: stringAt('text', video) ?? '' }
     : undefined;
 }
 
 function readLanguage(choice: unknown): LanguageChoice[] {
-  const [label, language] = [textAt('0', choice), textAt('1', choice)];
+  const [label, language] = [stringAt('0', choice), stringAt('1', choice)];
   return label && language ? [[label, language]] : [];
 }
 
@@ -55,26 +55,26 @@ async function fetchHelp(): Promise<HelpCentre> {
     queryParams: language === ENGLISH ? undefined : { language },
     validator: (answer) => ({
       language,
-      categories: needed(recordsAt('categoryListV2', answer), 'categoryListV2').flatMap(
+      categories: required(objectsAt('categoryListV2', answer), 'categoryListV2').flatMap(
         (category) => readCategory(category) ?? [],
       ),
       topQueries: read('topQueries', answer, readTopQuery),
       topVideos: read('topVideos', answer, readTopVideo),
       predictions: readPredictions(answer),
-      languages: (listAt('languages', answer) ?? []).flatMap(readLanguage),
+      languages: (arrayAt('languages', answer) ?? []).flatMap(readLanguage),
     }),
   }).sendRequest();
 }
 
 /** Everything that the help pages show. */
-export const helpCentre = createReading({ request: fetchHelp });
+export const helpCentre = createQuery({ request: fetchHelp });
 
 /** Reads the help in another language. Where that fails it stays in the one it is in. */
 export async function fetchData(language: string): Promise<void> {
   const before = HelpCentreState.language;
   HelpCentreState.language = language;
   try {
-    await helpCentre.readAgain();
+    await helpCentre.refetch();
   } catch (error) {
     HelpCentreState.language = before;
     throw error;

@@ -1,11 +1,11 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { analytics } from '../../../platform/analytics';
 import { callBot } from '../../../shared/support/callBot';
 import type { FaqChatAction } from './faq';
 
 /** The chat starts from the question that the customer was reading. */
 export function openChatFromHelp(
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
   { botType, redirectionType, botLaunchMessage }: FaqChatAction,
   questionId: string,
   categoryId: string,

@@ -1,4 +1,4 @@
-import { idAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { read } from './faq';
 
 export interface HelpAction {
@@ -23,7 +23,7 @@ export interface HelpPrediction {
   actionable_text: readonly HelpAction[];
 }
 
-const textIn = (record: unknown) => (name: string) => textAt(name, record) ?? '';
+const textIn = (record: unknown) => (name: string) => stringAt(name, record) ?? '';
 
 const targetOf = (record: unknown) => ({
   redirection_type: textIn(record)('redirection_type'),
@@ -31,17 +31,17 @@ const targetOf = (record: unknown) => ({
 });
 
 const readAction = (action: Record<string, unknown>): HelpAction | undefined => {
-  const button_text = textAt('button_text', action);
+  const button_text = stringAt('button_text', action);
   if (!button_text) return undefined;
-  const botLaunchMessage = textAt('botLaunchMessage', action) ?? null;
+  const botLaunchMessage = stringAt('botLaunchMessage', action) ?? null;
   return { id: idAt('id', action) ?? '', button_text, ...targetOf(action), botLaunchMessage };
 };
 
 /** Nothing where a part is missing: a card is never drawn half. One without buttons is whole. */
 function readPrediction(prediction: Record<string, unknown>): HelpPrediction | undefined {
-  const [header, entity] = [recordAt('header', prediction), recordAt('entity', prediction)];
-  const sub_text = textAt('sub_text', prediction);
-  if (!header || !sub_text || !listAt('actionable_text', prediction)) return undefined;
+  const [header, entity] = [objectAt('header', prediction), objectAt('entity', prediction)];
+  const sub_text = stringAt('sub_text', prediction);
+  if (!header || !sub_text || !arrayAt('actionable_text', prediction)) return undefined;
   const [ofHeader, ofEntity] = [textIn(header), textIn(entity)];
   const tag = ofHeader('tag');
   return {
@@ -55,7 +55,7 @@ function readPrediction(prediction: Record<string, unknown>): HelpPrediction | u
       ...targetOf(entity),
     },
     sub_text,
-    warning: textAt('warning.sub_text', prediction) ?? '',
+    warning: stringAt('warning.sub_text', prediction) ?? '',
     actionable_text: read('actionable_text', prediction, readAction),
   };
 }

@@ -1,4 +1,4 @@
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { type SearchHit, search } from './searchFaq';
 
 const entry = (title: string, index: number): SearchHit => ({ quesId: `${index}`, catId: '1', title });
@@ -19,7 +19,7 @@ test.each([
   expect(requests('getOpenSearchHelp')).toEqual([]);
 });
 
-test('in English the company is asked first, from two characters on', async () => {
+test('in English the backend is asked first, from two characters on', async () => {
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
   // Only the answer says so.
@@ -27,9 +27,9 @@ test('in English the company is asked first, from two characters on', async () =
 });
 
 test.each([[{ status: 200, body: [] }], [{ status: 200, body: null }], [{ status: 500 }], [{ status: 0 }]])(
-  'where the company finds nothing (%j) the phone searches',
+  'where the backend finds nothing (%j) the phone searches',
   async (answer) => {
-    answerNext({ key: 'getOpenSearchHelp', ...answer });
+    mockNextResponse({ key: 'getOpenSearchHelp', ...answer });
     expect(await find('bill', 'English')).toEqual(['Pay my bill']);
   },
 );

@@ -1,4 +1,4 @@
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type FaqCategory, questionsOf } from './faq';
@@ -12,18 +12,18 @@ export interface SearchHit {
 
 const HITS = 10;
 
-/** Nobody waits longer than this for the company's search, since the phone can search too. */
+/** Nobody waits longer than this for the backend's search, since the phone can search too. */
 const PATIENCE = 5000;
 
-/** The company's own search, which reads the answers too. */
+/** The backend's own search, which reads the answers too. */
 const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
   new APIService(API_URLS.getOpenSearchHelp, {
     method: 'POST',
     body,
     timeout: PATIENCE,
     validator: (answer) =>
-      (recordsAt('', answer) ?? []).flatMap((hit) => {
-        const [quesId, catId, title] = [idAt('q_id', hit), idAt('cat_id', hit), textAt('title', hit)];
+      (objectsAt('', answer) ?? []).flatMap((hit) => {
+        const [quesId, catId, title] = [idAt('q_id', hit), idAt('cat_id', hit), stringAt('title', hit)];
         return quesId && catId && title ? [{ quesId, catId, title }] : [];
       }),
   }).sendRequest();
@@ -45,7 +45,7 @@ function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
   });
 }
 
-/** At most ten questions that fit. The company knows only the English ones. */
+/** At most ten questions that fit. The backend knows only the English ones. */
 export async function search(
   input: string,
   entries: readonly SearchHit[],

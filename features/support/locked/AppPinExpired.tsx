@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { PinExpiredPicture } from './PinExpiredPicture';
+import { PinExpiredIllustration } from './PinExpiredIllustration';
 
 const pageName = 'AppPinExpired';
 
@@ -20,13 +20,13 @@ export default function AppPinExpired() {
 
   return (
     <MessagePage
-      picture={<PinExpiredPicture width={DIMENSIONS.WIDTHS.IMAGE_WIDTH} />}
+      picture={<PinExpiredIllustration width={DIMENSIONS.WIDTHS.IMAGE_WIDTH} />}
       title="Your App PIN has Expired"
       paragraphs={[
         "It looks like you haven't logged in for a while, so your App PIN has expired. To keep your account safe, you'll need to verify your mobile number and create a new PIN.",
       ]}
       onBackPress={() => true}
-      foot={<VynButton text="Re-login" onPress={signInAgain} />}
+      footer={<VynButton text="Re-login" onPress={signInAgain} />}
     />
   );
 }

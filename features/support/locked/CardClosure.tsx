@@ -18,7 +18,7 @@ export default function CardClosure() {
       }
       title="App Access Locked"
       paragraphs={['Your App access is locked as your card is closed.']}
-      foot={<ContinueUPI isButton showAlways />}
+      footer={<ContinueUPI isButton showAlways />}
     >
       <View style={styles.note}>
         <VynText size="xs">Currently we are not re-issuing cards once closed</VynText>

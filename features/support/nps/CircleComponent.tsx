@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, LayoutAnimation, StyleSheet, View } from 'react-native';
 import { createEmptyArray } from '../../../core/helpers/createEmptyArray';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { palette } from '../../../ui/theme/palette';
 import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -25,7 +25,7 @@ const fills: Record<Mood, string> = { red: palette.red, yellow: palette.amber, g
 export function CircleComponent({ onRated }: { onRated: (score: number) => void }) {
   const [ratingSelected, setRatingSelected] = useState<number>();
   const { animateY, textOpacityRef, numberOpacityRef, emojiOpacityRef, start } = useDialMotion();
-  const finish = useNewest(onRated);
+  const finish = useStableCallback(onRated);
 
   useEffect(() => {
     if (ratingSelected === undefined) return;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { goHome } from '../../../shared/launch/router/goHome';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MoodFace } from './MoodFace';
@@ -11,14 +11,14 @@ const SHOWN = 2000;
 
 export function ThanksComponent() {
   const navigation = useNavigation();
-  useGoOnAfter(SHOWN, () => goHome(navigation));
+  useFocusedTimeout(SHOWN, () => goHome(navigation));
 
   return (
     <View style={styles.column}>
       <MoodFace mood="green" size={96} />
-      <HeardText size="l" fontStyle="semiBold" accessibilityRole="header">
+      <AnnouncedText size="l" fontStyle="semiBold" accessibilityRole="header">
         Thank you for your feedback!
-      </HeardText>
+      </AnnouncedText>
       <VynText color={THEME.text_mild_gray}>Continue enjoying your Quorvel</VynText>
     </View>
   );

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { getEmojiAndColor } from './getEmojiAndColor';
 import NpsSurveyScreen from './NpsSurveyScreen';
 
@@ -16,7 +16,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 const open = async () => {
-  openPage(NpsSurveyScreen);
+  renderScreen(NpsSurveyScreen);
   await pass(100);
 };
 
@@ -40,7 +40,7 @@ test('a score, a comment and the last answer arrive together; the thanks lead ho
   await pass(2600);
   fireEvent.changeText(screen.getByLabelText('What is the reason for your score?'), 'Quick');
   press('Next');
-  answerNext({ key: 'surveySelected', status: 500 });
+  mockNextResponse({ key: 'surveySelected', status: 500 });
   press('No, thanks');
   await pass(100);
   expect(screen.getByText('Thank you for your feedback!')).toBeTruthy();
@@ -76,13 +76,13 @@ test.each([
   ['getPollsSurveysOptions', { status: 200, body: { choices: [] } }],
   ['getPollsSurveysOptions', { status: 500 }],
 ])('without questions it leads home: %s answers %j', async (key, answer) => {
-  answerNext({ key, ...answer });
+  mockNextResponse({ key, ...answer });
   await open();
   expect(home()).toBe(true);
 });
 
 test('the thanks take nobody away from another page', async () => {
-  const { navigation } = openPage(NpsSurveyScreen, undefined, ['Profile']);
+  const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');
   await pass(2600);

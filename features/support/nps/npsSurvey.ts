@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import type { SurveyQuestion } from '../../../shared/support/surveys/surveyRecords';
-import { fetchNpsSurveys, fetchSurveyOptions } from '../../../shared/support/surveys/surveyRequests';
+import { fetchNpsSurveys, fetchSurveyQuestions } from '../../../shared/support/surveys/surveyRequests';
 
 export interface NpsSurvey {
   surveyUUID: string;
@@ -16,14 +16,14 @@ const kinds = [
 ] as const;
 
 /** The first of the customer's surveys of this kind. */
-export const checkForNpsEligibility = async () => needed((await fetchNpsSurveys())[0], 'NPS survey');
+export const checkForNpsEligibility = async () => required((await fetchNpsSurveys())[0], 'NPS survey');
 
 export async function fetchNpsQuestions(surveyUUID: string): Promise<NpsSurvey> {
-  const questions = await fetchSurveyOptions(surveyUUID);
+  const questions = await fetchSurveyQuestions(surveyUUID);
   const steps = kinds.flatMap(([kind, selections], index) => {
     const question = questions[index];
     return question?.selections.length >= selections ? [{ kind, question }] : [];
   });
-  needed(steps[0], 'question');
+  required(steps[0], 'question');
   return { surveyUUID, steps };
 }

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { Animated } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 
 /** How long the dial answers a score before the next question, in milliseconds. */
 export const DIAL_MOTION = 2600;
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver: graphics.nativeDriver });
+  Animated.timing(value, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });
 
 /** In the middle of the dial: the prompt gives way to the score, and the score to a face. */
 export function useDialMotion() {

@@ -21,15 +21,15 @@ import { userAccounts } from './userAccounts';
 
 /** The accounts and the points may have changed since the last visit; the rest is read once. */
 function load(): void {
-  userAccounts.markOld();
-  pointsBalance.markOld();
-  for (const reading of [userAccounts, emiCharges, limitHistory]) reading.refresh();
-  pointsBalance.refresh().then(countPoints);
+  userAccounts.invalidate();
+  pointsBalance.invalidate();
+  for (const query of [userAccounts, emiCharges, limitHistory]) query.fetchIfNeeded();
+  pointsBalance.fetchIfNeeded().then(countPoints);
 }
 
 /** Tells analytics how points gather, for customers who have some. */
 function countPoints(): void {
-  const points = pointsBalance.known();
+  const points = pointsBalance.getData();
   if ((checkForKey('rewardPoint', points, true) ?? null) === null) return;
   const names = [
     'rewardPointsBalance',

@@ -3,7 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { ProfileBanner } from './profileBanners';
 
@@ -50,7 +50,7 @@ export function NewDashboardBanner({ banner, isAlone, notify }: NewDashboardBann
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { flexDirection: 'row', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   body: { lineHeight: 18 },
   button: { marginTop: 'auto', paddingTop: DIMENSIONS.SPACING.xs },

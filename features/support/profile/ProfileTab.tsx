@@ -9,7 +9,7 @@ import { LogoutModal } from '../../../shared/launch/signOut/LogoutModal';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../ui/icons/Icon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { WebSheet } from '../../../ui/web/WebSheet';
 import { EditBillDateModal } from '../billDay/EditBillDateModal';
@@ -104,7 +104,7 @@ export function ProfileTab({ tile }: { tile: ProfileTile }) {
       )}
       {options.action === 'logout' && <LogoutModal isVisible={sheet === 'logout'} onClose={close} />}
       {options.action === 'delete' && (
-        <NoteSheet {...membersNotice} isVisible={sheet === 'notice'} onClose={close} />
+        <InfoSheet {...membersNotice} isVisible={sheet === 'notice'} onClose={close} />
       )}
       {options.action === 'openEditModal' && (
         <EditBillDateModal isVisible={sheet === 'billDay'} onClose={closeBillDay} />

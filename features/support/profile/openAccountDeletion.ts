@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -14,13 +14,13 @@ export async function openAccountDeletion(
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
 ): Promise<void> {
   try {
-    const ticketsData = await customerTickets.readAgain();
+    const ticketsData = await customerTickets.refetch();
     if (!navigation.isFocused()) return;
     if (ticketsData.some(isOpenClosureRequest)) navigation.navigate('DeleteAccountTickets', { ticketsData });
     else navigation.navigate('DeleteAccountInfo');
   } catch (error) {
     if (isSessionExpired(error)) return;
-    const respStatus = statusOf(error);
+    const respStatus = httpStatusOf(error);
     const type = respStatus === undefined ? EventLogger.errorTypes.CATCH : EventLogger.errorTypes.API;
     EventLogger.errorLog({ type, error, respStatus, fileName: 'ProfileTab', funcName: 'fetchTickets' });
   }

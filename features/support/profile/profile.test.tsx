@@ -2,9 +2,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authSession } from '../../../core/session/authSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import BillingDetailsProfile from '../billDay/BillingDetailsProfile';
 import DeleteAccountInfo from '../closure/DeleteAccountInfo';
 import DashboardProfileScreen from './DashboardProfileScreen';
@@ -12,19 +12,19 @@ import { limitBanners, referralBanner, revisionOf } from './profileBanners';
 import { memberSince } from './profileTiles';
 
 const open = () =>
-  openPage(DashboardProfileScreen, undefined, [
+  renderScreen(DashboardProfileScreen, undefined, [
     'DeleteAccountInfo',
     'DeleteAccountTickets',
     'QuorvelCharges',
   ]);
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('whoever logs out leaves nothing behind, and without the company’s yes stays signed in', async () => {
+test('whoever logs out leaves nothing behind, and without the backend’s yes stays signed in', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   open();
   await press('Log out');
-  answerNext({ key: 'logOut', status: 200 });
+  mockNextResponse({ key: 'logOut', status: 200 });
   await press('Yes');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Service Unavailable. Try after sometime', 'long'));
   expect(authSession.sessionId).not.toBeNull();
@@ -45,13 +45,13 @@ test('closing the account begins with what it means, once asked for with the req
 
 test('a member of the family can neither close the account nor move the day of its bill', async () => {
   await signInAs('neel');
-  const { navigation } = openPage(DeleteAccountInfo);
+  const { navigation } = renderScreen(DeleteAccountInfo);
   screen.getByText('Delete Account Process');
   expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
   await press('Okay');
   expect(navigation.isFocused()).toBe(true);
 
-  openPage(BillingDetailsProfile);
+  renderScreen(BillingDetailsProfile);
   screen.getByText(/^There is no bill for an add-on card/);
   open();
   await screen.findByText('Bill generation day');
@@ -61,7 +61,7 @@ test('a member of the family can neither close the account nor move the day of i
 
 test('a member of the family reads the limit that they were given, not that of the account', async () => {
   await signInAs('neel');
-  await balances.refresh();
+  await balances.fetchIfNeeded();
   open();
   await screen.findByText('₹ 20,000');
   expect(screen.queryByText(/1,50,000/)).toBeNull();
@@ -73,7 +73,7 @@ test('a member of the family reads the limit that they were given, not that of t
 
 test('what can’t be read has no line of its own', async () => {
   await signInAs('asha');
-  for (const key of ['getEmiEntityPlanDetails', 'getUserAccounts']) answerNext({ key, status: 500 });
+  for (const key of ['getEmiEntityPlanDetails', 'getUserAccounts']) mockNextResponse({ key, status: 500 });
   open();
   await screen.findByText('Reward points');
   await waitFor(() => expect(screen.queryByText('Bill generation day')).toBeNull());

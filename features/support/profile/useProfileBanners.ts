@@ -23,12 +23,12 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const ownsLimit = useSession((data) => data.relationshipLevel) === 0;
 
   useFocusEffect(() => {
-    referralProgramme.refresh();
+    referralProgramme.fetchIfNeeded();
     if (!ownsLimit) return;
     getProductType().then(
       (type) => {
         setProductType(type);
-        if (type === 'UNSECURED') limitOffer.refresh();
+        if (type === 'UNSECURED') limitOffer.fetchIfNeeded();
         if (type === 'SECURED') readCreditLimitIncrease().then(setMayRaiseDeposit, () => {});
       },
       // A product that isn't known has no limit to raise here.

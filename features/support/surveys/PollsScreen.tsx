@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -40,7 +40,7 @@ function Question({ uuid }: { uuid: string | undefined }) {
         setResult(await vote(String(uuid), optionUUId));
       } catch (error) {
         if (isSessionExpired(error)) return;
-        if (statusOf(error) === undefined)
+        if (httpStatusOf(error) === undefined)
           sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
         // A customer who has gone on meanwhile doesn't want to hear of it.
         if (!navigation.isFocused()) return;

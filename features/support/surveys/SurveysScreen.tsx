@@ -80,7 +80,7 @@ function Question({ question, isLast, onAnswer, onSkip }: QuestionProps) {
       toast.show('Kindly select option', 'long');
       setOptions(null);
     } else if (knownTypes.includes(type)) onAnswer(options);
-    // The company couldn't read an answer to any other question.
+    // The backend couldn't read an answer to any other question.
     else onSkip();
   };
   const skip = () => {

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { PollsAndSurveys } from '../../rewards/offersTab/PollsAndSurveys';
 import PollsScreen from './PollsScreen';
 import { SurveyState } from './SurveyState';
@@ -29,8 +29,8 @@ describe('the banner', () => {
 
   test('closes a card with those before it, and opens polls and surveys', async () => {
     const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
-    answerNext({ key: 'getPollsAndSurveys', status: 200, body });
-    openPage(Banner, undefined, others);
+    mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body });
+    renderScreen(Banner, undefined, others);
     await screen.findByText('One');
     fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[1]);
     expect([screen.queryByText('One'), screen.queryByText('Two')]).toEqual([null, null]);
@@ -39,8 +39,8 @@ describe('the banner', () => {
   });
 
   test.each([[500], [0], [401]])('is silent where the list doesn’t come (%s)', async (status) => {
-    answerNext({ key: 'getPollsAndSurveys', status });
-    openPage(Banner);
+    mockNextResponse({ key: 'getPollsAndSurveys', status });
+    renderScreen(Banner);
     await waitFor(() => expect(requests('getPollsAndSurveys')).toHaveLength(1));
     await act(async () => {});
     expect(show).not.toHaveBeenCalled();
@@ -56,8 +56,8 @@ describe.each([
     ['gone', 404],
     ['ps-1', 0],
   ])('that can’t be had (%s, %s) says so and closes', async (uuid, status) => {
-    if (status === 0) answerNext({ key: 'getPollsAndSurveys', status });
-    openPage(Page, { uuid });
+    if (status === 0) mockNextResponse({ key: 'getPollsAndSurveys', status });
+    renderScreen(Page, { uuid });
     await screen.findByText('home');
     expect(show.mock.calls).toEqual([LATER]);
   });
@@ -65,7 +65,7 @@ describe.each([
 
 describe('a vote', () => {
   const open = async () => {
-    openPage(PollsScreen, { uuid: 'ps-1' }, others);
+    renderScreen(PollsScreen, { uuid: 'ps-1' }, others);
     await screen.findByText('Cinema tickets');
   };
 
@@ -73,7 +73,7 @@ describe('a vote', () => {
     await open();
     const selections = ['a', 'b'].map((id) => ({ choiceSelectionUUId: id, displayText: `Option ${id}` }));
     const body = { question: { selections }, pollStatus: { options: { b: { displayPercentage: 62 } } } };
-    answerNext({ key: 'pollSelected', status: 200, body });
+    mockNextResponse({ key: 'pollSelected', status: 200, body });
     press('Cinema tickets');
     await screen.findByText('Option a');
     expect(screen.getAllByText(/%$/)).toHaveLength(1);
@@ -84,11 +84,11 @@ describe('a vote', () => {
 
   test('that fails leads back; with an expired session the dialog asks to sign in', async () => {
     await open();
-    answerNext({ key: 'pollSelected', status: 401 });
+    mockNextResponse({ key: 'pollSelected', status: 401 });
     press('Cinema tickets');
     await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
     await screen.findByText('Cinema tickets');
-    answerNext({ key: 'pollSelected', status: 500 });
+    mockNextResponse({ key: 'pollSelected', status: 500 });
     press('Cinema tickets');
     await screen.findByText('home');
     expect(show.mock.calls).toEqual([LATER]);
@@ -97,7 +97,7 @@ describe('a vote', () => {
 
 describe('a survey', () => {
   const open = async () => {
-    openPage(SurveysScreen, { uuid: 'sv-1' }, others);
+    renderScreen(SurveysScreen, { uuid: 'sv-1' }, others);
     await screen.findByText('How do you like the new offers?');
   };
   const answerAll = () => {
@@ -156,8 +156,8 @@ describe('a survey', () => {
       { choiceUUId: 'b', type: 'STARS', selections: [{ choiceSelectionUUId: 'b1', displayText: 'Five' }] },
     ];
     choices[0].selections.push({ choiceSelectionUUId: 'a1', displayText: 'Named' } as never);
-    answerNext({ key: 'getPollsAndSurveys', status: 200, body: { choices } });
-    openPage(SurveysScreen, { uuid: 'x' }, others);
+    mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body: { choices } });
+    renderScreen(SurveysScreen, { uuid: 'x' }, others);
     await screen.findByText('Nameless');
     choose('Nameless');
     press('Next');
@@ -175,7 +175,7 @@ describe('a survey', () => {
   });
 
   test('answered before leads to the thanks, and nothing is asked', () => {
-    openPage(SurveysScreen, { isSurveyFilled: true }, others);
+    renderScreen(SurveysScreen, { isSurveyFilled: true }, others);
     expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
     expect(requests('getPollsAndSurveys')).toEqual([]);
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -27,7 +27,7 @@ export function useSurveyRecord<Data>(
         if (isInFront) setData(answer);
       } catch (error) {
         if (!isInFront || isSessionExpired(error)) return;
-        const status = statusOf(error);
+        const status = httpStatusOf(error);
         const place = `getPollsAndSurveys at ${pageName}`;
         sendErrorToFirebase(status ? `Response ${status} in ${place}` : `Error in ${place}, ${error}`);
         toast.show(LATER, 'long');

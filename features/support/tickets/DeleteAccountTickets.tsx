@@ -7,8 +7,8 @@ import { useParams } from '../../../core/navigation/useParams';
 import { isClosureRequest, isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** The requests to close the account that the support works on. */
@@ -23,7 +23,7 @@ export default function DeleteAccountTickets() {
   }, [showTicket]);
 
   return (
-    <TopPage navigation={navigation} title="Close Card/Account">
+    <ScreenWithHeader navigation={navigation} title="Close Card/Account">
       {showTicket ? (
         <FlatList
           data={tickets.filter(isOpenClosureRequest)}
@@ -44,7 +44,7 @@ export default function DeleteAccountTickets() {
           </ListError>
         </View>
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     height: 100,
     flexDirection: 'row',
     alignItems: 'center',
-    ...CARD,
+    ...PANEL_STYLE,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
   },
   notches: { height: '100%', justifyContent: 'space-evenly', marginLeft: -NOTCH / 2 },

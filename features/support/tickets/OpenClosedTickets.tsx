@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -12,9 +12,9 @@ import { customerTickets } from '../../../shared/support/tickets/customerTickets
 import { type Stage, stageOf, stages, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -24,10 +24,10 @@ import { useTicketDetailsStore } from './useTicketDetailsStore';
 
 async function load(): Promise<void> {
   try {
-    await customerTickets.get();
+    await customerTickets.ensureData();
   } catch (error) {
-    tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
-    if (!isSessionExpired(error) && statusOf(error) !== 500)
+    showErrorToast(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
+    if (!isSessionExpired(error) && httpStatusOf(error) !== 500)
       sendErrorToFirebase(`Error in fetchTickets in OpenClosedTickets, ${error}`);
   }
 }
@@ -39,7 +39,7 @@ export default function OpenClosedTickets() {
   const { data, isLoading, hasFailed } = customerTickets.use();
 
   // The support may have gone on since the last visit.
-  useEffect(customerTickets.markOld, []);
+  useEffect(customerTickets.invalidate, []);
   useFocusEffect(() => {
     analytics.event('Page_YourTickets');
     load();
@@ -52,7 +52,7 @@ export default function OpenClosedTickets() {
   };
 
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       onBackPress={handleBack}
       title="Your tickets"
@@ -61,7 +61,7 @@ export default function OpenClosedTickets() {
       rightLabel="Chat with us"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <Reading
+        <QueryContent
           isWholePage
           what="your tickets"
           hasFailed={hasFailed}
@@ -69,9 +69,9 @@ export default function OpenClosedTickets() {
           placeholder={<VynLoader height={80} />}
         >
           {data && !isLoading && <Groups tickets={data} />}
-        </Reading>
+        </QueryContent>
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -6,7 +6,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { RoundBoxText } from './RoundBoxText';
 import type { ConversationEntry } from './ticketRequests';
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 20,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   message: { gap: DIMENSIONS.SPACING.sm },
   author: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },

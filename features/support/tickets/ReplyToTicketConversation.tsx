@@ -25,7 +25,7 @@ export default function ReplyToTicketConversation() {
   return (
     <Screen
       navigation={navigation}
-      foot={
+      footer={
         <VynButton
           text="Send"
           type={isEmpty ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}

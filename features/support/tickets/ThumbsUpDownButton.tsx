@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 export type Rating = 'up' | 'down';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginBottom: DIMENSIONS.SPACING.l,
     padding: DIMENSIONS.SPACING.sm,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   question: { flex: 1 },
   thumb: {

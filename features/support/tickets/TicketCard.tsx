@@ -4,7 +4,7 @@ import { getFormattedDate } from '../../../core/helpers/dates';
 import { type Stage, stageOf, stages, type Ticket } from '../../../shared/support/tickets/Ticket';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const looks: Record<Stage, { color: string; backgroundColor: string }> = {
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   head: { gap: DIMENSIONS.SPACING.s },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },

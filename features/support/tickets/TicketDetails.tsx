@@ -4,9 +4,9 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { ReplyBox } from './ReplyBox';
@@ -38,12 +38,17 @@ export default function TicketDetails() {
   };
 
   return (
-    <TopPage navigation={navigation} onBackPress={handleBack} title="Conversation History" titleFontSize="m">
+    <ScreenWithHeader
+      navigation={navigation}
+      onBackPress={handleBack}
+      title="Conversation History"
+      titleFontSize="m"
+    >
       {item ? (
         <View style={styles.page}>
           <TicketCard ticket={item} />
           <SectionTitle title="Conversation History" />
-          <Reading
+          <QueryContent
             what="the conversation"
             hasFailed={hasFailed}
             onRetry={load}
@@ -74,7 +79,7 @@ export default function TicketDetails() {
                 contentContainerStyle={styles.list}
               />
             )}
-          </Reading>
+          </QueryContent>
           {showThumbs && <ThumbsUpDownButton selected={thumbSeleected} onPress={onPressThumbIcon} />}
         </View>
       ) : (
@@ -83,7 +88,7 @@ export default function TicketDetails() {
           description="Choose one of your tickets to see its conversation."
         />
       )}
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

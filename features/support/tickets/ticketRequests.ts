@@ -1,5 +1,5 @@
 import { listValidator } from '../../../core/errors/basicValidators';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
@@ -25,9 +25,9 @@ export const fetchTicketsConversationsVM = ({ ticketId }: { ticketId: string }) 
     validator: (answer) =>
       listValidator(answer).map((entry) => ({
         // The help desk writes a line's end as a run of blanks.
-        text: (textAt('body_text', entry) ?? '').replace(/ {4,}/g, '\n'),
-        created_at: textAt('created_at', entry) ?? '',
-        isAgent: flagAt('isAgent', entry) === true,
+        text: (stringAt('body_text', entry) ?? '').replace(/ {4,}/g, '\n'),
+        created_at: stringAt('created_at', entry) ?? '',
+        isAgent: booleanAt('isAgent', entry) === true,
       })),
   }).sendRequest();
 

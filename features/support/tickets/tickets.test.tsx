@@ -3,10 +3,10 @@ import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
 import { readTicket, stageOf, type Ticket } from '../../../shared/support/tickets/Ticket';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DeleteAccountTickets, { getDateAsTitle } from './DeleteAccountTickets';
 import OpenClosedTickets from './OpenClosedTickets';
 import ReplyToTicketConversation from './ReplyToTicketConversation';
@@ -17,7 +17,7 @@ import { useTicketDetailsStore } from './useTicketDetailsStore';
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const ticket = (details: object) => readTicket({ id: 1, subject: 'Text', status: '2', ...details }) as Ticket;
 const opened = async (id: string) => {
-  const item = (await customerTickets.read()).find((each) => each.id === id) ?? null;
+  const item = (await customerTickets.fetch()).find((each) => each.id === id) ?? null;
   const conversation = await fetchTicketsConversationsVM({ ticketId: id });
   useTicketDetailsStore.setState({ item, conversation });
 };
@@ -42,7 +42,7 @@ test.each([
 
 describe('the list', () => {
   test('holds each ticket under its heading; a long group opens, and a ticket leads to its conversation', async () => {
-    openPage(OpenClosedTickets, undefined, ['TicketDetails']);
+    renderScreen(OpenClosedTickets, undefined, ['TicketDetails']);
     await screen.findByText('Closed (4)');
     expect(screen.queryByText('Late fee')).toBeNull();
     press('View all: Closed');
@@ -58,8 +58,8 @@ describe('the list', () => {
     [500, 'Service Unavailable'],
     [0, 'Error in Service'],
   ])('says that it failed (%s), and not that there are none', async (status, message) => {
-    answerNext({ key: 'customerTickets', status });
-    openPage(OpenClosedTickets);
+    mockNextResponse({ key: 'customerTickets', status });
+    renderScreen(OpenClosedTickets);
     await screen.findByText("We couldn't read your tickets.");
     expect(show).toHaveBeenCalledWith(message, 'long');
     press('Retry');
@@ -68,13 +68,13 @@ describe('the list', () => {
 
   test('that is empty says so', async () => {
     await signInAs('vikram');
-    openPage(OpenClosedTickets);
+    renderScreen(OpenClosedTickets);
     await screen.findByText('You have no tickets');
     expect(show).not.toHaveBeenCalled();
   });
 
   test('leads back to the card’s delivery where it was opened from there', async () => {
-    const { pressBack } = openPage(OpenClosedTickets, { calledFrom: 'NewTrackCard' }, ['NewTrackCard']);
+    const { pressBack } = renderScreen(OpenClosedTickets, { calledFrom: 'NewTrackCard' }, ['NewTrackCard']);
     pressBack();
     expect(screen.getByText('NewTrackCard')).toBeTruthy();
   });
@@ -82,7 +82,7 @@ describe('the list', () => {
 
 describe('a conversation', () => {
   const open = () =>
-    openPage(TicketDetails, { type: 'open' }, ['OpenClosedTicket', 'ReplyToTicketConversation']);
+    renderScreen(TicketDetails, { type: 'open' }, ['OpenClosedTicket', 'ReplyToTicketConversation']);
 
   test('shows the first message whole and the first line of the others', async () => {
     GLOBAL_DATA.lastName = '';
@@ -98,7 +98,7 @@ describe('a conversation', () => {
   test('of 80 messages opens at the newest, which can be answered', async () => {
     await opened('5012');
     const body = Array.from({ length: 80 }, (_, index) => ({ body_text: `Message ${index + 1}` }));
-    answerNext({ key: 'customerTickets', status: 200, body });
+    mockNextResponse({ key: 'customerTickets', status: 200, body });
     useTicketDetailsStore.setState({ conversation: undefined });
     open();
     await screen.findByText('Message 80');
@@ -130,7 +130,7 @@ describe('a reply', () => {
 
   test('to an answer that didn’t help opens the ticket again, and the list knows', async () => {
     await opened('4987');
-    openPage(ReplyToTicketConversation, { param: 'down' });
+    renderScreen(ReplyToTicketConversation, { param: 'down' });
     write('Nobody came');
     press('Send');
     await screen.findByText('home');
@@ -138,13 +138,13 @@ describe('a reply', () => {
       ['POST', { body: 'Customer:Nobody came', requesterId: 'rq-1' }],
       ['PUT', { priority: 3, status: 2 }],
     ]);
-    const tickets = await customerTickets.get();
+    const tickets = await customerTickets.ensureData();
     expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
   });
 
   test('alone changes nothing else', async () => {
     await opened('5012');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     write('Thank you');
     press('Send');
     await screen.findByText('home');
@@ -154,27 +154,27 @@ describe('a reply', () => {
   test('outlives a look at the question, for its own ticket, until it is sent', async () => {
     const written = () => screen.getByLabelText('Your reply').props.value;
     await opened('5012');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     write('The shop says ');
     screen.unmount();
     await opened('4987');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     expect(written()).toBe('');
     screen.unmount();
     await opened('5012');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     expect(written()).toBe('The shop says ');
     press('Send');
     await screen.findByText('home');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     expect(written()).toBe('');
   });
 
   test('that arrived while its answer got lost isn’t asked for again', async () => {
     await opened('5012');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     write('It has come back.\nThank you');
-    answerNext({ key: 'customerTickets', isLost: true });
+    mockNextResponse({ key: 'customerTickets', isLost: true });
     press('Send');
     await screen.findByText('home');
     expect(sent()).toHaveLength(1);
@@ -182,9 +182,9 @@ describe('a reply', () => {
 
   test('that came in late isn’t sent by the next press either', async () => {
     await opened('5012');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     write('It has come back');
-    answerNext({ key: 'customerTickets', bookedAfterMs: 200 });
+    mockNextResponse({ key: 'customerTickets', bookedAfterMs: 200 });
     press('Send');
     await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your reply: sent', 'long'));
     press('Send');
@@ -194,16 +194,16 @@ describe('a reply', () => {
 
   test('in the words of the one before isn’t taken for sent while that one is all there is', async () => {
     await opened('5012');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     write('Any news?');
     press('Send');
     await screen.findByText('home');
-    openPage(TicketDetails, { type: 'open' });
+    renderScreen(TicketDetails, { type: 'open' });
     await screen.findByText(/Any news/);
 
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     write('Any news?');
-    answerNext({ key: 'customerTickets', status: 0 });
+    mockNextResponse({ key: 'customerTickets', status: 0 });
     press('Send');
     await waitFor(
       () => expect(show).toHaveBeenCalledWith('Your reply: not sent. You can send it again.', 'long'),
@@ -224,9 +224,9 @@ describe('a reply', () => {
     [401, []],
   ])('that fails (%s) says so once and keeps the text', async (status, messages) => {
     await opened('5012');
-    openPage(ReplyToTicketConversation);
+    renderScreen(ReplyToTicketConversation);
     write('Still broken');
-    answerNext({ key: 'customerTickets', status });
+    mockNextResponse({ key: 'customerTickets', status });
     press('Send');
     await waitFor(() => expect(screen.getByRole('button', { name: 'Send', busy: false })).toBeTruthy());
     expect(show.mock.calls).toEqual(messages);
@@ -241,7 +241,7 @@ describe('requests to close the account', () => {
     custom_fields: { cf_problem: 'Account Related', cf_details: 'Request for account closure' },
   };
   const open = (...tickets: object[]) =>
-    openPage(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
+    renderScreen(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
 
   test('show while they are open, by their group or by their category', () => {
     const others = [{ ...byGroup, status: 2 }, { ...byGroup, status: '4' }, {}];

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -16,7 +16,7 @@ import {
 import { keepReply, useTicketDetailsStore } from './useTicketDetailsStore';
 
 const tell = (error: unknown) =>
-  tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
+  showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
 
 /** The help desk keeps the words, not the blanks between them. */
 const wordsOf = (text: string) => text.split(/\s+/).join(' ');
@@ -38,14 +38,14 @@ async function reopen(ticket: Ticket): Promise<void> {
       return true;
     },
     find: async () =>
-      (await customerTickets.readAgain()).some((each) => each.id === id && stageOf(each) === 'open') ||
+      (await customerTickets.refetch()).some((each) => each.id === id && stageOf(each) === 'open') ||
       undefined,
     texts: { made: `Ticket #${id}: open again`, notMade: `Ticket #${id}: not opened again` },
   });
   if (sent.is === 'refused') tell(sent.error);
   if (sent.is !== 'made') return;
   useTicketDetailsStore.setState({ item: { ...ticket, status: OPEN } });
-  customerTickets.markOld();
+  customerTickets.invalidate();
 }
 
 export function useReplyToTicketConversation() {

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { stageOf } from '../../../shared/support/tickets/Ticket';
 import type { Rating } from './ThumbsUpDownButton';
@@ -23,7 +23,7 @@ export function useTicketDetails() {
       useTicketDetailsStore.setState((now) => (now.item?.id === ticketId ? { conversation } : now));
     } catch (error) {
       setHasFailed(true);
-      tellFailure(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
+      showErrorToast(error, { 500: 'Service Unavailable' }, 'Error in Service', 'long');
     }
   }, [ticketId]);
   useFocusEffect(() => void load());

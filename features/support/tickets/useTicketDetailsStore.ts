@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import type { ConversationEntry } from './ticketRequests';
 
@@ -11,7 +11,10 @@ interface TicketDetails {
   unsentReplies: Readonly<Record<string, string>>;
 }
 
-export const useTicketDetailsStore = createStore<TicketDetails>(() => ({ item: null, unsentReplies: {} }));
+export const useTicketDetailsStore = createSessionStore<TicketDetails>(() => ({
+  item: null,
+  unsentReplies: {},
+}));
 
 export const keepReply = (ticketId: string, text: string): void =>
   useTicketDetailsStore.setState(({ unsentReplies }) => ({

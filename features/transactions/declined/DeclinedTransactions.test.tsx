@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import DeclinedTransactions from './DeclinedTransactions';
 import { readDeclined } from './readDeclined';
 
@@ -14,7 +14,7 @@ beforeEach(() => {
 
 test('what was declined yesterday and today, in one list', async () => {
   await signInAs('sudha');
-  openPage(DeclinedTransactions, undefined, ['VynBot']);
+  renderScreen(DeclinedTransactions, undefined, ['VynBot']);
   await screen.findByText('Matinee Tickets');
   screen.getByText('Kyoto Gardens');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Chat' })));
@@ -41,8 +41,8 @@ test.each([
   [200, 'Error in service', 'home', { message: 'Please try later' }],
 ])('no declined purchases, or none that can be read: %s', async (status, told, text, body) => {
   await signInAs('asha');
-  if (body || status !== 200) answerNext({ key: 'declined_transactions', status, body });
-  openPage(DeclinedTransactions);
+  if (body || status !== 200) mockNextResponse({ key: 'declined_transactions', status, body });
+  renderScreen(DeclinedTransactions);
   await screen.findByText(new RegExp(text));
   if (told) await waitFor(() => expect(show).toHaveBeenCalledWith(told, 'long'));
   else expect(show).not.toHaveBeenCalled();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { settings } from '../../../core/settings';
 import { analytics } from '../../../platform/analytics';
@@ -10,7 +10,7 @@ import { ChatBotState } from '../../../shared/support/ChatBotState';
 import { callBot } from '../../../shared/support/callBot';
 import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { WebSheet } from '../../../ui/web/WebSheet';
@@ -35,7 +35,7 @@ export default function DeclinedTransactions() {
       (declined) => isOpen && setDeclinedTxns(declined),
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
-        const hasAnswer = statusOf(error) !== undefined;
+        const hasAnswer = httpStatusOf(error) !== undefined;
         // A customer who has gone on to another page doesn't come back to an endless wait.
         if (navigation.isFocused())
           toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
@@ -52,7 +52,7 @@ export default function DeclinedTransactions() {
     ChatBotState.botLaunchMessage = botLaunchMessage;
   };
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       isLoading={declinedTxns === undefined}
       title="Declined Transaction"
@@ -101,7 +101,7 @@ export default function DeclinedTransactions() {
         close={() => setShowModal(false)}
         closesOnError
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -12,7 +12,7 @@ const reasons = [
 
 /** "Read more about why …", which opens the article. */
 export const ReadMore = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} hitSlop={slopFor(20)} style={styles.readMore}>
+  <Touchable onPress={onPress} hitSlop={hitSlopFor(20)} style={styles.readMore}>
     <VynText size="xxs" textAlign="left" style={styles.line}>
       <VynText size="xxs" fontStyle="bold" color="primary">
         Read more

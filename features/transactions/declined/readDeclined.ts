@@ -1,11 +1,11 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
 import { dayFromToday, formatDate } from '../../../core/helpers/dates';
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** A purchase that the company or the bank has refused. */
+/** A purchase that the backend or the bank has refused. */
 export interface DeclinedTransaction {
   id: string;
   merchant?: string;
@@ -18,14 +18,14 @@ export interface DeclinedTransaction {
 
 const declinedOf = (record: Record<string, unknown>, index: number): DeclinedTransaction => ({
   id: idAt('id', record) ?? `at ${index}`,
-  merchant: textAt('merchant', record),
+  merchant: stringAt('merchant', record),
   amount: amountAt('amount', record),
-  currency: textAt('currency', record),
-  date: textAt('date', record),
-  reason: textAt('reason', record),
+  currency: stringAt('currency', record),
+  date: stringAt('date', record),
+  reason: stringAt('reason', record),
 });
 
-/** Of today and yesterday. The company lists them in groups. */
+/** Of today and yesterday. The backend lists them in groups. */
 export function readDeclined(): Promise<DeclinedTransaction[]> {
   const [startDate, endDate] = [-1, 0].map((days) => formatDate(dayFromToday(days), 'YYYY-MM-DD'));
   return new APIService(API_URLS.declined_transactions, {
@@ -33,7 +33,7 @@ export function readDeclined(): Promise<DeclinedTransaction[]> {
     validator: (answer) => {
       const groups = dataValidator(answer);
       return Object.keys(groups)
-        .flatMap((name) => recordsAt(name, groups) ?? [])
+        .flatMap((name) => objectsAt(name, groups) ?? [])
         .map(declinedOf);
     },
   }).sendRequest();

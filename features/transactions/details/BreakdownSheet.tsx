@@ -6,7 +6,7 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { moneyParts } from '../../../ui/money/moneyParts';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { namesOf } from './namesOf';
 import type { AmountEntry, TransactionDetails } from './transactionRequests';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     maxHeight: SCREEN_HEIGHT * 0.8,
     paddingVertical: DIMENSIONS.SPACING.r,
     gap: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   scroll: { flexGrow: 0 },
   content: {

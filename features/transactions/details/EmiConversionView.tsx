@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { analytics } from '../../../platform/analytics';
 import type { PlanId } from '../../../shared/emi/conversion/PreConversionData';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, THEME } from '../../../ui/theme/THEME';
+import { PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const screen_name = 'TransactionDetails';
@@ -17,7 +17,7 @@ const { TRANSACTION_EMI_FLOW } = amplitudeEvents;
 interface EmiConversionViewProps {
   transaction: CardTransaction;
   emi: 'asked' | 'later' | { planId: PlanId } | null;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** Whether the purchase can be paid by the month. */
@@ -78,4 +78,4 @@ function EmiOffer({ transaction, amount, planId, navigation }: EmiOfferProps) {
   );
 }
 
-const styles = StyleSheet.create({ placeholder: { height: 72, borderRadius: CARD.borderRadius } });
+const styles = StyleSheet.create({ placeholder: { height: 72, borderRadius: PANEL_STYLE.borderRadius } });

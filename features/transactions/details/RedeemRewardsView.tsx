@@ -17,7 +17,7 @@ interface RedeemRewardsViewProps {
   onPress: () => void;
 }
 
-/** Whether points can repay the purchase, or have. With a balance that isn't known the company decides. */
+/** Whether points can repay the purchase, or have. With a balance that isn't known the backend decides. */
 export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewProps) {
   const isRepaid = useIsRepaid(transaction);
   const isRunning = usePointsRepayment(({ running }) => running !== undefined);

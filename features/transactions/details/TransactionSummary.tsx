@@ -9,7 +9,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Tag } from '../../../ui/Tag';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface TransactionSummaryProps {
@@ -75,7 +75,7 @@ export function TransactionSummary({ transaction, onSeeDetails }: TransactionSum
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   amount: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   tags: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   place: {

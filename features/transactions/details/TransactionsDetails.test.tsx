@@ -2,13 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
 import { balances } from '../../../shared/repayment/balances';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { ChatBotState } from '../../../shared/support/ChatBotState';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { namesOf } from './namesOf';
 import TransactionsDetails from './TransactionsDetails';
 
@@ -21,13 +21,13 @@ const REFUND = '412300024006';
 async function openAs(name: string, transactionId: string, params: object = {}) {
   const person = await signInAs(name);
   FEATURES_CONFIG_DATA.featuresConfig[0] = { EMI: {} };
-  await Promise.all([balances.read(), pointsBalance.read()]);
-  const page = openPage(TransactionsDetails, { transactionId, ...params }, others);
+  await Promise.all([balances.fetch(), pointsBalance.fetch()]);
+  const page = renderScreen(TransactionsDetails, { transactionId, ...params }, others);
   return { person, ...page };
 }
 function setPoints(points: number | null): void {
   if (points === null) pointsBalance.forget();
-  else pointsBalance.change((known) => ({ ...known, rewardPointsBalance: points }));
+  else pointsBalance.updateData((known) => ({ ...known, rewardPointsBalance: points }));
 }
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', { name });
@@ -80,16 +80,16 @@ test('the support hears which transaction it is about', async () => {
 
 test('points repay a purchase, and every figure follows', async () => {
   const { person } = await openAs('asha', CAFE);
-  await lastBill.read();
+  await lastBill.fetch();
   await press(/2505 points/);
   await press('Redeem Now');
   await screen.findByText('Paid with Points');
   expect(show.mock.calls).toEqual([['Transaction repaid with points', 'long']]);
   expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
-  expect(pointsBalance.known()?.rewardPointsBalance).toBe(1695);
+  expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
   expect(person).toMatchObject({ outstanding: 12250, rewardPoints: 1695 });
   expect(GLOBAL_DATA.availableBalance[0]).toBe(137750);
-  expect((await lastBill.get()).currentOutstanding?.coTotal).toBe(12250);
+  expect((await lastBill.ensureData()).currentOutstanding?.coTotal).toBe(12250);
 });
 
 test.each([
@@ -109,7 +109,7 @@ test.each([
   [403, 'Please try after sometime'],
 ])('a refusal by %s has its own words, and costs nothing', async (status, text) => {
   await openAs('asha', CAFE);
-  answerNext({ key: 'redeemTransaction', status });
+  mockNextResponse({ key: 'redeemTransaction', status });
   await press(/Repay with Points/);
   await press('Redeem Now');
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
@@ -118,17 +118,17 @@ test.each([
 
 test('points that went without an answer are gone, and not spent again', async () => {
   await openAs('asha', CAFE);
-  answerNext({ key: 'redeemTransaction', isLost: true });
+  mockNextResponse({ key: 'redeemTransaction', isLost: true });
   await press(/Repay with Points/);
   await press('Redeem Now');
   await screen.findByText('Paid with Points');
-  expect(pointsBalance.known()?.rewardPointsBalance).toBe(1695);
+  expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
 });
 
 test('a refund goes to an account once it takes such money', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
-  answerNext({ key: 'updateBankAccount', status: 400 });
+  mockNextResponse({ key: 'updateBankAccount', status: 400 });
   await pressRadio(/State Bank/);
   await press('Confirm');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Some problem occured, please try again'));
@@ -154,21 +154,21 @@ test('a refund whose answer is lost is looked up, not claimed again', async () =
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
-  answerNext({ key: 'claimRefund', status: 409 });
+  mockNextResponse({ key: 'claimRefund', status: 409 });
   await press('Confirm');
   expect(show).not.toHaveBeenCalled();
-  answerNext({ key: 'claimRefund', isLost: true });
+  mockNextResponse({ key: 'claimRefund', isLost: true });
   await press('Confirm');
   await screen.findByText('RefundSuccess');
   expect(requests('claimRefund')).toHaveLength(2);
   expect(requests('updateBankAccount')).toHaveLength(0);
 });
 
-test('a refund that nobody sent after a fault of the company can be claimed anew', async () => {
+test('a refund that nobody sent after a fault of the backend can be claimed anew', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
-  answerNext({ key: 'claimRefund', status: 500 });
+  mockNextResponse({ key: 'claimRefund', status: 500 });
   await press('Confirm');
   const text = 'Your refund of ₹ 1,200.00 has not been sent. You can transfer it again.';
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
@@ -180,7 +180,7 @@ test('a refund that goes late is no longer offered on the page below the news', 
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
-  answerNext({ key: 'claimRefund', bookedAfterMs: 300 });
+  mockNextResponse({ key: 'claimRefund', bookedAfterMs: 300 });
   await press('Confirm');
   await screen.findByText('Nothing is left to transfer to your bank account.');
   expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
@@ -191,7 +191,7 @@ test('an account that was added elsewhere is there to choose', async () => {
   await press('Transfer to bank');
   await press('Add a new account');
   await screen.findByText('BankAccountVerification');
-  answerNext({
+  mockNextResponse({
     key: 'getUserAccountsV2',
     status: 200,
     body: {
@@ -211,8 +211,8 @@ test.each([
   [0, []],
 ])('a transaction that can’t be read (%s) leads back', async (status, told) => {
   await signInAs('asha');
-  answerNext({ key: 'getTransactionDetails', status });
-  openPage(TransactionsDetails, { transactionId: '../7' }, others);
+  mockNextResponse({ key: 'getTransactionDetails', status });
+  renderScreen(TransactionsDetails, { transactionId: '../7' }, others);
   await screen.findByText('home');
   await waitFor(() => expect(screen.queryByText('Transaction')).toBeNull());
   expect(show.mock.calls).toEqual(told);
@@ -221,8 +221,8 @@ test.each([
 
 test('who has gone elsewhere hears nothing of a transaction that couldn’t be read', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getTransactionDetails', status: 404, delayMs: 500 });
-  const { navigation } = openPage(TransactionsDetails, { transactionId: CAFE }, others);
+  mockNextResponse({ key: 'getTransactionDetails', status: 404, delayMs: 500 });
+  const { navigation } = renderScreen(TransactionsDetails, { transactionId: CAFE }, others);
   await waitFor(() => expect(requests('getTransactionDetails')).toHaveLength(1));
   act(() => navigation.push('VynBot'));
   await act(() => sleep(600));
@@ -242,7 +242,7 @@ test.each([
 });
 
 test('a record that says next to nothing keeps a decent face', async () => {
-  answerNext({
+  mockNextResponse({
     key: 'getTransactionDetails',
     status: 200,
     body: { transaction: { transactionDetails: { amount: '1,250.5', pointsEarned: 7, type: 3 } } },

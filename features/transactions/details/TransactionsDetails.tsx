@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { isUnsettled } from '../../../core/helpers/isUnsettled';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -19,8 +19,8 @@ import { repayableOf, usePointsRepayment } from '../../../shared/transactions/po
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { RefundView } from '../refund/RefundView';
 import { SelectRefundBankAccountModal } from '../refund/SelectRefundBankAccountModal';
 import { BreakdownSheet } from './BreakdownSheet';
@@ -52,7 +52,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
   const show = () =>
     load().catch((error) => {
       if (isSessionExpired(error) || !navigation.isFocused()) return;
-      if (statusOf(error) !== undefined) toast.show('Please try after sometime', 'long');
+      if (httpStatusOf(error) !== undefined) toast.show('Please try after sometime', 'long');
       navigation.goBack();
     });
   const chooseAccount = async () => {
@@ -62,14 +62,14 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
       setSheet('accounts');
     } catch (error) {
       setAccounts([]);
-      const hasAnswer = statusOf(error) !== undefined;
+      const hasAnswer = httpStatusOf(error) !== undefined;
       if (!hasAnswer && !isSessionExpired(error))
         sendErrorToFirebase(`Error in getting getUserAccounts in BankDetials ${error}`);
-      tellFailure(error, {}, hasAnswer ? 'Please try after sometime' : 'Error in Service', 'long');
+      showErrorToast(error, {}, hasAnswer ? 'Please try after sometime' : 'Error in Service', 'long');
     }
   };
   useFocusEffect(() => {
-    pointsBalance.refresh();
+    pointsBalance.fetchIfNeeded();
     show().then(() => {
       if (!GLOBAL_DATA.openBankSelectModal || !navigation.isFocused()) return;
       // Back from another page with an account that can take the refund.
@@ -93,7 +93,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
 
   const { originalTxnId, amount } = transaction ?? {};
   return (
-    <TopPage navigation={navigation} title="Transaction">
+    <ScreenWithHeader navigation={navigation} title="Transaction">
       <ScrollView contentContainerStyle={styles.page}>
         {!loaded && <Loading />}
         {loaded && !transaction && (
@@ -152,7 +152,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
         )}
         {loaded && <MultiButtons showSupport={showSupport} onPress={askSupport} />}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -171,5 +171,5 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.l,
   },
   loading: { gap: DIMENSIONS.SPACING.sm },
-  block: { borderRadius: CARD.borderRadius },
+  block: { borderRadius: PANEL_STYLE.borderRadius },
 });

@@ -1,13 +1,13 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { getNumberFromMonth } from '../../../core/helpers/dates';
 import {
+  booleanAt,
   checkForKey,
   checkInNested,
-  flagAt,
   idAt,
-  recordAt,
-  recordsAt,
-  textAt,
+  objectAt,
+  objectsAt,
+  stringAt,
 } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
@@ -29,18 +29,18 @@ export interface AmountEntry {
 }
 
 export interface TransactionDetails {
-  /** Absent where the company has nothing to say of it. */
+  /** Absent where the backend has nothing to say of it. */
   transaction?: CardTransaction;
   entries: AmountEntry[];
 }
 
 const entryOf = (record: Record<string, unknown>, index: number): AmountEntry => ({
   id: idAt('id', record) ?? `at ${index}`,
-  displayText: textAt('displayText', record) ?? '',
-  currency: textAt('currency', record) ?? '₹',
+  displayText: stringAt('displayText', record) ?? '',
+  currency: stringAt('currency', record) ?? '₹',
   amount: amountAt('amount', record),
-  subTextL: textAt('subTextL', record),
-  subTextR: textAt('subTextR', record),
+  subTextL: stringAt('subTextL', record),
+  subTextR: stringAt('subTextR', record),
 });
 
 /** Ids come from links, too. */
@@ -48,10 +48,10 @@ export const readTransaction = (transactionId: string): Promise<TransactionDetai
   new APIService(API_URLS.getTransactionDetails, {
     pathParams: `/${encodeURIComponent(transactionId)}`,
     validator: (answer) => {
-      const record = recordAt('transaction.transactionDetails', recordValidator(answer));
+      const record = objectAt('transaction.transactionDetails', recordValidator(answer));
       return {
         transaction: record && transactionOf(record),
-        entries: (recordsAt('transaction.entries', answer) ?? []).map(entryOf),
+        entries: (objectsAt('transaction.entries', answer) ?? []).map(entryOf),
       };
     },
   }).sendRequest();
@@ -62,8 +62,8 @@ export const readEmiPlan = (transactionId: string): Promise<PlanId | null> =>
     method: 'POST',
     body: { creditProductId: TRANSACTION_TYPES.EMI, txnIds: [transactionId] },
     validator: (answer) => {
-      const offer = checkForKey(transactionId, recordAt('data', answer), true);
-      return (flagAt('eligible', offer) && planIdAt('planDetails[0].planId', offer)) || null;
+      const offer = checkForKey(transactionId, objectAt('data', answer), true);
+      return (booleanAt('eligible', offer) && planIdAt('planDetails[0].planId', offer)) || null;
     },
   }).sendRequest();
 
@@ -83,7 +83,7 @@ function getFormattedDate(transactionDate = ''): string {
   return [day, getNumberFromMonth(month), year].join('-');
 }
 
-/** Null where there is nothing to tell: the company names it by an empty title. */
+/** Null where there is nothing to tell: the backend names it by an empty title. */
 export const readRefund = ({
   transactionId = '',
   transactionDate,
@@ -94,8 +94,8 @@ export const readRefund = ({
       checkInNested('item.title', recordValidator(answer), true) === ''
         ? null
         : {
-            title: textAt('item.title', answer),
-            eligible: flagAt('eligible', answer) ?? false,
+            title: stringAt('item.title', answer),
+            eligible: booleanAt('eligible', answer) ?? false,
             transferAmount: amountAt('transferAmount', answer),
             unAdjustedAmount: amountAt('unAdjustedAmount', answer),
             billedAdjustedAmount: amountAt('billedAdjustedAmount', answer),
@@ -115,6 +115,6 @@ export const readTransfer = (txnId: string, refund: string | number | boolean): 
     queryParams: { txnId, refund },
     validator: (answer) => ({
       utr: idAt('utr', recordValidator(answer)),
-      date: textAt('date', answer),
+      date: stringAt('date', answer),
     }),
   }).sendRequest();

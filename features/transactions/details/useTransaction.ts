@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { analytics } from '../../../platform/analytics';
@@ -19,7 +19,7 @@ import {
 } from './transactionRequests';
 
 interface Loaded extends TransactionDetails {
-  /** Whether it can become EMIs: "asked" until the company has said so, "later" once the purchase has settled. */
+  /** Whether it can become EMIs: "asked" until the backend has said so, "later" once the purchase has settled. */
   emi: 'asked' | 'later' | { planId: PlanId } | null;
   refund?: Refund | null;
   transfer?: RefundTransfer;
@@ -70,7 +70,7 @@ export function useTransaction(transactionId: string) {
         (planId) => add({ emi: planId === null ? null : { planId } }),
         (error) => {
           add({ emi: null });
-          if (statusOf(error) === undefined && !isSessionExpired(error))
+          if (httpStatusOf(error) === undefined && !isSessionExpired(error))
             sendErrorToFirebase(`Error in checkEmiEligiblity in TransactionDtails Index ${error}`);
         },
       );

@@ -9,9 +9,9 @@ import { type Dispute, type DisputeStage, disputes } from '../../../shared/trans
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { TopPage } from '../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
@@ -25,14 +25,14 @@ export default function DisputeDetails() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeDetails' });
     // A push tells of news that the list doesn't have yet.
-    disputes.markOld();
-    disputes.refresh();
+    disputes.invalidate();
+    disputes.fetchIfNeeded();
   });
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Dispute"
-      foot={
+      footer={
         <VynButton
           {...(dispute && tinted)}
           text="Ask support"
@@ -41,10 +41,10 @@ export default function DisputeDetails() {
       }
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <Reading
+        <QueryContent
           what="your dispute"
           hasFailed={hasFailed}
-          onRetry={disputes.refresh}
+          onRetry={disputes.fetchIfNeeded}
           placeholder={<VynLoader />}
         >
           {dispute ? (
@@ -52,14 +52,14 @@ export default function DisputeDetails() {
           ) : (
             data && !isLoading && <ListError header="We couldn’t find this dispute." description="" />
           )}
-        </Reading>
+        </QueryContent>
         {dispute && (
           <VynText size="xxxs" color={THEME.text_gray}>
             A dispute can take up to 90 days.
           </VynText>
         )}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   track: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm, paddingTop: DIMENSIONS.SPACING.r },

@@ -4,9 +4,9 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { disputes, isActive } from '../../../shared/transactions/disputes';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { TopPage } from '../../../ui/TopPage';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { ActiveDisputeRow } from './ActiveDisputeRow';
@@ -18,20 +18,20 @@ export default function DisputeList() {
   const { data, hasFailed } = disputes.use();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeList' });
-    disputes.markOld();
-    disputes.refresh();
+    disputes.invalidate();
+    disputes.fetchIfNeeded();
   });
 
   const active = data?.filter(isActive) ?? [];
   const closed = data?.filter((dispute) => !isActive(dispute)) ?? [];
   return (
-    <TopPage navigation={navigation} title="Disputes">
+    <ScreenWithHeader navigation={navigation} title="Disputes">
       <ScrollView contentContainerStyle={styles.page}>
-        <Reading
+        <QueryContent
           isWholePage
           what="your disputes"
           hasFailed={hasFailed}
-          onRetry={disputes.refresh}
+          onRetry={disputes.fetchIfNeeded}
           placeholder={<VynLoader />}
         >
           {data && (
@@ -52,9 +52,9 @@ export default function DisputeList() {
               ))}
             </>
           )}
-        </Reading>
+        </QueryContent>
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

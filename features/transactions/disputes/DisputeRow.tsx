@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { Dispute } from '../../../shared/transactions/disputes';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
 
 export interface DisputeRowProps
   extends Pick<Dispute, 'disputeNumber' | 'merchantName' | 'disputeCreateDate' | 'disputeAmount'> {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 interface FrameProps extends DisputeRowProps {
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.r,
     paddingRight: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
     overflow: 'hidden',
   },
   active: { borderWidth: 1, borderColor: THEME.waitlist_blue },

@@ -7,10 +7,10 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { DraggedRowSheets } from '../../../shared/transactions/row/DraggedRowSheets';
 import { TransactionView } from '../../../shared/transactions/row/TransactionView';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
-import { CARD, THEME } from '../../../ui/theme/THEME';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { PreviousSection } from '../statements/PreviousSection';
@@ -27,13 +27,13 @@ export default function OldBankStatements() {
     EventLogger.pageEvent({ pageName });
     open();
     // What lies under a row depends on the points.
-    pointsBalance.refresh();
+    pointsBalance.fetchIfNeeded();
   });
   return (
     <RepaymentPage title="Old Quorvel Statement">
-      <Reading what="your old card" hasFailed={hasFailed} onRetry={open} placeholder={<VynLoader />}>
+      <QueryContent what="your old card" hasFailed={hasFailed} onRetry={open} placeholder={<VynLoader />}>
         {isKnown && (card ? <OldCardHistory /> : <EmptyComp type="DEFAULT" />)}
-      </Reading>
+      </QueryContent>
       <DraggedRowSheets />
     </RepaymentPage>
   );
@@ -67,7 +67,7 @@ function Months() {
           <Touchable
             key={month.id}
             state={{ selected: isSelected }}
-            hitSlop={{ top: slopFor(HEIGHT), bottom: slopFor(HEIGHT) }}
+            hitSlop={{ top: hitSlopFor(HEIGHT), bottom: hitSlopFor(HEIGHT) }}
             onPress={() => selectMonth(isSelected ? null : month)}
             style={[styles.month, isSelected && styles.selected]}
           >
@@ -87,7 +87,7 @@ function MonthsTransactions() {
   if (!transactions) return null;
   const rows = typeof transactions === 'object' ? transactions.data : undefined;
   return (
-    <Reading
+    <QueryContent
       what="the transactions of this month"
       hasFailed={transactions === 'failed'}
       onRetry={() => selectMonth(selected)}
@@ -108,7 +108,7 @@ function MonthsTransactions() {
           ))}
         </View>
       )}
-    </Reading>
+    </QueryContent>
   );
 }
 
@@ -124,7 +124,7 @@ function BankStatements() {
   const summary = statements && typeof statements === 'object' ? statements.data : undefined;
   return (
     <PreviousSection isOpen={isOpen} onPress={flip}>
-      <Reading
+      <QueryContent
         what="the statements of your old card"
         hasFailed={statements === 'failed'}
         onRetry={loadStatements}
@@ -140,7 +140,7 @@ function BankStatements() {
           ) : (
             <EmptyComp type="STATEMENTS" />
           ))}
-      </Reading>
+      </QueryContent>
     </PreviousSection>
   );
 }
@@ -159,5 +159,5 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
   },
   selected: { borderWidth: 0, backgroundColor: THEME.waitlist_blue },
-  rows: { ...CARD, overflow: 'hidden' },
+  rows: { ...PANEL_STYLE, overflow: 'hidden' },
 });

@@ -1,6 +1,6 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { findOldCard } from '../../../shared/repayment/oldCard/findOldCard';
 import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import { type Callback, MigrationHelpers } from '../../../shared/repayment/oldCard/MigrationHelpers';
@@ -30,7 +30,7 @@ interface OldCard {
 const stateOf = <Data>({ data }: Callback<Data>): Asked<Data> => (data === null ? 'failed' : { data });
 
 /** The card that a customer had before it was moved to another bank. */
-export const useOldCard = createStore<OldCard>((set, get) => ({
+export const useOldCard = createSessionStore<OldCard>((set, get) => ({
   card: null,
   isKnown: false,
   hasFailed: false,
@@ -51,7 +51,7 @@ export const useOldCard = createStore<OldCard>((set, get) => ({
       set({ hasFailed: true });
       return;
     }
-    const dates = getDates(billSummary.known()?.migrationDetails?.months);
+    const dates = getDates(billSummary.getData()?.migrationDetails?.months);
     set({ card: card ?? null, dates, isKnown: true });
     await get().selectMonth(dates?.[0] ?? null);
   },

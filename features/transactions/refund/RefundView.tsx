@@ -10,7 +10,7 @@ import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { Tag } from '../../../ui/Tag';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Refund, RefundTransfer } from '../details/transactionRequests';
 
@@ -111,7 +111,7 @@ const RefundDetailsModal = ({ refund, isVisible, closeModal }: RefundDetailsModa
 );
 
 const styles = StyleSheet.create({
-  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   text: { flex: 1 },
   sheet: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },

@@ -21,7 +21,7 @@ import type { Refund } from '../details/transactionRequests';
 import { accountName, claimRefund } from './claimRefund';
 
 interface SelectRefundBankAccountModalProps {
-  navigation: Pick<ScreenNavigation, 'navigate' | 'whenInFront'>;
+  navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>;
   isVisible: boolean;
   accounts: readonly RefundAccount[];
   /** By which the money came back. */

@@ -1,10 +1,10 @@
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { refreshBill } from '../../../shared/cardBill/refreshBill';
+import { refetchBill } from '../../../shared/cardBill/refetchBill';
 import type { RefundAccount } from '../../../shared/support/closure/refundAccounts';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -27,7 +27,7 @@ export const accountName = ({ bankName = 'your account', accountNumber }: Refund
 const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 
-/** Sends money that came back on to a bank account, once. Answers the account that gets it. */
+/** Sends money that came back on to a bank account, once. Returns the account that gets it. */
 export async function claimRefund({
   refund,
   transaction,
@@ -60,7 +60,7 @@ export async function claimRefund({
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
     onEnd() {
-      refreshBill();
+      refetchBill();
       onEnd();
     },
     texts: {
@@ -69,6 +69,6 @@ export async function claimRefund({
     },
   });
   // The page says nothing of a refusal, but the customer has read that this one was being checked.
-  if (sent.is === 'refused' && statusOf(sent.error) === 500) toast.show(notMade, 'long');
+  if (sent.is === 'refused' && httpStatusOf(sent.error) === 500) toast.show(notMade, 'long');
   return sent;
 }

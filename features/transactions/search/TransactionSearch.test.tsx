@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
 import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { useDraggedRow } from '../../../shared/transactions/row/useDraggedRow';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import TransactionSearch from './TransactionSearch';
 
 const show = jest.fn();
@@ -13,8 +13,8 @@ const cafe = { transactionId: '412300000001', amount: 250.5 };
 
 async function searchAs(name: string, searchText: string) {
   await signInAs(name);
-  await balances.read();
-  return openPage(TransactionSearch, { searchText }, ['TransactionsDetails']);
+  await balances.fetch();
+  return renderScreen(TransactionSearch, { searchText }, ['TransactionsDetails']);
 }
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', { name });
@@ -34,7 +34,7 @@ test('under a purchase lies what points can do for it', async () => {
   await screen.findByText('Repay now with', below);
   screen.getByText(/^2,505/, below);
   expect(screen.queryByText(/^2,505/)).toBeNull();
-  act(() => pointsBalance.change((known) => ({ ...known, rewardPointsBalance: 2500 })));
+  act(() => pointsBalance.updateData((known) => ({ ...known, rewardPointsBalance: 2500 })));
   screen.getByText('Inadequate points.', below);
   screen.getByText(/^5\.00 points more\.$/, below);
   act(pointsBalance.forget);
@@ -67,7 +67,7 @@ test.each([
   [404, 'Please try after sometime', 1],
 ])('refused by %s the row says why', async (status, text, closed) => {
   await searchAs('asha', 'cafe');
-  answerNext({ key: 'redeemTransaction', status });
+  mockNextResponse({ key: 'redeemTransaction', status });
   const close = jest.fn();
   act(() => useDraggedRow.getState().ask({ purchase: cafe, close }));
   await press('Redeem Now');
@@ -94,13 +94,13 @@ test('a search finds, finds nothing, and fails in words of its own', async () =>
   await act(async () => fireEvent(box, 'submitEditing'));
   expect(requests('searchTransactions')).toHaveLength(2);
 
-  answerNext({ key: 'searchTransactions', delayMs: 100 });
+  mockNextResponse({ key: 'searchTransactions', delayMs: 100 });
   await search('zzz');
   fireEvent.changeText(box, '');
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   expect(screen.queryByText('No transactions found')).toBeNull();
 
-  answerNext({ key: 'searchTransactions', status: 200, body: {} });
+  mockNextResponse({ key: 'searchTransactions', status: 200, body: {} });
   await search('books');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Error in Service', 'long'));
   expect(screen.queryByText('No transactions found')).toBeNull();

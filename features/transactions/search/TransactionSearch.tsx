@@ -12,7 +12,7 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynList } from '../../../ui/VynList';
 import { useSearch } from './useSearch';
@@ -28,7 +28,7 @@ export default function TransactionSearch() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     // What lies under a row depends on the points.
-    pointsBalance.refresh();
+    pointsBalance.fetchIfNeeded();
   });
   useEffect(() => {
     setSearchText(given);
@@ -40,7 +40,7 @@ export default function TransactionSearch() {
     transactionSearch(searchText);
   };
   return (
-    <TopPage navigation={navigation} title="Transactions" screenBgColor={THEME.bg_white}>
+    <ScreenWithHeader navigation={navigation} title="Transactions" screenBgColor={THEME.bg_white}>
       <SearchField
         label="Find Transactions"
         value={searchText}
@@ -74,6 +74,6 @@ export default function TransactionSearch() {
         )
       )}
       <DraggedRowSheets />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }

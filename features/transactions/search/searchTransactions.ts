@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
@@ -8,5 +8,5 @@ import { type CardTransaction, transactionOf } from '../../../shared/transaction
 export const searchTransactions = (searchText: string): Promise<CardTransaction[]> =>
   new APIService(API_URLS.searchTransactions, {
     queryParams: { searchText },
-    validator: (answer) => needed(recordsAt('transactions', answer), 'transactions').map(transactionOf),
+    validator: (answer) => required(objectsAt('transactions', answer), 'transactions').map(transactionOf),
   }).sendRequest();

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import type { ListedElement } from '../../../shared/transactions/row/openTransaction';
 import { searchTransactions } from './searchTransactions';
 
@@ -41,7 +41,7 @@ export function useSearch() {
       // What was found by another text is no answer to this one.
       setFound(undefined);
       setHasFailed(true);
-      tellServiceFailure(error);
+      showStandardErrorToast(error);
     }
     if (newest.current === search) setShowLoader(false);
   }, []);

@@ -1,6 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
 import { openAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
@@ -27,7 +27,7 @@ const labels: Readonly<Record<string, string>> = {
 
 interface AutoPayTileProps {
   bill: BilledSummary | undefined;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** How the customer's mandate stands, and the way to it. One that the bank doesn't have yet counts as none. */

@@ -11,10 +11,10 @@ import { type BillSummary, billSummaryOf } from '../../../shared/repayment/state
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { Detour } from '../../../ui/Detour';
 import { getMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { InfoModal } from './InfoModal';
 
@@ -23,12 +23,12 @@ const title = 'Billing Details';
 /** How the bill that the page before shows is made up. It asks for it only once something was paid since. */
 export default function BillingDetails() {
   const given = useParams('BillingDetails')?.billSummary;
-  const [before] = useState(billSummary.known);
+  const [before] = useState(billSummary.getData);
   const known = billSummary.use(({ data }) => data);
   useFocusEffect(() => {
-    if (billSummary.known() && billSummary.isOld()) billSummary.refresh();
+    if (billSummary.getData() && billSummary.needsFetch()) billSummary.fetchIfNeeded();
   });
-  if (!given) return <Detour to="QuorvelStatement" />;
+  if (!given) return <Redirect to="QuorvelStatement" />;
   const newer = known === before ? undefined : known;
   return <Billing summary={newer ?? billSummaryOf(given)} />;
 }
@@ -111,8 +111,8 @@ const Line = ({ label, amount, isBold }: { label: string; amount?: number; isBol
   );
 
 const styles = StyleSheet.create({
-  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
-  list: { paddingVertical: DIMENSIONS.SPACING.xs, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
+  list: { paddingVertical: DIMENSIONS.SPACING.xs, ...PANEL_STYLE },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   label: { flex: 1 },
   start: { alignSelf: 'flex-start' },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../shared/home/dashboard/bill/SettledBill';
@@ -14,7 +14,7 @@ import {
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DownloadButton } from './DownloadButton';
 import { InfoModal } from './InfoModal';
@@ -23,7 +23,7 @@ const paid: readonly string[] = ['FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
 interface CurrentBillProps {
   summary: BillSummary;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** The last bill by its state, and what was spent since. */
@@ -36,7 +36,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
   const billDate = lastBilledTadSummary?.billDate;
   const settledDues = useSettledDues(summary);
   useEffect(() => {
-    if (mayBeSettled(summary)) settlement.refresh();
+    if (mayBeSettled(summary)) settlement.fetchIfNeeded();
   }, [summary]);
 
   return (
@@ -109,7 +109,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   line: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { writtenDay } from '../../../core/helpers/dayRecords';
 import { useParams } from '../../../core/navigation/useParams';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { Detour } from '../../../ui/Detour';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { Redirect } from '../../../ui/Redirect';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DownloadButton } from './DownloadButton';
 import { monthOf, periodOf } from './PreviousStatements';
@@ -12,7 +12,7 @@ import { monthOf, periodOf } from './PreviousStatements';
 /** One earlier bill, and its PDF. */
 export default function PreviousStatement() {
   const { statement, productDetails } = useParams('PreviousStatement') ?? {};
-  if (!statement) return <Detour to="QuorvelStatement" />;
+  if (!statement) return <Redirect to="QuorvelStatement" />;
   const { tad, billDate } = statement;
   const period = periodOf(statement);
   return (
@@ -41,5 +41,5 @@ export default function PreviousStatement() {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.l, ...CARD },
+  card: { alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.l, ...PANEL_STYLE },
 });

@@ -3,7 +3,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { PreviousStatements } from './PreviousStatements';
 
 /** All bills before the last one, as the page before knows them. */
@@ -11,7 +11,7 @@ export default function PreviousStatementList() {
   const navigation = useNavigation();
   const summary = useParams('PreviousStatementList')?.billSummary;
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'BillingDetails' }));
-  if (!summary) return <Detour to="QuorvelStatement" />;
+  if (!summary) return <Redirect to="QuorvelStatement" />;
   return (
     <RepaymentPage title="Previous Statement">
       <PreviousStatements statements={summary.previousStatements} navigation={navigation} />

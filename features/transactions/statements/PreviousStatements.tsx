@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '../../../core/helpers/dates';
 import { dateOf, writtenDay } from '../../../core/helpers/dayRecords';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { analytics } from '../../../platform/analytics';
 import type { ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 import type { Statement } from '../../../shared/repayment/statements/billSummaryOf';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface PreviousStatementsProps {
   statements?: readonly Statement[];
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   /** Of an earlier card. */
   productDetails?: ProductDetails;
 }
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
 });

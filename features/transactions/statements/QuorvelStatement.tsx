@@ -14,7 +14,7 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { readBillAnew } from '../../../shared/repayment/readBillAnew';
 import { billSummary, getCustomerBillSummary } from '../../../shared/repayment/statements/billSummary';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { AutoPayTile } from './AutoPayTile';
 import { CurrentBill } from './CurrentBill';
 import { FdStatmentContainer } from './FdStatmentContainer';
@@ -51,7 +51,7 @@ function Statement() {
 
   const refresh = () => {
     readBillAnew(billSummary, getCustomerBillSummary);
-    if (mayHaveEmis) balanceEmiPlan.read().catch(() => {});
+    if (mayHaveEmis) balanceEmiPlan.fetch().catch(() => {});
   };
   useFocusEffect(() => {
     analytics.event('Page_QuorvelStatement');
@@ -62,14 +62,14 @@ function Statement() {
   const hadOtherCard = Boolean(summary?.migrationDetails);
   return (
     <RepaymentPage title={title} onRefresh={refresh}>
-      <Reading
+      <QueryContent
         what="your statement"
         hasFailed={hasFailed}
         onRetry={getCustomerBillSummary}
         placeholder={<BillCardLoader />}
       >
         {summary && <CurrentBill summary={summary} navigation={navigation} />}
-      </Reading>
+      </QueryContent>
       <AutoPayTile bill={summary?.billedSummary} navigation={navigation} />
       {mayHaveEmis && <StatementEmi navigation={navigation} />}
       {summary?.previousStatements && (

@@ -1,10 +1,10 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { twoDigits } from '../../../core/helpers/dates';
 import type { DayRecord } from '../../../core/helpers/dayRecords';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { schemeOf } from '../../../core/links/addresses';
 import { openLink } from '../../../core/links/openLink';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -22,16 +22,16 @@ export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDe
       queryParams: { month: twoDigits(monthValue), year },
       customHeaders: card && headersOf(card),
       validator: (answer) => ({
-        displayMessage: textAt('displayMessage', recordValidator(answer)),
-        fileUrl: textAt('fileUrl', answer),
+        displayMessage: stringAt('displayMessage', recordValidator(answer)),
+        fileUrl: stringAt('fileUrl', answer),
       }),
     }).sendRequest();
     if (displayMessage) toast.show(displayMessage, 'long');
     else if (['https', 'http'].includes(schemeOf(fileUrl))) await openLink(fileUrl);
     else toast.show('Unable to download the statement', 'long');
   } catch (error) {
-    if (statusOf(error) === undefined && !isSessionExpired(error))
+    if (httpStatusOf(error) === undefined && !isSessionExpired(error))
       sendErrorToFirebase(`Error in downloadStatementPdf in QuorvelStatement ${error}`);
-    tellServiceFailure(error);
+    showStandardErrorToast(error);
   }
 }

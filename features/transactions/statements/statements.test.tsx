@@ -3,13 +3,13 @@ import { endSession } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { markBillPaid } from '../../../shared/cardBill/markBillPaid';
-import { refreshBill } from '../../../shared/cardBill/refreshBill';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
+import { refetchBill } from '../../../shared/cardBill/refetchBill';
 import { MigrationCache } from '../../../shared/repayment/oldCard/MigrationCache';
 import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import OldBankStatements from '../oldCard/OldBankStatements';
 import BillingDetails from './BillingDetails';
 import PreviousStatement from './PreviousStatement';
@@ -51,7 +51,7 @@ test.each([
   ['neel', [/^There is no bill for an add-on card/]],
 ])('the statement of %s', async (name, texts) => {
   await signInAs(name);
-  openPage(QuorvelStatement, undefined, others);
+  renderScreen(QuorvelStatement, undefined, others);
   for (const text of texts)
     await waitFor(() =>
       expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0),
@@ -62,7 +62,7 @@ test.each([
 test('who has no card reads nothing of an add-on card', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
-  openPage(QuorvelStatement, undefined, others);
+  renderScreen(QuorvelStatement, undefined, others);
   await screen.findByText('Only a Quorvel card has one.');
 });
 
@@ -72,8 +72,8 @@ test.each([
   [0, 'Error in Service'],
 ])('a statement that can’t be read (%s) can be asked for again', async (status, text) => {
   await signInAs('asha');
-  answerNext({ key: 'customerBillSummary', status });
-  openPage(QuorvelStatement, undefined, others);
+  mockNextResponse({ key: 'customerBillSummary', status });
+  renderScreen(QuorvelStatement, undefined, others);
   await screen.findByText("We couldn't read your statement.");
   expect(show).toHaveBeenCalledWith(text, 'long');
   await press('Retry');
@@ -94,8 +94,8 @@ test.each([
   [mandate('INACTIVE'), 'Inactive', null],
 ])('with the mandate %j the tile reads "%s"', async (body, label, page) => {
   await signInAs('asha');
-  answerNext({ key: 'autoPayStatus', status: 200, body });
-  openPage(QuorvelStatement, undefined, others);
+  mockNextResponse({ key: 'autoPayStatus', status: 200, body });
+  renderScreen(QuorvelStatement, undefined, others);
   await screen.findByText(label);
   await press(/^Auto-Pay/);
   if (page) await screen.findByText(page);
@@ -115,8 +115,8 @@ test.each([
   [{ status: 0 }, 'Error in Service'],
 ])('the PDF of a statement: %j', async (answer, told) => {
   await signInAs('asha');
-  openPage(PreviousStatement, { statement: { billDate: january } }, others);
-  answerNext({ key: 'downloadBillStatement', status: 200, ...answer });
+  renderScreen(PreviousStatement, { statement: { billDate: january } }, others);
+  mockNextResponse({ key: 'downloadBillStatement', status: 200, ...answer });
   await press('Download PDF');
   await waitFor(() => expect(show.mock.calls.length + open.mock.calls.length).toBe(1));
   if (told) expect(show).toHaveBeenCalledWith(told, 'long');
@@ -126,7 +126,7 @@ test.each([
 
 test('an earlier card is asked for in its own name, and forgotten with the session', async () => {
   await signInAs('manju');
-  openPage(OldBankStatements, undefined, others);
+  renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
   const [, second] = screen.getAllByRole('button', { name: /^[A-Z][a-z]{2} \d{4}$/ });
   await act(async () => fireEvent.press(second));
@@ -150,54 +150,58 @@ test('an earlier card is asked for in its own name, and forgotten with the sessi
 
 test('nothing of an earlier card’s month that can’t be read is called out of date', async () => {
   await signInAs('manju');
-  answerNext({ key: 'transactions_v2', status: 500 });
-  openPage(OldBankStatements, undefined, others);
+  mockNextResponse({ key: 'transactions_v2', status: 500 });
+  renderScreen(OldBankStatements, undefined, others);
   await screen.findByText("We couldn't read the transactions of this month.");
 });
 
 test('a statement of an earlier card is downloaded in its name', async () => {
   await signInAs('manju');
   const productDetails = { product: 'QVO', tenantId: '4' };
-  openPage(PreviousStatement, { statement: { billDate: january, tad: 10 }, productDetails }, others);
+  renderScreen(PreviousStatement, { statement: { billDate: january, tad: 10 }, productDetails }, others);
   await press('Download PDF');
   await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('old-statement-2025-01')));
 });
 
 test('who never had another card reads that, however the page was opened', async () => {
   await signInAs('asha');
-  openPage(OldBankStatements, undefined, others);
+  renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No details found');
 });
 
 test('billing details read both forms of a bill, and lead to its payments', async () => {
   await signInAs('asha');
-  const fromStatement = await billSummary.read();
+  const fromStatement = await billSummary.fetch();
   const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };
   const fromHome = { currentOutstanding: { coTotal: 13000, repayments: [payment] } };
-  openPage(BillingDetails, { billSummary: fromHome }, others);
+  renderScreen(BillingDetails, { billSummary: fromHome }, others);
   await screen.findByLabelText('₹ 13,000.00');
   await press(/Payment of ₹ 500.00/);
   await screen.findByText('RePaymentDetails');
 
-  openPage(BillingDetails, { billSummary: fromStatement }, others);
+  renderScreen(BillingDetails, { billSummary: fromStatement }, others);
   await screen.findByText('Previous Statement');
   await screen.findAllByLabelText('₹ 12,500.50');
 });
 
 test('billing details follow a payment that was made since', async () => {
   await signInAs('asha');
-  const before = await billSummary.read();
-  markBillPaid();
+  const before = await billSummary.fetch();
+  invalidateBill();
   const payment = { transactionToken: 't1', state: 'success', provider: 'JUSPAY', amount: 500 };
   const body = { currentOutstanding: { coTotal: 12000.5, repayments: [payment] } };
-  answerNext({ key: 'customerBillSummary', status: 200, body });
-  openPage(BillingDetails, { billSummary: before }, others);
+  mockNextResponse({ key: 'customerBillSummary', status: 200, body });
+  renderScreen(BillingDetails, { billSummary: before }, others);
   await screen.findByText('Received');
   screen.getByLabelText('₹ 12,000.50');
 
   // One that is confirmed while the page is in front.
-  answerNext({ key: 'customerBillSummary', status: 200, body: { currentOutstanding: { coTotal: 11000 } } });
-  await act(async () => refreshBill());
+  mockNextResponse({
+    key: 'customerBillSummary',
+    status: 200,
+    body: { currentOutstanding: { coTotal: 11000 } },
+  });
+  await act(async () => refetchBill());
   await screen.findByLabelText('₹ 11,000.00');
 });
 

@@ -3,7 +3,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { isForeign } from '../currencies/countries';
 import type { Budget } from '../trip/Budget';
@@ -68,7 +68,7 @@ export function DailyExpenseCard({ place, budget, party, isChartShown, toggleCha
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, overflow: 'hidden' },
+  card: { ...PANEL_STYLE, overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shareReferral } from '../../../shared/sharing/shareReferral';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import type { Budget } from '../trip/Budget';
 import { DailyExpenseCard, type Party } from './DailyExpenseCard';
 import { ExpensePieChart } from './ExpensePieChart';
@@ -62,6 +62,6 @@ export function PredictedExpenseComponent({
 
 const styles = StyleSheet.create({
   section: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
-  share: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
-  card: { padding: DIMENSIONS.SPACING.r, ...CARD },
+  share: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'flex-end', justifyContent: 'center' },
+  card: { padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
 });

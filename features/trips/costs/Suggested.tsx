@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -13,7 +13,7 @@ interface SuggestedProps {
 
 /** What is drawn from the suggestions for a journey, or why there is nothing to draw. */
 export const Suggested = ({ by: { budgets, hasFailed, retry }, children }: SuggestedProps) => (
-  <Reading
+  <QueryContent
     what="what this trip will cost"
     failure="Something went wrong!"
     hasFailed={hasFailed}
@@ -28,7 +28,7 @@ export const Suggested = ({ by: { budgets, hasFailed, retry }, children }: Sugge
           We can't say yet what this trip will cost.
         </VynText>
       ))}
-  </Reading>
+  </QueryContent>
 );
 
 const styles = StyleSheet.create({

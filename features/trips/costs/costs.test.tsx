@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { countryNamed } from '../../../sandbox/records/countries';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import TopDestinationBudgetScreen from '../destinations/TopDestinationBudgetScreen';
 import { useTopDestinationStore } from '../destinations/useTopDestinationStore';
 import { createPieChartData } from './createPieChartData';
@@ -31,7 +31,7 @@ describe('the page of a place', () => {
     useTopDestinationStore
       .getState()
       .setCurrentSelectedDestination({ destination: { id, name, code }, passengerCount: 2, dayCount: 7 });
-    openPage(TopDestinationBudgetScreen, undefined, ['SelectTripDatesScreen']);
+    renderScreen(TopDestinationBudgetScreen, undefined, ['SelectTripDatesScreen']);
   };
   const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   beforeEach(() => signInAs('pooja'));
@@ -41,7 +41,7 @@ describe('the page of a place', () => {
     // 1,07,100 for two over seven days.
     await screen.findByText('₹ 7,650', { exact: false });
     screen.getByText('/Person, flights included');
-    answerNext({ key: 'getBudgetSuggestions', delayMs: 300 });
+    mockNextResponse({ key: 'getBudgetSuggestions', delayMs: 300 });
     press(/^Travellers/);
     press('One more');
     press('One more');
@@ -54,7 +54,7 @@ describe('the page of a place', () => {
   test('a place that nobody knows has no costs, and a failure is no such place', async () => {
     openPlace('GL');
     await screen.findByText("We can't say yet what this trip will cost.");
-    answerNext({ key: 'getBudgetSuggestions', status: 503 });
+    mockNextResponse({ key: 'getBudgetSuggestions', status: 503 });
     const { id, name } = countryNamed('JP');
     act(() => useTopDestinationStore.getState().setCurrentSelectedDestination({ destination: { id, name } }));
     await screen.findByText('Something went wrong!');

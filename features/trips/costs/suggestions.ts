@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { listAt } from '../../../core/helpers/lookups';
-import { oncePer } from '../../../core/helpers/oncePer';
+import { arrayAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { readList } from '../readList';
 import { type Budget, budgetOf } from '../trip/Budget';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
@@ -13,12 +13,12 @@ interface Journey {
   dayCount: number;
 }
 
-/** With this the company says that it knows nothing of such a journey. */
+/** With this the backend says that it knows nothing of such a journey. */
 const NONE = 400;
 
 /** What a journey would probably cost, in each style; nothing where nobody knows. */
-const suggestionsFor = oncePer((journey: Journey) =>
-  createReading({
+const suggestionsFor = memoize((journey: Journey) =>
+  createQuery({
     request: () =>
       new VynTripsApiService(API_URLS.getBudgetSuggestions, {
         queryParams: {
@@ -27,23 +27,23 @@ const suggestionsFor = oncePer((journey: Journey) =>
           tripStyles: ['REGULAR', 'LUXURY', 'BUDGETED'],
         },
         successResp: [200, NONE],
-        validator: (answer, { status }) => (status === NONE ? [] : readList(listAt('', answer), budgetOf)),
+        validator: (answer, { status }) => (status === NONE ? [] : readList(arrayAt('', answer), budgetOf)),
       }).sendRequest(),
   }),
 );
 
-const noJourney = createReading<Budget[]>({ request: async () => [] });
+const noJourney = createQuery<Budget[]>({ request: async () => [] });
 
 /**
  * The same for a page, which shows nothing of another journey while it waits. Until it is known how long that takes,
  * nothing can be said.
  */
 export function useSuggestions({ destinationLocationId, passengerCount, dayCount }: Partial<Journey>) {
-  const reading =
+  const query =
     destinationLocationId !== undefined && passengerCount && dayCount
       ? suggestionsFor({ destinationLocationId, passengerCount, dayCount })
       : noJourney;
-  const { data: budgets, hasFailed } = reading.use();
-  useEffect(() => void reading.refresh(), [reading]);
-  return { budgets, hasFailed, retry: reading.refresh };
+  const { data: budgets, hasFailed } = query.use();
+  useEffect(() => void query.fetchIfNeeded(), [query]);
+  return { budgets, hasFailed, retry: query.fetchIfNeeded };
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Budget } from '../trip/Budget';
 
@@ -62,7 +62,7 @@ const look = StyleSheet.create({
     padding: DIMENSIONS.SPACING.r,
     borderWidth: 1.5,
     borderColor: 'transparent',
-    ...CARD,
+    ...PANEL_STYLE,
   },
   chosen: { borderColor: THEME.waitlist_blue },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { TripPicture } from '../TripPicture';
+import { TripIllustration } from '../TripIllustration';
 
 interface CreateConfirmationModalProps {
   showModal: boolean;
@@ -30,11 +30,11 @@ export const CreateConfirmationModal = ({
     label="Create trip"
   >
     <View style={styles.column}>
-      <TripPicture width={180} />
-      <HeardText color={error ? 'error' : 'black'} style={styles.text}>
+      <TripIllustration width={180} />
+      <AnnouncedText color={error ? 'error' : 'black'} style={styles.text}>
         {error ??
           "Trips once created can't be edited. In case you need to edit details, delete this trip first, and then create a new one."}
-      </HeardText>
+      </AnnouncedText>
       <VynButton
         text="Create Trip"
         type={loading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}

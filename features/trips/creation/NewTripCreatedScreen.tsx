@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
 import { isForeign } from '../currencies/countries';
@@ -14,7 +14,7 @@ import { useTripCreationStore } from './useTripCreationStore';
 export default function NewTripCreatedScreen() {
   const navigation = useNavigation();
   const trip = useTripCreationStore((creation) => creation.postTripCreationData);
-  if (!trip) return <Detour to="MyTrips" />;
+  if (!trip) return <Redirect to="MyTrips" />;
 
   // Below lies the filled wizard, which would make the same trip again.
   const close = () => {
@@ -24,7 +24,7 @@ export default function NewTripCreatedScreen() {
   const { destination, destinationCurrencyCode, budget } = trip;
   const currencyCode = destinationCurrencyCode ?? budget?.destinationCurrencyCode;
   return (
-    <TripPage showBack={false} onBackPress={close} foot={<VynButton text="Okay" onPress={close} />}>
+    <TripPage showBack={false} onBackPress={close} footer={<VynButton text="Okay" onPress={close} />}>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <TripCard trip={trip} touchDisabled />
         {isForeign(currencyCode) && <RateLine currencyCode={currencyCode} />}

@@ -42,7 +42,7 @@ function SelectTripBudget({ destination }: { destination: Place }) {
   };
   return (
     <TripPage
-      foot={
+      footer={
         <VynButton
           text="Continue"
           type={dayCount && isChosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

@@ -29,7 +29,7 @@ function SelectTripDates({ destination }: { destination: Place }) {
   return (
     <TripPage
       screenBgColor={THEME.bg_white}
-      foot={
+      footer={
         dayCountOf(dates) !== undefined && (
           <SlideUp>
             <VynButton text="Continue" onPress={goOn} />

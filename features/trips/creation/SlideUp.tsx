@@ -1,18 +1,18 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 
 /** Comes from below the screen. */
 export function SlideUp({ children }: { children: ReactNode }) {
-  const [way] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  const [way] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
     const spring = {
       toValue: 1,
       velocity: 3,
       tension: 2,
       friction: 8,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     };
     const coming = Animated.spring(way, spring);
     coming.start();

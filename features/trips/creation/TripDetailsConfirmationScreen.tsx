@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BudgetNote } from '../costs/BudgetNote';
@@ -31,7 +31,7 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
   const [error, setError] = useState<string>();
   const { isBusy, run } = useTask();
   const { isSaving, save } = useWishSaving();
-  if (!startDate || !endDate || !dayCount) return <Detour to="SelectDestination" />;
+  if (!startDate || !endDate || !dayCount) return <Redirect to="SelectDestination" />;
 
   const budget = suggestions.budgets?.find(({ style }) => tripStyle !== null && style === tripStyle);
   const closeSheet = () => {
@@ -58,7 +58,7 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
   };
   return (
     <TripPage
-      foot={
+      footer={
         <>
           <VynButton
             text="Create trip"

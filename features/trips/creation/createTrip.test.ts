@@ -3,9 +3,9 @@ import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { removeTrip } from '../trip/removeTrip';
-import { customerTrips } from '../trip/tripReadings';
+import { customerTrips } from '../trip/tripQueries';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { saveWish, wishes } from '../wishlist/wishes';
 import { createTrip } from './createTrip';
@@ -18,7 +18,7 @@ const wanted = {
   endDate: daysFromNow(66),
   passengerCount: 2,
 };
-const upcoming = async () => (await customerTrips.readAgain()).upcoming;
+const upcoming = async () => (await customerTrips.refetch()).upcoming;
 const EXISTS = 'You already have a trip on these dates';
 
 const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -34,7 +34,7 @@ test.each([
   ['that the phone sends twice', { isRepeated: true }],
   ['that is booked after the line broke', { bookedAfterMs: 30 }],
 ])('a trip %s was made, once', async (_, answer) => {
-  answerNext({ key: 'createNewTrip', ...answer });
+  mockNextResponse({ key: 'createNewTrip', ...answer });
   expect(await createTrip(wanted)).toEqual({ isMade: true });
   expect(await upcoming()).toHaveLength(1);
   expect(useMyTripsStore.getState().isNewTripCreated).toBe(true);
@@ -44,8 +44,8 @@ test.each([
   });
 });
 
-test('one that never arrived wasn’t, which its customer hears once the company can be sure', async () => {
-  answerNext({ key: 'createNewTrip', status: 0 });
+test('one that never arrived wasn’t, which its customer hears once the backend can be sure', async () => {
+  mockNextResponse({ key: 'createNewTrip', status: 0 });
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect(requests('createNewTrip')).toHaveLength(1);
@@ -60,27 +60,27 @@ test('a refused trip was never created, however much it is like the one that is 
   for (const other of [{}, { style: 'LUXURY' }, { passengerCount: 3 }])
     expect(await createTrip({ ...wanted, ...other })).toEqual({ isMade: false, error: EXISTS });
   expect(useMyTripsStore.getState().isNewTripCreated).toBe(false);
-  answerNext({ key: 'createNewTrip', status: 401 });
+  mockNextResponse({ key: 'createNewTrip', status: 401 });
   expect(await createTrip(wanted)).toEqual({ isMade: false, error: undefined });
 });
 
 const wish = { destinationLocationId: id, passengerCount: 2, dayCount: 7 };
 const removal = {
-  askList: wishes.readAgain,
+  askList: wishes.refetch,
   onGone: () => {},
   failure: 'No',
   texts: { made: 'Thailand: gone', notMade: 'Thailand: still there' },
 };
 
 test('a wish is kept once, and what is taken back is gone, also when the answers are lost', async () => {
-  answerNext({ key: 'createNewTrip', isLost: true });
+  mockNextResponse({ key: 'createNewTrip', isLost: true });
   expect(await saveWish(wish, name)).toBe(true);
   // Once more, from the list for instance.
   expect(await saveWish(wish, name)).toBe(true);
-  const [kept, ...others] = await wishes.readAgain();
+  const [kept, ...others] = await wishes.refetch();
   expect(others).toEqual([]);
 
-  answerNext({ key: 'getTripsData', isLost: true });
+  mockNextResponse({ key: 'getTripsData', isLost: true });
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
   // A second press finds nothing, and that is what it wanted.
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
@@ -92,8 +92,8 @@ test.each([
   ['never', { status: 0 }, 'Thailand: still there'],
 ])('whoever was told that a removal is being checked hears that it came %s', async (_, answer, text) => {
   await saveWish(wish, name);
-  const [kept] = await wishes.readAgain();
-  answerNext({ key: 'getTripsData', ...answer });
+  const [kept] = await wishes.refetch();
+  mockNextResponse({ key: 'getTripsData', ...answer });
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(false);
   await waitFor(() => expect(toasts()).toEqual([OUTCOME_UNKNOWN, text]), { timeout: 2000 });
 });

@@ -1,14 +1,14 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { readBeforeSending, sendOnce } from '../../../core/requests/sendOnce';
 import type { Budget } from '../trip/Budget';
 import type { Place } from '../trip/Place';
 import { type TripDetails, tripDetailsOf } from '../trip/Trip';
-import { askOpenTrips, refreshTrips } from '../trip/tripReadings';
+import { askOpenTrips, refreshTrips } from '../trip/tripQueries';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
 import { useTripCreationStore } from './useTripCreationStore';
@@ -24,7 +24,7 @@ interface NewTrip {
 
 const EXISTS = 'TRIP_EXISTS';
 
-/** What the company means by the code with which it refuses a trip. */
+/** What the backend means by the code with which it refuses a trip. */
 const tripErrorEnum = (code: string | undefined): string =>
   code === EXISTS
     ? 'You already have a trip on these dates'
@@ -60,13 +60,13 @@ function send({ destination, startDate, endDate, passengerCount, style }: NewTri
     },
     validator: (answer) => {
       const details = tripDetailsOf(answer);
-      needed(details.status, 'status');
-      return { ...details, style: details.style ?? textAt('purpose', answer) };
+      required(details.status, 'status');
+      return { ...details, style: details.style ?? stringAt('purpose', answer) };
     },
     handleErrorResp: (answer, { status }) => {
       throw createQuorvelError('No trip was made', services.VynTrips, errorNames.ValidatorFailed, {
         status,
-        code: textAt('error.code', answer),
+        code: stringAt('error.code', answer),
       });
     },
   }).sendRequest();
@@ -96,12 +96,12 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
     },
   });
   if (sent.is === 'refused') {
-    const code = textAt('data.code', sent.error);
+    const code = stringAt('data.code', sent.error);
     return { isMade: false, error: isSessionExpired(sent.error) ? undefined : tripErrorEnum(code) };
   }
   if (sent.is === 'unknown') return { isMade: false, error: UNKNOWN };
 
-  // What the company leaves out is as it was asked for.
+  // What the backend leaves out is as it was asked for.
   const told = Object.fromEntries(Object.entries(sent.made).filter(([, value]) => value !== undefined));
   useTripCreationStore.setState({ postTripCreationData: { status: 'UPCOMING', ...wanted, ...told } });
   useMyTripsStore.getState().setNewTripCreated(true);

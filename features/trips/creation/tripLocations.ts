@@ -1,10 +1,10 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { countriesIn } from '../currencies/countries';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** Where the company knows what a trip costs. */
-export const tripLocations = createReading({
+/** Where the backend knows what a trip costs. */
+export const tripLocations = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.tripLocations, {
       queryParams: { budgetSuggestionsEnabled: true, LocationType: 'COUNTRY' },

@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { TripDates } from '../fields/tripDates';
 import type { Place } from '../trip/Place';
 import type { TripDetails } from '../trip/Trip';
@@ -22,7 +22,7 @@ const empty: TripCreation = {
 };
 
 /** The trip that is being created, for all its steps. */
-export const useTripCreationStore = createStore<TripCreation>(() => empty);
+export const useTripCreationStore = createSessionStore<TripCreation>(() => empty);
 
 /** Another trip begins, with what is known of it already. */
 export const resetTripData = (

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import type { Place } from '../trip/Place';
 import { useTripCreationStore } from './useTripCreationStore';
 
@@ -7,5 +7,5 @@ import { useTripCreationStore } from './useTripCreationStore';
 export const wizardStep = (Step: ComponentType<{ destination: Place }>) =>
   function WizardStep() {
     const destination = useTripCreationStore((trip) => trip.destinationSelected);
-    return destination ? <Step destination={destination} /> : <Detour to="SelectDestination" />;
+    return destination ? <Step destination={destination} /> : <Redirect to="SelectDestination" />;
   };

@@ -1,4 +1,4 @@
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 
 interface ConversionInfoModalProps {
   showConversionInfoModal: boolean;
@@ -11,7 +11,7 @@ export const ConversionInfoModal = ({
   showConversionInfoModal,
   setShowConversionInfoModal,
 }: ConversionInfoModalProps) => (
-  <NoteSheet
+  <InfoSheet
     isVisible={showConversionInfoModal}
     onClose={() => setShowConversionInfoModal(false)}
     title="About these rates"

@@ -1,4 +1,4 @@
-import { useHeard } from '../../../ui/HeardText';
+import { useAnnouncement } from '../../../ui/AnnouncedText';
 import { type FontSize, VynText } from '../../../ui/VynText';
 import { worthText } from './worthText';
 
@@ -15,7 +15,7 @@ const LONG = 14;
 
 export function ConvertedAmount({ amount, size = 'r', heardIn }: ConvertedAmountProps) {
   const text = amount === undefined ? ' -' : worthText(amount);
-  useHeard(heardIn && amount !== undefined && `${text} ${heardIn}`);
+  useAnnouncement(heardIn && amount !== undefined && `${text} ${heardIn}`);
   return (
     <VynText size={text.length > LONG ? 'xs' : size} fontStyle="bold" textAlign="right">
       {text}

@@ -1,6 +1,6 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { CountryItem } from './CountryItem';
 import { CountrySearch } from './CountrySearch';
@@ -17,13 +17,13 @@ export default function CountryList() {
     navigation.goBack();
   };
   return (
-    <TopPage navigation={navigation} title="Choose a country" screenBgColor={THEME.bg_white}>
+    <ScreenWithHeader navigation={navigation} title="Choose a country" screenBgColor={THEME.bg_white}>
       <CountrySearch
         countries={forexCountries}
         label="Find a country"
         wordsOf={wordsOf}
         renderRow={(country) => <CountryItem item={country} onSelect={choose} />}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import CountryList from './CountryList';
 
 test('a country that is listed by two names leaves no row behind', async () => {
@@ -9,8 +9,8 @@ test('a country that is listed by two names leaves no row behind', async () => {
   const body = Object.fromEntries(
     ['Holland', 'Netherlands', 'Japan'].map((name) => [name, { name, code: name === 'Japan' ? 'JP' : 'NL' }]),
   );
-  answerNext({ key: 'forexCountries', status: 200, body });
-  openPage(CountryList);
+  mockNextResponse({ key: 'forexCountries', status: 200, body });
+  renderScreen(CountryList);
   await screen.findByText('Holland');
   fireEvent.changeText(screen.getByLabelText('Find a country'), 'japan');
   await screen.findByText('Japan');

@@ -2,7 +2,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { SearchField } from '../../../ui/forms/SearchField';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { VynList } from '../../../ui/VynList';
 import { COUNTRY_ROW } from './CountryRow';
 import type { Country, forexCountries } from './countries';
@@ -22,16 +22,16 @@ interface CountrySearchProps {
 export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }: CountrySearchProps) {
   const { data, hasFailed } = countries.use();
   const [text, setText] = useState('');
-  useEffect(() => void countries.refresh(), [countries]);
+  useEffect(() => void countries.fetchIfNeeded(), [countries]);
   // Keyboards end a word with a blank.
   const wanted = text.trimEnd().toLowerCase();
   return (
     <>
       <SearchField label={label} value={text} onChangeText={setText} />
-      <Reading
+      <QueryContent
         what="the countries"
         hasFailed={hasFailed}
-        onRetry={countries.refresh}
+        onRetry={countries.fetchIfNeeded}
         placeholder={<ListLoader noOfLoader={6} loaderType={loaderTypes.TRANSACTION_LIST} />}
       >
         {data &&
@@ -48,7 +48,7 @@ export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }:
               ListEmptyComponent={<ListError header="Nothing found" description="Please try another name." />}
             />
           ))}
-      </Reading>
+      </QueryContent>
     </>
   );
 }

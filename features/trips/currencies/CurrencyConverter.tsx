@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { SectionTitle } from '../../../ui/SectionTitle';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import type { Trip } from '../trip/Trip';
 import { ConvertedAmount } from './ConvertedAmount';
 import { CurrencyButton } from './CurrencyButton';
@@ -52,9 +52,9 @@ export function CurrencyConverter({ trip }: { trip?: Route }) {
         </Row>
         {error && (
           <View style={styles.failed}>
-            <HeardText size="xxs" color="error">
+            <AnnouncedText size="xxs" color="error">
               {error}
-            </HeardText>
+            </AnnouncedText>
             {retry && <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />}
           </View>
         )}
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     padding: DIMENSIONS.SPACING.sm,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   row: {
     flexDirection: 'row',

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
@@ -31,7 +31,7 @@ export default function ForexCalculator() {
   const { saving, isLoading, calculate, close } = useForexSaving({ amount: typed, ...sides });
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   // At hand before somebody asks for another currency.
-  useEffect(() => void forexCountries.refresh(), []);
+  useEffect(() => void forexCountries.fetchIfNeeded(), []);
 
   const pressCalculate = () => {
     const asked = settle();
@@ -42,7 +42,7 @@ export default function ForexCalculator() {
   return (
     <TripPage
       title="Forex calculator"
-      foot={
+      footer={
         <VynButton
           text="Calculate savings"
           type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
@@ -75,9 +75,9 @@ export default function ForexCalculator() {
           </View>
         </View>
         {amountError || error ? (
-          <HeardText color="error" style={styles.text}>
+          <AnnouncedText color="error" style={styles.text}>
             {amountError ?? error}
-          </HeardText>
+          </AnnouncedText>
         ) : null}
         {retry && <UnderlineButton text="Retry" fontStyle="bold" onPress={retry} />}
         {conversion && (
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
-  card: { gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   currency: { backgroundColor: THEME.bg_grey_bottom },
   amount: {

@@ -4,7 +4,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { ForexSaving } from './exchange';
@@ -18,7 +18,7 @@ interface ForexSavedModalProps {
 
 /** What the card saves on a payment abroad, and why. */
 export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }: ForexSavedModalProps) {
-  const saved = useLast(forexData);
+  const saved = useLastNonNull(forexData);
   const close = () => setshowForexSaved(false);
   return (
     <Drawer isVisible={showForexSaved && forexData !== null} closeModal={close} label="Your saving">

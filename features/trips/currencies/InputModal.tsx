@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -59,9 +59,9 @@ export function InputModal({
           onSubmitEditing={close}
           style={styles.field}
         />
-        <HeardText size="xxs" color="error" textAlign="left">
+        <AnnouncedText size="xxs" color="error" textAlign="left">
           {error ?? ' '}
-        </HeardText>
+        </AnnouncedText>
       </View>
     </Drawer>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
 
@@ -12,13 +12,13 @@ export const SwitchButton = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   button: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    marginVertical: -TOUCH_SIZE / 3,
-    borderRadius: TOUCH_SIZE / 2,
+    marginVertical: -MIN_TOUCH_SIZE / 3,
+    borderRadius: MIN_TOUCH_SIZE / 2,
     backgroundColor: THEME.bg_button,
     zIndex: 1,
     ...SHADOW.level_1,

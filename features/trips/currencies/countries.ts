@@ -1,6 +1,6 @@
-import { numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { readList } from '../readList';
 import { VynTripsApiService } from '../VynTripsApiService';
 
@@ -29,13 +29,13 @@ export interface Country {
 }
 
 function countryOf(listedAs: string, record: unknown): Country | undefined {
-  const name = textAt('name', record);
+  const name = stringAt('name', record);
   if (!name) return undefined;
-  const code = textAt('code', record);
-  const first = recordsAt('currencies', record)?.[0];
-  const [currencyCode, currencyName] = [textAt('code', first), textAt('name', first)];
+  const code = stringAt('code', record);
+  const first = objectsAt('currencies', record)?.[0];
+  const [currencyCode, currencyName] = [stringAt('code', first), stringAt('name', first)];
   return {
-    id: numberAt('id', record) ?? textAt('id', record),
+    id: numberAt('id', record) ?? stringAt('id', record),
     name,
     listedAs,
     code,
@@ -48,10 +48,10 @@ function countryOf(listedAs: string, record: unknown): Country | undefined {
 
 /** The countries of an answer that lists them by name. */
 export function countriesIn(answer: unknown): Country[] {
-  const byName = recordAt('', answer);
+  const byName = objectAt('', answer);
   return readList(byName && Object.entries(byName), ([name, record]) => countryOf(name, record));
 }
 
-export const forexCountries = createReading({
+export const forexCountries = createQuery({
   request: () => new VynTripsApiService(API_URLS.forexCountries, { validator: countriesIn }).sendRequest(),
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { checkAmount } from './checkAmount';
 import ForexCalculator from './ForexCalculator';
 import { worthText } from './worthText';
@@ -39,7 +39,7 @@ const asked = () => requests('getConversionRate').map(({ query }) => query.amoun
 describe('the calculator', () => {
   beforeEach(async () => {
     await signInAs('asha');
-    openPage(ForexCalculator);
+    renderScreen(ForexCalculator);
     await screen.findByText('11.99');
   });
 
@@ -61,7 +61,7 @@ describe('the calculator', () => {
   });
 
   test('an answer that comes late stands beside no other amount', async () => {
-    answerNext({ key: 'getConversionRate', delayMs: 1500 });
+    mockNextResponse({ key: 'getConversionRate', delayMs: 1500 });
     type('100');
     await waitFor(() => expect(asked()).toEqual(['1000', '100']));
     type('200');
@@ -79,7 +79,7 @@ describe('the calculator', () => {
     ],
     ['nonsense', { status: 200, body: [] }],
   ])('%s for an answer says so, and can be asked again', async (_, answer) => {
-    answerNext({ key: 'getConversionRate', ...answer });
+    mockNextResponse({ key: 'getConversionRate', ...answer });
     type('300');
     await screen.findByText(/^The conversion rates are taking longer/);
     screen.getByText(NONE);
@@ -87,7 +87,7 @@ describe('the calculator', () => {
     await screen.findByText('3.60');
   });
 
-  test('an amount that the company refuses is to be changed, not asked about again', async () => {
+  test('an amount that the backend refuses is to be changed, not asked about again', async () => {
     type('00');
     await screen.findByText('Please enter a valid amount');
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();

@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { VynTripsApiService } from '../VynTripsApiService';
@@ -20,8 +20,8 @@ const queryOf = ({ amount, from, to }: Exchange) => ({
   markUpRate: '',
 });
 
-/** Nothing is worth nothing: a 0 stands for what the company doesn't know. */
-const worthAt = (path: string, answer: unknown) => needed(amountAt(path, answer) || undefined, path);
+/** Nothing is worth nothing: a 0 stands for what the backend doesn't know. */
+const worthAt = (path: string, answer: unknown) => required(amountAt(path, answer) || undefined, path);
 
 export interface Conversion {
   converted: number;
@@ -47,7 +47,7 @@ export const askForexSaving = (exchange: Exchange): Promise<ForexSaving> =>
   new VynTripsApiService(API_URLS.forexCalculator, {
     queryParams: queryOf(exchange),
     validator: (answer) => ({
-      amountSavedUsingQuorvel: needed(
+      amountSavedUsingQuorvel: required(
         amountAt('data.amountSavedUsingQuorvel', answer),
         'amountSavedUsingQuorvel',
       ),

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { INVALID_AMOUNT } from './checkAmount';
 import { type Conversion, convert, type Exchange } from './exchange';
 
@@ -28,7 +28,7 @@ export function useConversion({ amount, from, to }: Partial<Exchange>) {
     convert({ amount, from, to }).then(
       (conversion) => end({ conversion }),
       (error) => {
-        if (!isSessionExpired(error)) end({ error: statusOf(error) === 400 ? INVALID_AMOUNT : NO_RATES });
+        if (!isSessionExpired(error)) end({ error: httpStatusOf(error) === 400 ? INVALID_AMOUNT : NO_RATES });
       },
     );
     return () => {

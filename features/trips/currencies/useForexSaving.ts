@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { askForexSaving, type Exchange, type ForexSaving } from './exchange';
 
 const FAILED = 'Error in calculating Forex Data. Please try again later.';
@@ -22,7 +22,7 @@ export function useForexSaving(exchange: Partial<Exchange>) {
       end({ question, saving: await askForexSaving(given) });
     } catch (error) {
       end();
-      tellFailure(error, {}, FAILED, 'long');
+      showErrorToast(error, {}, FAILED, 'long');
     }
   };
   return {

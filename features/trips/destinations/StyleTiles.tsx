@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Budget } from '../trip/Budget';
 import { tripStyleEnum } from '../trip/tripLabels';
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.xs,
     borderWidth: 1.5,
     borderColor: 'transparent',
-    ...CARD,
+    ...PANEL_STYLE,
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
   },
   chosen: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },

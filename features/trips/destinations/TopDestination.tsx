@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -31,7 +31,7 @@ export default function TopDestination() {
   return (
     <TripPage
       title="Vyn Trips"
-      foot={
+      footer={
         <FloatingSlider
           min={minBudgetAmt}
           max={maxBudgetAmt}
@@ -51,7 +51,7 @@ export default function TopDestination() {
             <VynText size="xxs" color={THEME.text_gray} textAlign="left" style={styles.text}>
               Get exclusive financial insights on some of the trending destinations using VynTrips
             </VynText>
-            <Reading
+            <QueryContent
               what="the destinations"
               hasFailed={hasFailed}
               onRetry={retry}
@@ -59,7 +59,7 @@ export default function TopDestination() {
             >
               {/* The cards follow below. */}
               {filteredDestinations && <View />}
-            </Reading>
+            </QueryContent>
           </View>
         }
         otherwise={

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BudgetNote } from '../costs/BudgetNote';
 import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
@@ -25,7 +25,7 @@ const pageName = 'TopDestinationBudgetScreen';
 /** What a trip to the chosen place costs; from here it is planned, or kept for later. */
 export default function TopDestinationBudgetScreen() {
   const destination = useTopDestinationStore((state) => state.currentSelectedDestination?.destination);
-  return destination ? <DestinationBudget destination={destination} /> : <Detour to="TopDestinations" />;
+  return destination ? <DestinationBudget destination={destination} /> : <Redirect to="TopDestinations" />;
 }
 
 function DestinationBudget({ destination }: { destination: Place }) {
@@ -59,7 +59,7 @@ function DestinationBudget({ destination }: { destination: Place }) {
   return (
     <TripPage
       title={destination.name}
-      foot={
+      footer={
         <>
           <VynButton text="Create trip" onPress={createTrip} />
           <VynButton

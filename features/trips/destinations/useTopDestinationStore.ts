@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Destination } from './Destination';
 
 interface TopDestination {
@@ -14,7 +14,7 @@ interface TopDestination {
 
 const usual = { coTravellers: 2, numOfDays: 10 };
 
-export const useTopDestinationStore = createStore<TopDestination>((set) => ({
+export const useTopDestinationStore = createSessionStore<TopDestination>((set) => ({
   currentSelectedDestination: null,
   ...usual,
   setCurrentSelectedDestination: (destination) =>

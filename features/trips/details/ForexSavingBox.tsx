@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { oncePer } from '../../../core/helpers/oncePer';
-import { createReading } from '../../../core/requests/createReading';
+import { memoize } from '../../../core/helpers/memoize';
+import { createQuery } from '../../../core/requests/createQuery';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -9,14 +9,14 @@ import { VynText } from '../../../ui/VynText';
 import { askForexSaving, type Exchange } from '../currencies/exchange';
 import { ForexSavedModal } from '../currencies/ForexSavedModal';
 
-const savingOn = oncePer((exchange: Exchange) => createReading({ request: () => askForexSaving(exchange) }));
+const savingOn = memoize((exchange: Exchange) => createQuery({ request: () => askForexSaving(exchange) }));
 
-/** What the card saves on all that a trip costs abroad. Until the company has said that it does, there is no box. */
+/** What the card saves on all that a trip costs abroad. Until the backend has said that it does, there is no box. */
 export function ForexSavingBox({ exchange }: { exchange: Exchange }) {
-  const reading = savingOn(exchange);
-  const saving = reading.use((state) => state.data);
+  const query = savingOn(exchange);
+  const saving = query.use((state) => state.data);
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => void reading.refresh(), [reading]);
+  useEffect(() => void query.fetchIfNeeded(), [query]);
   if (!saving?.amountSavedUsingQuorvel) return null;
   return (
     <View style={styles.box}>

@@ -5,8 +5,8 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { PredictedExpenseComponent } from '../costs/PredictedExpenseComponent';
 import { CurrencyConverter } from '../currencies/CurrencyConverter';
@@ -16,7 +16,7 @@ import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
 import type { TripDetails as Details } from '../trip/Trip';
 import { TripCard } from '../trip/TripCard';
-import { askOpenTrips, forgetTrip } from '../trip/tripReadings';
+import { askOpenTrips, forgetTrip } from '../trip/tripQueries';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { ForexSavingBox } from './ForexSavingBox';
 import { tripById } from './tripById';
@@ -24,7 +24,7 @@ import { tripById } from './tripById';
 /** One trip: when, for how much, and what the card does for it. */
 export default function TripDetails() {
   const id = useParams('TripDetails')?.tripId;
-  return id ? <OneTrip key={id} id={id} /> : <Detour to="MyTrips" />;
+  return id ? <OneTrip key={id} id={id} /> : <Redirect to="MyTrips" />;
 }
 
 /** On its first day it may still be one that was made by mistake. */
@@ -34,14 +34,14 @@ const mayBeDeleted = ({ status, startDate }: Details): boolean =>
 
 function OneTrip({ id }: { id: string }) {
   const navigation = useNavigation();
-  const reading = tripById(id);
-  const { data, hasFailed } = reading.use();
+  const query = tripById(id);
+  const { data, hasFailed } = query.use();
   const pressed = useMyTripsStore((state) => state.selectedTripData);
   const { isBusy, run } = useTask();
   useEffect(() => {
-    reading.markOld();
-    reading.refresh();
-  }, [reading]);
+    query.invalidate();
+    query.fetchIfNeeded();
+  }, [query]);
 
   /** The card that led here shows at once. */
   const trip = data ?? (pressed?.id === id ? pressed : undefined);
@@ -62,14 +62,14 @@ function OneTrip({ id }: { id: string }) {
   return (
     <TripPage>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Reading
+        <QueryContent
           what="this trip"
           hasFailed={hasFailed}
-          onRetry={reading.refresh}
+          onRetry={query.fetchIfNeeded}
           placeholder={<TripCard isLoading />}
         >
           {trip && <TripCard trip={trip} touchDisabled />}
-        </Reading>
+        </QueryContent>
         {trip && (
           <>
             <CurrencyConverter trip={trip} />

@@ -2,10 +2,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { countryNamed } from '../../../sandbox/records/countries';
 import { daysFromNow } from '../../../sandbox/records/dates';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { createTrip } from '../creation/createTrip';
-import { askOpenTrips, customerTrips, topTrip } from '../trip/tripReadings';
+import { askOpenTrips, customerTrips, topTrip } from '../trip/tripQueries';
 import TripDetails from './TripDetails';
 
 /** The customer's only trip, in all splendour. */
@@ -20,7 +20,7 @@ async function openTripTo(code: string, start = 10) {
     style: 'LUXURY',
   });
   const [trip] = await askOpenTrips();
-  openPage(TripDetails, { tripId: trip.id }, ['MyTrips']);
+  renderScreen(TripDetails, { tripId: trip.id }, ['MyTrips']);
   await screen.findByText('Predicted Trip Expenses');
 }
 
@@ -40,21 +40,21 @@ test('where the rupee is paid with there are no fees to save, and each amount st
   expect(screen.queryAllByText(/^₹ [\d,]+\.00$/)).toEqual([]);
 });
 
-test('a deleted trip is gone from the lists before the company has told them anew', async () => {
+test('a deleted trip is gone from the lists before the backend has told them anew', async () => {
   await openTripTo('TH');
-  await customerTrips.read();
-  await topTrip.read();
-  answerNext({ key: 'getTripsData', delayMs: 0 });
-  answerNext({ key: 'getTripsData', delayMs: 300, times: 2 });
+  await customerTrips.fetch();
+  await topTrip.fetch();
+  mockNextResponse({ key: 'getTripsData', delayMs: 0 });
+  mockNextResponse({ key: 'getTripsData', delayMs: 300, times: 2 });
   fireEvent.press(screen.getByRole('button', { name: 'Delete Trip' }));
   await screen.findByText('MyTrips');
-  expect(customerTrips.known()?.upcoming).toEqual([]);
-  expect(topTrip.known()).toBeUndefined();
+  expect(customerTrips.getData()?.upcoming).toEqual([]);
+  expect(topTrip.getData()).toBeUndefined();
 });
 
 test('one that begins today can still be deleted, and a refusal doesn’t read as its end', async () => {
   await openTripTo('TH', 0);
-  answerNext({ key: 'getTripsData', status: 403 });
+  mockNextResponse({ key: 'getTripsData', status: 403 });
   fireEvent.press(screen.getByRole('button', { name: 'Delete Trip' }));
   await waitFor(() =>
     expect(tell).toHaveBeenCalledWith('Something went wrong! Please try again later!', 'long'),

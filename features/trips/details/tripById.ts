@@ -1,16 +1,16 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { oncePer } from '../../../core/helpers/oncePer';
+import { required } from '../../../core/errors/basicValidators';
+import { memoize } from '../../../core/helpers/memoize';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { tripOf } from '../trip/Trip';
 import { VynTripsApiService } from '../VynTripsApiService';
 
 /** One trip, with its budget. */
-export const tripById = oncePer((id: string) =>
-  createReading({
+export const tripById = memoize((id: string) =>
+  createQuery({
     request: () =>
       new VynTripsApiService(`${API_URLS.getTripsData}/${encodeURIComponent(id)}`, {
-        validator: (answer) => needed(tripOf(answer), 'trip'),
+        validator: (answer) => required(tripOf(answer), 'trip'),
       }).sendRequest(),
   }),
 );

@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
-import { TripPicture } from '../TripPicture';
+import { TripIllustration } from '../TripIllustration';
 
 /** Repeats where somebody would like to go, and leads to the planner. Nothing is sent, so it promises nothing. */
 export default function AccessSuccessScreen() {
@@ -13,13 +13,13 @@ export default function AccessSuccessScreen() {
   const dates = [startDate, endDate].flatMap((date) => (date ? getFormattedDate({ date }) : []));
   return (
     <MessagePage
-      picture={<TripPicture />}
+      picture={<TripIllustration />}
       title="Plan it with VynTrips"
       paragraphs={[
         ...(place ? [[place, ...dates].join(' · ')] : []),
         'New features are there as soon as they are live.',
       ]}
-      foot={<VynButton text="Got It" onPress={() => navigation.navigate('VynTripsHome')} />}
+      footer={<VynButton text="Got It" onPress={() => navigation.navigate('VynTripsHome')} />}
     />
   );
 }

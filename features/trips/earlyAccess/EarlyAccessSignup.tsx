@@ -34,7 +34,7 @@ export default function EarlyAccessSignup() {
   return (
     <TripPage
       screenBgColor={THEME.bg_white}
-      foot={
+      footer={
         <VynButton
           text="Continue"
           type={isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

@@ -8,7 +8,7 @@ import { PageTitle } from '../../../ui/headers/PageTitle';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { TripPicture } from '../TripPicture';
+import { TripIllustration } from '../TripIllustration';
 
 /** For who has made a trip already: there will be more to it. */
 export default function VynTripNotifyScreen() {
@@ -28,7 +28,7 @@ export default function VynTripNotifyScreen() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
-      foot={
+      footer={
         <Button
           text="Got It"
           color={THEME.bg_white}
@@ -43,7 +43,7 @@ export default function VynTripNotifyScreen() {
           VynTrips
         </PageTitle>
         <View style={styles.middle}>
-          <TripPicture />
+          <TripIllustration />
           <VynText size="m" fontStyle="bold" color="white">
             All set to take the next leap
           </VynText>

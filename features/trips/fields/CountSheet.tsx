@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -24,7 +24,7 @@ interface CountSheetProps {
   presets?: readonly { text: string; count: number }[];
 }
 
-/** Asks how many. The page behind it learns of the last answer only, for each one costs a question to the company. */
+/** Asks how many. The page behind it learns of the last answer only, for each one costs a question to the backend. */
 export function CountSheet(props: CountSheetProps) {
   const { isVisible, title, question, count, onClose, most, tooFew, tooMany, presets = [] } = props;
   const [changed, setChanged] = useState<number>();
@@ -51,9 +51,9 @@ export function CountSheet(props: CountSheetProps) {
             {question}
           </VynText>
           <Step icon="remove" label="One less" onPress={() => choose(shown - 1)} />
-          <HeardText size="m" fontStyle="bold" style={styles.count}>
+          <AnnouncedText size="m" fontStyle="bold" style={styles.count}>
             {shown}
-          </HeardText>
+          </AnnouncedText>
           <Step icon="add" label="One more" onPress={() => choose(shown + 1)} />
         </View>
         {presets.length > 0 && (
@@ -70,9 +70,9 @@ export function CountSheet(props: CountSheetProps) {
           </View>
         )}
         {error !== '' && (
-          <HeardText size="xxs" color="error">
+          <AnnouncedText size="xxs" color="error">
             {error}
-          </HeardText>
+          </AnnouncedText>
         )}
         <VynButton text="Confirm" onPress={close} />
       </View>
@@ -97,11 +97,11 @@ const styles = StyleSheet.create({
   question: { flex: 1, lineHeight: 21 },
   count: { minWidth: 32 },
   step: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: TOUCH_SIZE / 2,
+    borderRadius: MIN_TOUCH_SIZE / 2,
     backgroundColor: THEME.bg_blue_tint,
   },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: DIMENSIONS.SPACING.s },

@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { DESTINATION_HEIGHT, DestinationCountryCard } from '../destinations/DestinationCountryCard';
-import { topDestinations } from '../destinations/destinationReadings';
+import { topDestinations } from '../destinations/destinationQueries';
 
 /** Places for whoever doesn't know yet where to go, and the way to all of them. */
 export function ExploreDestinationEntry() {
   const navigation = useNavigation();
   const { data, hasFailed } = topDestinations.use();
-  useEffect(() => void topDestinations.refresh(), []);
+  useEffect(() => void topDestinations.fetchIfNeeded(), []);
   if (data?.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -24,10 +24,10 @@ export function ExploreDestinationEntry() {
           onPress: () => navigation.navigate('TopDestinations'),
         }}
       />
-      <Reading
+      <QueryContent
         what="the destinations"
         hasFailed={hasFailed}
-        onRetry={topDestinations.refresh}
+        onRetry={topDestinations.fetchIfNeeded}
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {data && (
@@ -45,7 +45,7 @@ export function ExploreDestinationEntry() {
             contentContainerStyle={styles.strip}
           />
         )}
-      </Reading>
+      </QueryContent>
     </View>
   );
 }

@@ -1,6 +1,6 @@
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { TripCard } from '../trip/TripCard';
-import { refreshTrips, topTrip } from '../trip/tripReadings';
+import { refreshTrips, topTrip } from '../trip/tripQueries';
 
 interface TopTripProps {
   /** The lists of trips stand on the same page, and one message is enough for both. */
@@ -13,13 +13,13 @@ export function TopTrip({ hasFailed = false }: TopTripProps) {
   const isMissing = hasFailed || isUnread;
   if (trip === null && !isMissing) return null;
   return (
-    <Reading
+    <QueryContent
       what="your trips"
       hasFailed={isMissing}
       onRetry={refreshTrips}
       placeholder={<TripCard isLoading />}
     >
       {trip && <TripCard trip={trip} />}
-    </Reading>
+    </QueryContent>
   );
 }

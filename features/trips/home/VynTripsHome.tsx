@@ -8,7 +8,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CurrencyConverter } from '../currencies/CurrencyConverter';
 import { VynTripsMerchantOffers } from '../offers/VynTripsMerchantOffers';
-import { topTrip } from '../trip/tripReadings';
+import { topTrip } from '../trip/tripQueries';
 import { CreateNewtrip } from './CreateNewtrip';
 import { ExploreDestinationEntry } from './ExploreDestinationEntry';
 import { StayInControl } from './StayInControl';
@@ -28,8 +28,8 @@ export default function VynTripsHome() {
   const { data: trip, hasFailed } = topTrip.use();
   useFocusEffect(() => {
     logVisit();
-    topTrip.markOld();
-    topTrip.refresh();
+    topTrip.invalidate();
+    topTrip.fetchIfNeeded();
     return logVisit;
   });
 

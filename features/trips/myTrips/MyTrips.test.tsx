@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
-import { customerTrips, refreshTrips, topTrip } from '../trip/tripReadings';
+import { renderScreen } from '../../../ui/testing/renderScreen';
+import { customerTrips, refreshTrips, topTrip } from '../trip/tripQueries';
 import MyTrips from './MyTrips';
 
 test('the marked tab is that of the trips below it, also after there were none for a while', async () => {
   await signInAs('asha');
-  openPage(MyTrips);
+  renderScreen(MyTrips);
   fireEvent.press(await screen.findByRole('tab', { name: 'Completed trips' }));
   await screen.findByText('Sri Lanka');
   act(() => {

@@ -11,7 +11,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { CreateNewtrip } from '../home/CreateNewtrip';
 import { TopTrip } from '../home/TopTrip';
 import { TripCard } from '../trip/TripCard';
-import { customerTrips, refreshTrips, topTrip } from '../trip/tripReadings';
+import { customerTrips, refreshTrips, topTrip } from '../trip/tripQueries';
 import { AddToWishlistComponent } from './AddToWishlistComponent';
 import { NoTripsHere } from './NoTripsHere';
 import { TripCreatedModal } from './TripCreatedModal';

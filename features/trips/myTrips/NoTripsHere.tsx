@@ -3,13 +3,13 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ExploreDestinationEntry } from '../home/ExploreDestinationEntry';
-import { TripPicture } from '../TripPicture';
+import { TripIllustration } from '../TripIllustration';
 import { tripsTagData } from '../trip/tripLabels';
 
 interface NoTripsHereProps {
   /** Of the trips that are missing, where there are others. */
   status: 'UPCOMING' | 'COMPLETED' | undefined;
-  /** The company has said so. */
+  /** The backend has said so. */
   isKnown: boolean;
   /** The head of the page says it. */
   hasFailed: boolean;
@@ -28,7 +28,7 @@ export function NoTripsHere({ status, isKnown, hasFailed }: NoTripsHereProps) {
     <View style={styles.sections}>
       <ExploreDestinationEntry />
       <View style={styles.middle}>
-        <TripPicture />
+        <TripIllustration />
         <VynText color="inactive">You haven't created any trips yet</VynText>
       </View>
     </View>

@@ -4,7 +4,7 @@ import { Confetti } from '../../../ui/Confetti';
 import { Dialog } from '../../../ui/sheets/Dialog';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { TripPicture } from '../TripPicture';
+import { TripIllustration } from '../TripIllustration';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 
 /** Greets a trip that was just made, once. */
@@ -23,7 +23,7 @@ export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
       boxStyle={styles.card}
     >
       <Confetti height={220} />
-      <TripPicture width={200} />
+      <TripIllustration width={200} />
       <VynText size="r" fontStyle="semiBold" accessibilityRole="header">
         Bon Voyage!
       </VynText>

@@ -11,7 +11,7 @@ import { topOffers } from './topOffers';
 export function TopOffersForYou() {
   const navigation = useNavigation();
   const offers = topOffers.use((state) => state.data) ?? [];
-  useEffect(() => void topOffers.refresh(), []);
+  useEffect(() => void topOffers.fetchIfNeeded(), []);
   if (offers.length === 0) return null;
   return (
     <View style={styles.section}>

@@ -1,17 +1,17 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { idAt, recordAt, recordsAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { idAt, objectAt, objectsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
-import { topOfferOf } from '../../../shared/rewards/offers/offerReadings';
+import { createQuery } from '../../../core/requests/createQuery';
+import { topOfferOf } from '../../../shared/rewards/offers/offerQueries';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** What the company picks for whoever travels. */
-export const topOffers = createReading({
+/** What the backend picks for whoever travels. */
+export const topOffers = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.topCustomerOffers, {
       validator: (answer) =>
-        needed(recordsAt('offersData', answer), 'offersData').flatMap((entry) => {
-          const data = recordAt('data', entry);
+        required(objectsAt('offersData', answer), 'offersData').flatMap((entry) => {
+          const data = objectAt('data', entry);
           const offerId = idAt('offerId', data);
           return data && offerId ? { offerId, ...topOfferOf(data) } : [];
         }),

@@ -1,16 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { requests, signInAs } from '../../../sandbox/testing';
 import { CAMPAIGN_DATA } from '../../../shared/rewards/offers/CAMPAIGN_DATA';
-import { merchantOffers } from '../../../shared/rewards/offers/offerReadings';
-import { openPage } from '../../../ui/testing/openPage';
+import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { VynTripsMerchantOffers } from './VynTripsMerchantOffers';
 
 test('offers of every channel are there for travellers, and the page that one opens lists it', async () => {
   await signInAs('asha');
-  openPage(VynTripsMerchantOffers, undefined, ['MerchantOffers']);
+  renderScreen(VynTripsMerchantOffers, undefined, ['MerchantOffers']);
   fireEvent.press(await screen.findByText(/Lisboa Walks/));
   await screen.findByText('MerchantOffers');
   expect(requests('offers').map(({ query }) => query)).toEqual([{}]);
-  const listed = await merchantOffers(CAMPAIGN_DATA.offerType).get();
+  const listed = await merchantOffers(CAMPAIGN_DATA.offerType).ensureData();
   expect(listed.map(({ offerId }) => offerId)).toContain(CAMPAIGN_DATA.selectedMerchantId);
 });

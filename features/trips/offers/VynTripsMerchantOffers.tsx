@@ -3,10 +3,10 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
-import { allOffers } from '../../../shared/rewards/offers/offerReadings';
+import { allOffers } from '../../../shared/rewards/offers/offerQueries';
 import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 import { Chip } from '../../../ui/forms/Chip';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
@@ -17,7 +17,7 @@ export function VynTripsMerchantOffers() {
   const navigation = useNavigation();
   const { data, hasFailed } = allOffers.use();
   const [chosen, setChosen] = useState<string | null>(null);
-  useEffect(() => void allOffers.refresh(), []);
+  useEffect(() => void allOffers.fetchIfNeeded(), []);
 
   const offers = data && travelOffersOf(data);
   if (offers?.length === 0) return null;
@@ -43,10 +43,10 @@ export function VynTripsMerchantOffers() {
           ))}
         </ScrollView>
       )}
-      <Reading
+      <QueryContent
         what="the offers"
         hasFailed={hasFailed}
-        onRetry={allOffers.refresh}
+        onRetry={allOffers.fetchIfNeeded}
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {offers && (
@@ -66,7 +66,7 @@ export function VynTripsMerchantOffers() {
             contentContainerStyle={[styles.strip, styles.tiles]}
           />
         )}
-      </Reading>
+      </QueryContent>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 export interface BudgetPart {
   categoryName: string;
@@ -21,12 +21,12 @@ export function budgetOf(record: unknown): Budget | undefined {
   const masterLimitAmount = numberAt('masterLimitAmount', record);
   if (masterLimitAmount === undefined) return undefined;
   return {
-    style: textAt('style', record),
+    style: stringAt('style', record),
     masterLimitAmount,
     masterLimitAmountInForeignCurrency: numberAt('masterLimitAmountInForeignCurrency', record),
-    destinationCurrencyCode: textAt('destinationCurrencyCode', record),
-    limits: (recordsAt('limits', record) ?? []).map((part) => ({
-      categoryName: textAt('categoryName', part) ?? 'Other',
+    destinationCurrencyCode: stringAt('destinationCurrencyCode', record),
+    limits: (objectsAt('limits', record) ?? []).map((part) => ({
+      categoryName: stringAt('categoryName', part) ?? 'Other',
       amount: numberAt('amount', part) ?? 0,
       amountInForeignCurrency: numberAt('amountInForeignCurrency', part),
     })),

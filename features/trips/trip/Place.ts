@@ -1,8 +1,8 @@
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
 
 /** A country, as a place to go to. */
 export interface Place {
-  /** As it came: it goes back to the company, and names the picture. */
+  /** As it came: it goes back to the backend, and names the picture. */
   id: string | number;
   name: string;
   /** "TH" */
@@ -12,8 +12,8 @@ export interface Place {
 
 export function placeAt(path: string, record: unknown): Place | undefined {
   const at = (field: string) => (path ? `${path}.${field}` : field);
-  const id = numberAt(at('id'), record) ?? textAt(at('id'), record);
-  const name = textAt(at('name'), record);
+  const id = numberAt(at('id'), record) ?? stringAt(at('id'), record);
+  const name = stringAt(at('name'), record);
   if (id === undefined || !name) return undefined;
-  return { id, name, code: textAt(at('code'), record), description: textAt(at('description'), record) };
+  return { id, name, code: stringAt(at('code'), record), description: stringAt(at('description'), record) };
 }

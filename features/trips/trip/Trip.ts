@@ -1,9 +1,9 @@
 import { parseDate } from '../../../core/helpers/dates';
-import { idAt, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, numberAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { type Budget, budgetOf } from './Budget';
 import { type Place, placeAt } from './Place';
 
-/** Of a new trip the company may tell no id yet. */
+/** Of a new trip the backend may tell no id yet. */
 export interface TripDetails {
   /** "UPCOMING", "LIVE" or "COMPLETED" */
   status?: string;
@@ -24,20 +24,20 @@ export interface Trip extends TripDetails {
 }
 
 const dayAt = (path: string, record: unknown): string | undefined => {
-  const day = textAt(path, record)?.slice(0, 10);
+  const day = stringAt(path, record)?.slice(0, 10);
   return day && parseDate(day, 'YYYY-MM-DD') ? day : undefined;
 };
 
 export const tripDetailsOf = (record: unknown): TripDetails => ({
-  status: textAt('status', record),
-  style: textAt('style', record),
+  status: stringAt('status', record),
+  style: stringAt('style', record),
   source: placeAt('source', record),
   destination: placeAt('destination', record),
-  destinationCurrencyCode: textAt('destinationCurrencyCode', record),
+  destinationCurrencyCode: stringAt('destinationCurrencyCode', record),
   startDate: dayAt('startDate', record),
   endDate: dayAt('endDate', record),
   passengerCount: numberAt('passengerCount', record),
-  budget: budgetOf(recordAt('budget', record)),
+  budget: budgetOf(objectAt('budget', record)),
 });
 
 export function tripOf(record: unknown): Trip | undefined {

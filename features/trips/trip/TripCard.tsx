@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { logTripAction } from '../logTripAction';
 import type { Trip, TripDetails } from './Trip';
@@ -82,14 +82,14 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     height: 120,
     alignSelf: 'center',
-    borderRadius: CARD.borderRadius,
+    borderRadius: PANEL_STYLE.borderRadius,
   },
   card: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: DIMENSIONS.SPACING.sm },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },

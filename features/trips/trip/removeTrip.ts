@@ -1,4 +1,4 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { sendNewest } from '../../../core/requests/sendOnce';
 import { VynTripsApiService } from '../VynTripsApiService';
@@ -16,7 +16,7 @@ interface Removal {
 }
 
 /**
- * Takes a trip or a wish back; answers whether it is gone. Without a clear answer the list that it stood in tells: what
+ * Takes a trip or a wish back; returns whether it is gone. Without a clear answer the list that it stood in tells: what
  * is missing there was taken back, by this press or an earlier one.
  */
 export async function removeTrip({ id, askList, onGone, failure, texts }: Removal): Promise<boolean> {
@@ -28,6 +28,6 @@ export async function removeTrip({ id, askList, onGone, failure, texts }: Remova
     onEnd: (isGone) => isGone && onGone(),
     texts,
   });
-  if (sent.is === 'refused') tellFailure(sent.error, {}, failure, 'long');
+  if (sent.is === 'refused') showErrorToast(sent.error, {}, failure, 'long');
   return sent.is === 'made';
 }

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { os } from '../../../platform/os';
 import { daysFromNow } from '../../../sandbox/records/dates';
-import { answerNext, phone, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import VynTripsHome from '../home/VynTripsHome';
 import MyTrips from '../myTrips/MyTrips';
 import { tripStyleEnum, tripsTagData } from './tripLabels';
@@ -31,7 +31,7 @@ test.each([
   ['pooja', [NONE, 'Nepal'], undefined],
 ])('"My Trips" of %s', async (person, texts, segment) => {
   await signInAs(person);
-  openPage(MyTrips);
+  renderScreen(MyTrips);
   for (const text of texts) await screen.findByText(text);
   if (segment) screen.getByRole('tab', { name: segment });
   else expect(screen.queryByRole('tab')).toBeNull();
@@ -44,8 +44,8 @@ test.each([
   ['trips that can’t be read', { status: 200, body: [{ name: 'Goa' }] }],
 ])('%s is never "no trips"', async (_, answer) => {
   await signInAs('asha');
-  answerNext({ key: 'getTripsData', times: 2, ...answer });
-  openPage(MyTrips);
+  mockNextResponse({ key: 'getTripsData', times: 2, ...answer });
+  renderScreen(MyTrips);
   await screen.findByText(UNREAD);
   expect(screen.queryByText(NONE)).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
@@ -58,8 +58,8 @@ test.each([
   ['pooja', undefined],
 ])('where only the top trip of %s can’t be read, nobody waits for it', async (person, segment) => {
   await signInAs(person);
-  answerNext({ key: 'getTripsData', status: 500 });
-  openPage(MyTrips);
+  mockNextResponse({ key: 'getTripsData', status: 500 });
+  renderScreen(MyTrips);
   await screen.findByText(UNREAD);
   if (segment) await screen.findByRole('tab', { name: segment });
   else await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
@@ -68,8 +68,12 @@ test.each([
 
 test('a trip that lacks everything still has a card', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getTripsData', status: 200, body: [{ id: 7, status: 'UPCOMING', startDate: 'soon' }] });
-  openPage(VynTripsHome);
+  mockNextResponse({
+    key: 'getTripsData',
+    status: 200,
+    body: [{ id: 7, status: 'UPCOMING', startDate: 'soon' }],
+  });
+  renderScreen(VynTripsHome);
   await screen.findByText('Your trip');
   screen.getByText('Upcoming');
   expect(screen.queryByText(/NaN|Invalid|undefined/)).toBeNull();
@@ -81,7 +85,7 @@ test('a new trip is greeted once, and only then are notifications asked for', as
   phone.release = '13';
   phone.permissions.POST_NOTIFICATIONS = 'denied';
   useMyTripsStore.getState().setNewTripCreated(true);
-  openPage(MyTrips);
+  renderScreen(MyTrips);
   await screen.findByText('Bon Voyage!');
   expect(screen.queryByText('Trip Spends')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));

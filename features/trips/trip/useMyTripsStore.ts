@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Trip } from './Trip';
 
 interface MyTrips {
@@ -10,7 +10,7 @@ interface MyTrips {
   setNewTripCreated: (isCreated?: boolean) => void;
 }
 
-export const useMyTripsStore = createStore<MyTrips>((set) => ({
+export const useMyTripsStore = createSessionStore<MyTrips>((set) => ({
   selectedTripData: null,
   isNewTripCreated: false,
   setSelectedTripData: (selectedTripData) => set({ selectedTripData }),

@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { SteadyRows } from '../../../ui/TapShield';
 import { CountryCard } from '../destinations/CountryCard';
@@ -20,8 +20,8 @@ export default function WishlistScreen() {
   const { data, hasFailed } = wishes.use();
   const { isBusy, run } = useTask();
   useFocusEffect(() => {
-    wishes.markOld();
-    wishes.refresh();
+    wishes.invalidate();
+    wishes.fetchIfNeeded();
   });
   const open = (wish: Wish) => () => {
     useTopDestinationStore.getState().setCurrentSelectedDestination(wish);
@@ -32,20 +32,20 @@ export default function WishlistScreen() {
       const { name } = wish.destination;
       const isGone = await removeTrip({
         id: wish.id,
-        askList: wishes.readAgain,
-        onGone: () => wishes.change((list) => list.filter(({ id }) => id !== wish.id)),
+        askList: wishes.refetch,
+        onGone: () => wishes.updateData((list) => list.filter(({ id }) => id !== wish.id)),
         failure: 'Something went wrong. Please try again later!',
         texts: { made: `${name}: taken off your wishlist`, notMade: `${name}: still on your wishlist` },
       });
-      if (isGone) await wishes.readAgain().catch(() => {});
+      if (isGone) await wishes.refetch().catch(() => {});
     });
   return (
     <TripPage title="Wishlist">
-      <Reading
+      <QueryContent
         isWholePage
         what="your wishlist"
         hasFailed={hasFailed}
-        onRetry={wishes.refresh}
+        onRetry={wishes.fetchIfNeeded}
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {data && (
@@ -76,7 +76,7 @@ export default function WishlistScreen() {
             />
           </SteadyRows>
         )}
-      </Reading>
+      </QueryContent>
     </TripPage>
   );
 }

@@ -1,6 +1,6 @@
-import { idAt, listAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { type Destination, destinationOf } from '../destinations/Destination';
 import { readList } from '../readList';
@@ -14,15 +14,15 @@ export interface Wish extends Destination {
 
 function wishOf(record: unknown): Wish | undefined {
   const [id, destination] = [idAt('id', record), destinationOf(record)];
-  return id && destination ? { id, status: textAt('status', record), ...destination } : undefined;
+  return id && destination ? { id, status: stringAt('status', record), ...destination } : undefined;
 }
 
 /** The places that the customer has kept. */
-export const wishes = createReading({
+export const wishes = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.getTripsData, {
       queryParams: { statuses: 'WISHLIST' },
-      validator: (answer) => readList(listAt('', answer), wishOf),
+      validator: (answer) => readList(arrayAt('', answer), wishOf),
     }).sendRequest(),
 });
 
@@ -32,7 +32,7 @@ export interface NewWish {
   dayCount: number;
 }
 
-/** Keeps a place for later, once; answers whether it is kept. After a lost answer the list tells. */
+/** Keeps a place for later, once; returns whether it is kept. After a lost answer the list tells. */
 export async function saveWish(wish: NewWish, placeName: string): Promise<boolean> {
   const isIn = (list: readonly Wish[]) =>
     list.some(
@@ -42,7 +42,7 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
         dayCount === wish.dayCount,
     );
   // A customer who comes from the list has it there already.
-  if (isIn(await wishes.get().catch(() => []))) return true;
+  if (isIn(await wishes.ensureData().catch(() => []))) return true;
 
   const body = { sourceLocationId: String(HOME_ID), ...wish };
   const address = `${API_URLS.createNewTrip}/wishlist`;
@@ -50,8 +50,8 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
     id: `wish ${JSON.stringify(wish)}`,
     send: () =>
       new VynTripsApiService(address, { method: 'POST', body, validator: () => true }).sendRequest(),
-    find: async () => isIn(await wishes.readAgain()) || undefined,
-    onEnd: wishes.markOld,
+    find: async () => isIn(await wishes.refetch()) || undefined,
+    onEnd: wishes.invalidate,
     texts: { made: `${placeName}: on your wishlist`, notMade: `${placeName}: not on your wishlist` },
   });
   return sent.is === 'made';

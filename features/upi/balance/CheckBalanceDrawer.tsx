@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
 import { useCheckBalance } from '../../../shared/upi/useCheckBalance';
+import { useAnnouncement } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { useHeard } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { getMoney } from '../../../ui/money/getMoney';
@@ -11,7 +11,7 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Account } from '../linking/Account';
@@ -23,7 +23,7 @@ import { StepFailed } from '../setup/StepFailed';
 export default function CheckBalanceDrawer() {
   const uiState = useCheckBalance((state) => state.uiState);
   const close = useCheckBalance((state) => state.close);
-  const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
+  const shown = useLastNonNull(uiState === 'HIDDEN' ? null : uiState);
   return (
     <Drawer
       isVisible={uiState !== 'HIDDEN'}
@@ -80,7 +80,7 @@ function CheckBalanceSuccess() {
   const { selectedAccount, availableBalance, close } = useCheckBalance();
   const { bankName, maskedAccountNumber, type } = selectedAccount?.account ?? {};
   const what = type === bankAccountTypes.CREDIT ? 'Your Outstanding Balance is' : 'Your Available Balance is';
-  useHeard(`${what} ${getMoney(availableBalance)}`);
+  useAnnouncement(`${what} ${getMoney(availableBalance)}`);
   return (
     <View style={styles.success}>
       <StatusMark isGood size={SCREEN_WIDTH / 3} />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAfterPause } from '../../../core/helpers/useAfterPause';
+import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback';
 import type { Bank } from '../../../shared/upi/bridge/banks';
 
 const PAUSE_MS = 1000;
@@ -9,7 +9,7 @@ export function useBankSearch(bankList: readonly Bank[]) {
   const [searchedKey, setSearchedKey] = useState('');
   const [found, setFound] = useState({ within: bankList, banks: bankList });
 
-  const filtering = useAfterPause(PAUSE_MS, () => {
+  const filtering = useDebouncedCallback(PAUSE_MS, () => {
     const wanted = searchedKey.toLowerCase();
     const banks = bankList.filter(({ name }) => name.toLowerCase().includes(wanted));
     setFound({ within: bankList, banks });

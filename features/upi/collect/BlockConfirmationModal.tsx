@@ -1,6 +1,6 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { QuestionSheet } from '../../../ui/sheets/QuestionSheet';
-import { useLast } from '../../../ui/sheets/useLast';
+import { ConfirmSheet } from '../../../ui/sheets/ConfirmSheet';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { useBlockOrSpam } from './useBlockOrSpam';
 
 /** Asks whether the payee is really blocked, or reported. It stays until that has ended. */
@@ -10,9 +10,9 @@ export function BlockConfirmationModal() {
   // Left open it would ask over the next list.
   useFocusEffect(() => () => toggleModal());
   const isVisible = question.uiState !== 'DEFAULT';
-  const shown = useLast(isVisible ? question : null);
+  const shown = useLastNonNull(isVisible ? question : null);
   return (
-    <QuestionSheet
+    <ConfirmSheet
       isVisible={isVisible}
       isLoading={isLoading}
       closeModal={toggleModal}

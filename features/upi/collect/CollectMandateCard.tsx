@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useTask } from '../../../core/navigation/useTask';
 import { isTrue } from '../../../shared/paymentSdk/sdkMessages';
@@ -18,8 +18,8 @@ const FAILED = 'Something went wrong! Please retry or try after sometime!';
 export function CollectMandateCard({ request, tell }: AnswerableProps) {
   const [answer, setAnswer] = useState<Answer | null>(null);
   const { isBusy, run } = useTask();
-  const name = textAt('uiData.name', request);
-  const vpa = textAt('uiData.vpa', request);
+  const name = stringAt('uiData.name', request);
+  const vpa = stringAt('uiData.vpa', request);
   const amount = idAt('uiData.amount', request);
 
   const answerWith = (given: Answer) =>
@@ -45,17 +45,17 @@ export function CollectMandateCard({ request, tell }: AnswerableProps) {
       vpa={vpa}
       isVerified={isTrue(request.isVerifiedPayee)}
       amount={amount}
-      expiry={textAt('uiData.expiry', request) ?? ''}
+      expiry={stringAt('uiData.expiry', request) ?? ''}
       answering={isBusy ? answer : null}
       onAnswer={answerWith}
     >
       <VynText fontStyle="medium">Autopay Details</VynText>
       <View style={styles.panel}>
-        {recordsAt('uiData.infoList', request)?.map((info) => (
+        {objectsAt('uiData.infoList', request)?.map((info) => (
           <InfoBar
-            key={textAt('label', info)}
-            label={textAt('label', info) ?? ''}
-            value={textAt('value', info) ?? ''}
+            key={stringAt('label', info)}
+            label={stringAt('label', info) ?? ''}
+            value={stringAt('value', info) ?? ''}
           />
         ))}
       </View>

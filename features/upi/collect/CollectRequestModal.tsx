@@ -8,7 +8,7 @@ import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { AccountsInfo } from '../paymentPage/AccountsInfo';
 import { AccountsInfoModal } from '../paymentPage/AccountsInfoModal';
 import { ErrorModal } from '../paymentPage/ErrorModal';
-import { PayFoot } from '../paymentPage/PayFoot';
+import { PayFooter } from '../paymentPage/PayFooter';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
 /** A payment that is on its way stays what it is. As long as the customer is asked, nothing is. */
@@ -36,7 +36,7 @@ export function CollectRequestModal() {
         label="Pay the request"
       >
         <DrawerMarker />
-        <SheetScroll foot={<PayFoot />}>
+        <SheetScroll footer={<PayFooter />}>
           <PaymentInfo height={300} />
           <View style={{ height: 20 }} />
           <AccountsInfo />

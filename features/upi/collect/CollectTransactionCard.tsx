@@ -1,6 +1,6 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useTask } from '../../../core/navigation/useTask';
 import type { PaymentData } from '../../../shared/upi/payment/PaymentRequest';
@@ -15,7 +15,7 @@ const FAILED = 'Something went wrong!';
 /** A request for money. */
 export function CollectTransactionCard({ request, tell }: AnswerableProps) {
   const { isBusy, run } = useTask();
-  const payeeName = textAt('payeeName', request);
+  const payeeName = stringAt('payeeName', request);
   const amount = idAt('amount', request);
   const log = (action: string) =>
     EventLogger.actionEvent({ pageName: 'UPICollectRequests', action, amount, payeeName });
@@ -54,10 +54,10 @@ export function CollectTransactionCard({ request, tell }: AnswerableProps) {
       request={request}
       lead="Paying"
       name={payeeName}
-      vpa={textAt('payeeVpa', request)}
+      vpa={stringAt('payeeVpa', request)}
       isVerified={request.isVerifiedPayee === true}
       amount={amount}
-      expiry={getFormattedDate({ date: textAt('expiry', request) ?? '', format: 'DD MMM, hh:mm A' })}
+      expiry={getFormattedDate({ date: stringAt('expiry', request) ?? '', format: 'DD MMM, hh:mm A' })}
       answering={isBusy ? 'DECLINE' : null}
       onAnswer={(answer) => (answer === 'APPROVE' ? approve() : decline())}
     />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import type { PendingRequest } from '../../../shared/upi/bridge/upiRunners';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -20,9 +20,9 @@ export function SpamInfoBtn({ request }: { request: PendingRequest }) {
     setIsOpen(false);
     useBlockOrSpam.getState().toggleModal({
       type,
-      name: textAt('payeeName', request),
-      payeeVpa: textAt('payeeVpa', request) ?? '',
-      upiRequestId: textAt('gatewayTransactionId', request) ?? '',
+      name: stringAt('payeeName', request),
+      payeeVpa: stringAt('payeeVpa', request) ?? '',
+      upiRequestId: stringAt('gatewayTransactionId', request) ?? '',
     });
   };
   if (!isOpen)
@@ -30,7 +30,7 @@ export function SpamInfoBtn({ request }: { request: PendingRequest }) {
       <Touchable
         label="Block or report"
         onPress={() => setIsOpen(true)}
-        hitSlop={slopFor(16)}
+        hitSlop={hitSlopFor(16)}
         style={styles.icon}
       >
         <Icon name="info" size={16} color={THEME.text_inactive} />

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, signInAs } from '../../../sandbox/testing';
 import { initUpiSdk } from '../../../shared/upi/bridge/initUpiSdk';
 import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import UPICollectRequests from './UPICollectRequests';
 import { useBlockOrSpam } from './useBlockOrSpam';
 
@@ -17,13 +17,13 @@ async function open(pendingListType: 'TRANSACTION' | 'MANDATE'): Promise<void> {
   await signInAs('asha');
   await initUpiSdk();
   useUpiManagement.getState().changeState({ pendingListType });
-  openPage(UPICollectRequests);
+  renderScreen(UPICollectRequests);
 }
 
 test('a decline on its way takes nothing from the request that is being paid, and speaks when that is over', async () => {
   await open('TRANSACTION');
   await screen.findByText('Sahyadri Housing Society');
-  answerNext({ key: 'upiCollectDecline', delayMs: 50 });
+  mockNextResponse({ key: 'upiCollectDecline', delayMs: 50 });
   fireEvent.press(screen.getAllByText('Decline')[0]);
   fireEvent.press(screen.getAllByText('Approve').at(-1) ?? screen.root);
   await waitFor(() => expect(useUpiManagement.getState().pendingTransactionList).toHaveLength(1));
@@ -53,7 +53,7 @@ test.each([
   await open('MANDATE');
   await screen.findByText('Raga Music');
   if (choice) phone.sdkChoices = [choice];
-  else answerNext({ key: 'upiCollectMandate', status: 500 });
+  else mockNextResponse({ key: 'upiCollectMandate', status: 500 });
   fireEvent.press(screen.getByText('Approve'));
   await waitFor(() => expect(screen.queryAllByText('Raga Music')).toHaveLength(left));
   if (message) await waitFor(() => expect(told).toHaveBeenCalledWith(message, 'long'));
@@ -65,7 +65,7 @@ test('of an answer that nobody confirms the list is asked', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };
-  answerNext({ key: 'upiCollectDecline', status: 200, body: { RESPONSE: lost } });
+  mockNextResponse({ key: 'upiCollectDecline', status: 200, body: { RESPONSE: lost } });
   personNamed('asha').upi.collects.shift();
   fireEvent.press(screen.getAllByText('Decline')[0]);
   // The app waits a while for the answer before it asks.
@@ -77,7 +77,7 @@ test('of an answer that nobody confirms the list is asked', async () => {
 test('requests that can’t be read are not none', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
-  answerNext({ key: 'upiPendingTransactions', status: 500 });
+  mockNextResponse({ key: 'upiPendingTransactions', status: 500 });
   await act(useUpiManagement.getState().getPendingTransactionList);
   expect(screen.getByText('We couldn’t read your requests')).toBeVisible();
   personNamed('asha').upi.collects = [];

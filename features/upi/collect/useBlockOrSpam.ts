@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import {
   createMethods,
   multiStateChange,
@@ -75,7 +75,7 @@ const blockVpa =
   };
 
 /** The question whether a payee is blocked, or reported. The request for money stays. */
-export const useBlockOrSpam = createStore<BlockOrSpam & ReturnType<typeof methodsOf>>((set, get) => ({
+export const useBlockOrSpam = createSessionStore<BlockOrSpam & ReturnType<typeof methodsOf>>((set, get) => ({
   ...initialState,
   ...methodsOf({ set, get }),
 }));

@@ -9,7 +9,7 @@ export function useNews(navigation: ScreenNavigation) {
   const isFree = useUpiPayment(({ upiCollectModalState }) => upiCollectModalState === 'DEFAULT');
   useEffect(() => {
     if (!news || !isFree) return;
-    navigation.whenInFront(() => {
+    navigation.whenFocused(() => {
       toast.show(news, 'long');
       tell(undefined);
     });

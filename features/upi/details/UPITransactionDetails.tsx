@@ -46,7 +46,7 @@ export default function UPITransactionDetails() {
       statusBgColor="white"
       barStyle="dark-content"
       onBackPress={leave}
-      foot={shown && <Actions {...shown.uiData} />}
+      footer={shown && <Actions {...shown.uiData} />}
     >
       <CommonHeader text="Transaction Details" onBackPress={leave} />
       {transactionDetailsState === 'LOADING' && <VynLoader />}

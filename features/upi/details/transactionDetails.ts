@@ -1,7 +1,7 @@
 import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import { sdkEnums } from '../../../shared/paymentSdk/sdkMessages';
 import { getAllBankList, type TopBank, upiTopBanks } from '../../../shared/upi/bridge/banks';
 import { upiSession } from '../../../shared/upi/bridge/sessionToken';
@@ -24,8 +24,8 @@ interface PaidBank {
 
 /** The customer's account in the transaction. */
 async function getPaidBank(transaction: Transaction): Promise<PaidBank> {
-  const account = textAt('maskedAccountNumber', transaction) ?? '';
-  const code = textAt('bankCode', transaction);
+  const account = stringAt('maskedAccountNumber', transaction) ?? '';
+  const code = stringAt('bankCode', transaction);
   const find = <Bank extends { iin: string }>(banks: readonly Bank[]) =>
     banks.find(({ iin }) => iin === code);
   const named = (name: string) => `${name} ${account.slice(-6)}`.trim();
@@ -37,7 +37,7 @@ async function getPaidBank(transaction: Transaction): Promise<PaidBank> {
 
 async function getReceivedTo(transaction: Transaction) {
   const entry = entryOf(transaction);
-  const utr = textAt('gatewayReferenceId', transaction);
+  const utr = stringAt('gatewayReferenceId', transaction);
   return {
     header: entry?.receivedText ?? '',
     ...(await getPaidBank(transaction)),
@@ -58,7 +58,7 @@ export async function getButtons(
 ): Promise<TransactionButtons> {
   const { type } = transaction;
   if (type !== 'CUSTOMER_DEBITED_VIA_PAY' && type !== 'CUSTOMER_DEBITED_VIA_COLLECT') return noButtons;
-  const customerVpa = textAt('payeeVpa', transaction);
+  const customerVpa = stringAt('payeeVpa', transaction);
   const isMerchant =
     reference.isP2MTransaction ?? (customerVpa ? (await getValidVpa({ customerVpa })).isMerchant : false);
   return {
@@ -98,7 +98,7 @@ export async function getTransactionStatus(reference: TransactionReference) {
       );
     const { upiRequestId, transactionTimestamp } = reference;
     const type = getTransactionType(reference);
-    const { vpaAccounts } = await upiSession.get();
+    const { vpaAccounts } = await upiSession.ensureData();
     const { payload } = await askForStatus({
       upiRequestId,
       transactionType: type,
@@ -106,8 +106,8 @@ export async function getTransactionStatus(reference: TransactionReference) {
       ...(transactionTimestamp && { transactionTimestamp }),
     });
     // As after a payment, the bank's codes may stand in a record of their own.
-    const answer = { ...recordAt('', payload), ...recordAt('transactionStatus', payload) };
-    if (!textAt('gatewayResponseCode', answer))
+    const answer = { ...objectAt('', payload), ...objectAt('transactionStatus', payload) };
+    if (!stringAt('gatewayResponseCode', answer))
       throw createQuorvelUPIError('The answer doesn’t say how the payment stands', errorNames.MissingValues);
     // Not every answer says again what it was asked for.
     return await formatTransactionData({ ...answer, type });

@@ -1,5 +1,5 @@
 import { upiSdk } from '../../../platform/upiSdk';
-import { answerNext, phone, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, signInAs } from '../../../sandbox/testing';
 import { upiSession } from '../../../shared/upi/bridge/sessionToken';
 import {
   getStatusPillData,
@@ -77,7 +77,7 @@ const sayNext = (payload: object) =>
 
 test('nobody is asked to pay again what may have gone', async () => {
   await signInAs('asha');
-  const { vpaAccounts } = await upiSession.get();
+  const { vpaAccounts } = await upiSession.ensureData();
   expect(vpaAccounts).not.toHaveLength(0);
   const payee = { payeeName: 'Ravi Kumar', payeeVpa: 'ravi@arbor', amount: '75.00' };
   sayNext({ ...payee, transactionStatus: { gatewayResponseCode: '01', gatewayResponseMessage: 'Pending' } });
@@ -96,7 +96,7 @@ test('one that can’t be read says so, and a late answer doesn’t cover the ne
   await signInAs('asha');
   await details().getTransactionDetails({ upiRequestId: 'x' });
   expect(details().transactionDetailsState).toBe('ERROR');
-  answerNext({ key: 'getTransactionStatusPayload', delayMs: 50 });
+  mockNextResponse({ key: 'getTransactionStatusPayload', delayMs: 50 });
   const late = details().getTransactionDetails(reference(0));
   await details().getTransactionDetails(reference(5));
   await late;

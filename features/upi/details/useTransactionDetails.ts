@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { TransactionReference } from '../../../shared/upi/details/TransactionReference';
 import { getButtons, getTransactionStatus, type TransactionDetails } from './transactionDetails';
 
@@ -10,7 +10,7 @@ interface TransactionDetailsStore {
 }
 
 /** The transaction whose page is open. */
-export const useTransactionDetails = createStore<TransactionDetailsStore>((set) => {
+export const useTransactionDetails = createSessionStore<TransactionDetailsStore>((set) => {
   let newest: TransactionReference | undefined;
   return {
     transactionDetailsState: 'LOADING',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -29,18 +29,18 @@ export function AccountDetails({
   textColor = THEME.text_black,
   refusal,
 }: AccountDetailsProps) {
-  const own = recordAt('account', account) ?? account;
+  const own = objectAt('account', account) ?? account;
   const text = { color: textColor, textAlign: 'left' } as const;
   return (
     <View style={styles.column}>
       <VynText {...text} fontStyle="bold" numberOfLines={numberOfLines}>
-        {textAt('bankName', own)}
+        {stringAt('bankName', own)}
       </VynText>
       <VynText {...text} size="xxs">
-        {textAt('maskedAccountNumber', own)}
+        {stringAt('maskedAccountNumber', own)}
       </VynText>
       <VynText {...text} size="xxs" fontStyle="semiBold" style={styles.next}>
-        {getAccountText(textAt('type', own))}
+        {getAccountText(stringAt('type', own))}
       </VynText>
       {refusal ? (
         <View style={[styles.refusal, styles.next]}>

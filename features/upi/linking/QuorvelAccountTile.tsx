@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import type { UpiAccount } from '../../../shared/paymentSdk/sdkMessages';
 import { getNetworkLogo } from '../../../ui/branding/getNetworkLogo';
 import { FULL_SIZE } from '../../../ui/branding/WordMark';
@@ -54,9 +54,9 @@ export function QuorvelAccountTile({
 function Recommended() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const to = (toValue: number) =>
-      Animated.timing(scale, { toValue, duration: 700, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(scale, { toValue, duration: 700, useNativeDriver: displayInfo.nativeDriver });
     const pulse = Animated.loop(Animated.sequence([to(1.06), to(1)]));
     pulse.start();
     return () => pulse.stop();

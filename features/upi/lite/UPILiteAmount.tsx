@@ -3,11 +3,11 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { balanceLook, limitErrorOf } from '../../../shared/upi/lite/liteAmounts';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RupeeField } from '../../../ui/forms/RupeeField';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -35,7 +35,7 @@ export function UPILiteAmount() {
   return (
     <View style={styles.column}>
       <SheetScroll
-        foot={
+        footer={
           <View style={styles.column}>
             <VynButton
               text={`${verb} ₹ ${amount || 0}`}
@@ -62,9 +62,9 @@ export function UPILiteAmount() {
               onChangeText={setAmount}
             />
             {errMsg ? (
-              <HeardText size="xxs" color="error" textAlign="left">
+              <AnnouncedText size="xxs" color="error" textAlign="left">
                 {errMsg}
-              </HeardText>
+              </AnnouncedText>
             ) : null}
           </View>
           <QuickAmounts />

@@ -7,7 +7,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { AddingSteps } from '../adding/AddingSteps';
 import { BottomLogo } from '../setup/BottomLogo';
@@ -77,7 +77,7 @@ export default function UPILiteDrawer() {
   const uiState = useUpiLite((state) => state.uiState);
   const isMoving = useUpiLite((state) => state.isMoving);
   const question = useUpiLite((state) => state.question);
-  const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
+  const shown = useLastNonNull(uiState === 'HIDDEN' ? null : uiState);
   const Content = shown && views[shown];
   return (
     <Drawer

@@ -25,7 +25,7 @@ export function NumberChooser() {
   return (
     <View style={styles.column}>
       <SheetScroll
-        foot={
+        footer={
           <VynButton
             text={isAvailable ? 'Create' : 'Confirm'}
             loadingText="Checking Availability"

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CHOICE_GROUND } from '../../../shared/upi/choiceGround';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CHECK_TYPES, CHECKBOX_SIZE, CheckBox } from '../../../ui/forms/CheckBox';
-import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -59,9 +59,9 @@ export function NumberSelector(props: NumberSelectorProps) {
         </VynText>
       )}
       {error ? (
-        <HeardText size="xxs" color="error" textAlign="left">
+        <AnnouncedText size="xxs" color="error" textAlign="left">
           {error}
-        </HeardText>
+        </AnnouncedText>
       ) : null}
     </View>
   );

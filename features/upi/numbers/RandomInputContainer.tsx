@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUPINumberActivation } from '../../../shared/upi/useUPINumberActivation';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -28,9 +28,9 @@ export function RandomInputContainer() {
         style={[styles.field, number.isError && styles.wrong]}
       />
       {number.errMsg ? (
-        <HeardText size="xxs" color="error" textAlign="left">
+        <AnnouncedText size="xxs" color="error" textAlign="left">
           {number.errMsg}
-        </HeardText>
+        </AnnouncedText>
       ) : null}
       {!isAvailable && <UPINumberRules />}
     </View>

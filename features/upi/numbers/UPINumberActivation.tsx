@@ -5,7 +5,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { BottomLogo } from '../setup/BottomLogo';
 import { Loader } from '../setup/Loader';
 import { StepView } from '../setup/StepView';
@@ -57,7 +57,7 @@ const views: Readonly<Record<string, ComponentType>> = {
 export default function UPINumberActivation() {
   const uiState = useUPINumberActivation((state) => state.uiState);
   const { close, resetState } = useUPINumberActivation.getState();
-  const shown = useLast(uiState === 'DEFAULT' ? null : uiState);
+  const shown = useLastNonNull(uiState === 'DEFAULT' ? null : uiState);
   const Content = shown && views[shown];
   return (
     <Drawer

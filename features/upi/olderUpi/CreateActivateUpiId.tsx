@@ -2,13 +2,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Screen } from '../../../ui/Screen';
 import { Spinner } from '../../../ui/Spinner';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { notRegistered, type Registration, registerUpi } from './registerUpi';
 
@@ -51,7 +51,7 @@ export default function CreateActivateUpiId() {
       screenBgColor={THEME.bg_primary_background}
       barStyle="dark-content"
       onBackPress={leave}
-      foot={
+      footer={
         (isDone || hasFailed) && (
           <VynButton text={isDone ? 'Next' : 'Retry'} onPress={isDone ? leave : register} />
         )
@@ -68,9 +68,9 @@ export default function CreateActivateUpiId() {
           <StageRow text="Creating your UPI ID" state={creatingActivatingState} isRunning={!hasFailed} />
           <StageRow text="Ready to pay" state={createdActivatedState} isRunning={!hasFailed} />
         </View>
-        <HeardText color={THEME.text_body_main} style={styles.text}>
+        <AnnouncedText color={THEME.text_body_main} style={styles.text}>
           {textFor(registration)}
-        </HeardText>
+        </AnnouncedText>
       </View>
     </Screen>
   );
@@ -112,7 +112,7 @@ const StageRow = ({ text, state, isRunning }: StageRowProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingTop: DIMENSIONS.SPACING.l },
   stages: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     gap: DIMENSIONS.SPACING.l,
     padding: DIMENSIONS.SPACING.l,

@@ -27,7 +27,7 @@ export default function GetUPIId() {
     <Screen
       navigation={navigation}
       screenBgColor={THEME.bg_primary_background}
-      foot={<VynButton text="Next" onPress={submitUpiId} />}
+      footer={<VynButton text="Next" onPress={submitUpiId} />}
     >
       <CommonHeader text="Enter UPI Id" onBackPress={navigation.goBack} />
       <View style={styles.page}>

@@ -1,5 +1,5 @@
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
-import { useLast } from '../../../ui/sheets/useLast';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import type { Hindrance } from './validateUpiId';
 
 const notices: Readonly<Record<Hindrance, { title: string; text: string; button: string }>> = {
@@ -27,10 +27,10 @@ const notices: Readonly<Record<Hindrance, { title: string; text: string; button:
 
 /** Why the payee can't be paid. */
 export function HindranceSheet({ hindrance, onClose }: { hindrance: Hindrance | null; onClose: () => void }) {
-  const shown = useLast(hindrance);
+  const shown = useLastNonNull(hindrance);
   const notice = shown && notices[shown];
   return (
-    <NoteSheet
+    <InfoSheet
       isVisible={hindrance !== null}
       onClose={onClose}
       icon="warning"

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { endSession } from '../../../core/session/endSession';
-import { answerNext, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import PayScreen from './PayScreen';
 import { sendPayment } from './paymentOutcome';
 
 test('another payee doesn’t get the amount that was meant for the one before', async () => {
-  const { navigation } = openPage(PayScreen, { pa: 'rent@arbor', pn: 'Rent', am: '500' });
+  const { navigation } = renderScreen(PayScreen, { pa: 'rent@arbor', pn: 'Rent', am: '500' });
   await screen.findByText(/^Pay ₹ 500/);
   const next = { pa: 'cafe@harbour', pn: 'Cafe', am: undefined };
   act(() => navigation.navigate('StatusScreen' as RouteName, next as never));
@@ -18,7 +18,7 @@ test('another payee doesn’t get the amount that was meant for the one before',
 const payee = { pa: 'rent@arbor', pn: 'Rent', am: '500' };
 async function loseAnswer(): Promise<void> {
   await signInAs('gulab');
-  answerNext({ key: 'sendMoney', status: 0 });
+  mockNextResponse({ key: 'sendMoney', status: 0 });
   await sendPayment({ payeeVpa: payee.pa, amount: '500.00' });
   // The app has been closed since.
   endSession();
@@ -27,7 +27,7 @@ async function loseAnswer(): Promise<void> {
 
 test('who pays again, while nobody knows of the first payment, is asked', async () => {
   await loseAnswer();
-  openPage(PayScreen, payee, ['PaymentState']);
+  renderScreen(PayScreen, payee, ['PaymentState']);
   fireEvent.press(await screen.findByText('Pay ₹ 500.00'));
   await screen.findByText(/^₹ 500 to rent@arbor/);
   expect(screen.queryByText('PaymentState')).toBeNull();
@@ -38,7 +38,7 @@ test('who pays again, while nobody knows of the first payment, is asked', async 
 test('a day later nobody is asked any more', async () => {
   await loseAnswer();
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
-  openPage(PayScreen, payee, ['PaymentState']);
+  renderScreen(PayScreen, payee, ['PaymentState']);
   fireEvent.press(await screen.findByText('Pay ₹ 500.00'));
   await screen.findByText('PaymentState');
   now.mockRestore();

@@ -6,12 +6,12 @@ import { useParams } from '../../../core/navigation/useParams';
 import { mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { getAmountError, getAmountNumber, getAmText } from '../../../shared/upi/payment/upiAmounts';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Detour } from '../../../ui/Detour';
 import { InputField } from '../../../ui/forms/InputField';
 import { RupeeField } from '../../../ui/forms/RupeeField';
-import { HeardText } from '../../../ui/HeardText';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { Payee } from './Payee';
@@ -26,7 +26,7 @@ function amountIn(am: unknown): string {
 /** How much a payee gets, and for what. */
 export default function PayScreen() {
   const payee = useParams('PayScreen');
-  if (!payee?.pa) return <Detour to="UpiLandingPage" />;
+  if (!payee?.pa) return <Redirect to="UpiLandingPage" />;
   // What was typed for one payee isn't for the next, who may come from a page that was opened over this one.
   return <Payment key={`${payee.pa} ${payee.am}`} {...payee} />;
 }
@@ -59,7 +59,7 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
     <Screen
       navigation={navigation}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text={amount ? `Pay ₹ ${amount}` : 'Pay'}
           type={errorText || !pa ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
@@ -79,9 +79,9 @@ function Payment({ pa, pn = '', am, mc = '' }: NonNullable<Routes['PayScreen']>)
           onChangeText={change}
         />
         {amount !== '' && errorText && (
-          <HeardText size="xxs" fontStyle="bold" color="error">
+          <AnnouncedText size="xxs" fontStyle="bold" color="error">
             {errorText}
-          </HeardText>
+          </AnnouncedText>
         )}
         <InputField label="Remark" value={remark} maxLength={50} setValue={setRemark} />
       </ScrollView>

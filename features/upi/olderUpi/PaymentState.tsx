@@ -4,12 +4,12 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { toast } from '../../../platform/toast';
 import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { LottieIcon } from '../payment/LottieIcon';
@@ -50,7 +50,7 @@ export default function PaymentState() {
       screenBgColor={THEME.featured_card_bg}
       barStyle="dark-content"
       onBackPress={done}
-      foot={
+      footer={
         <VynButton
           text={button_text}
           type={isOver ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -64,13 +64,13 @@ export default function PaymentState() {
           <Mark state={state_text} />
           <MoneyComp amount={payment.amount} size="xxl" fontStyle="bold" />
           <VynText>{`To ${payeeOf(payment)}`}</VynText>
-          <HeardText size="m" fontStyle="bold" color={borderColor}>
+          <AnnouncedText size="m" fontStyle="bold" color={borderColor}>
             {state_text}
-          </HeardText>
+          </AnnouncedText>
           {state_text === 'Pending' && (
-            <HeardText color={THEME.text_body_main}>
+            <AnnouncedText color={THEME.text_body_main}>
               Please don’t pay again: your bank hasn’t told yet whether the money has gone.
-            </HeardText>
+            </AnnouncedText>
           )}
           <VynText size="xxs" color={THEME.text_gray}>{`Transaction number: ${transactionNumber}`}</VynText>
         </View>
@@ -91,7 +91,7 @@ const Mark = ({ state }: { state: PspOutcome['state_text'] }) =>
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

@@ -29,7 +29,7 @@ export default function PendingRequest() {
     <Screen
       navigation={navigation}
       isLoading={isBusy}
-      foot={
+      footer={
         <View style={styles.buttons}>
           <VynButton
             text="Decline"

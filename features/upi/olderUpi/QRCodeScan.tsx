@@ -80,7 +80,7 @@ export default function QRCodeScan() {
           />
         </View>
       </View>
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         <RecentMerchants most={3} />
         <TorchButton isOn={flashOn} onChange={setFlashOn} />
       </View>
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
   },
   notice: { width: '75%', lineHeight: 21 },
-  foot: {
+  footer: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     paddingVertical: DIMENSIONS.SPACING.r,

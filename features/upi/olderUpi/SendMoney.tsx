@@ -32,7 +32,7 @@ export default function SendMoney() {
     <Screen
       navigation={navigation}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text="Proceed"
           type={isEntered ? active : VynButtonTypes.INACTIVE}

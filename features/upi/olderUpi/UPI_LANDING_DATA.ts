@@ -1,5 +1,5 @@
-import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
-import { createRecord } from '../../../core/records/createRecord';
+import { arrayAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 import { askPsp, pspDevice } from './askPsp';
 
 interface PendingRequestEntry {
@@ -31,12 +31,12 @@ const samples = () => ({
 });
 
 /**
- * The people who wait for money, and those who were paid last. Until the company has said so there are samples, which
+ * The people who wait for money, and those who were paid last. Until the backend has said so there are samples, which
  * nobody can pay.
  */
-export const UPI_LANDING_DATA = createRecord(samples);
+export const UPI_LANDING_DATA = createGlobalState(samples);
 
-/** Only what the company has named has an address. */
+/** Only what the backend has named has an address. */
 export const isSample = (vpa: string) => vpa === '';
 
 /** Each list is replaced by what comes for it. What can't be read stays as it was. */
@@ -53,9 +53,9 @@ export async function isAskedFor(txnId?: string): Promise<boolean | undefined> {
 /** False: it couldn't be read. */
 async function getPendingRequests(): Promise<boolean> {
   const { status, data } = await askPsp('viewPendingRequests', pspDevice);
-  if (status !== 200 || !listAt('', data)) return false;
-  UPI_LANDING_DATA.pendingRequests = (recordsAt('', data) ?? []).flatMap((entry) => {
-    const text = (name: keyof PendingRequestEntry) => textAt(name, entry) ?? '';
+  if (status !== 200 || !arrayAt('', data)) return false;
+  UPI_LANDING_DATA.pendingRequests = (objectsAt('', data) ?? []).flatMap((entry) => {
+    const text = (name: keyof PendingRequestEntry) => stringAt(name, entry) ?? '';
     const request = {
       PenTxnId: text('PenTxnId'),
       PenPayeeName: text('PenPayeeName'),
@@ -70,9 +70,9 @@ async function getPendingRequests(): Promise<boolean> {
 
 async function getRecentMerchants(): Promise<void> {
   const { status, data } = await askPsp('fetchRecentMerchants', { ...pspDevice, limit: 10 });
-  if (status !== 200 || !listAt('', data)) return;
-  UPI_LANDING_DATA.recentMerchants = (recordsAt('', data) ?? []).flatMap((entry) => {
-    const payeeVpa = textAt('payeeVpa', entry);
-    return payeeVpa ? [{ payeeVpa, payeeName: textAt('payeeName', entry) ?? payeeVpa }] : [];
+  if (status !== 200 || !arrayAt('', data)) return;
+  UPI_LANDING_DATA.recentMerchants = (objectsAt('', data) ?? []).flatMap((entry) => {
+    const payeeVpa = stringAt('payeeVpa', entry);
+    return payeeVpa ? [{ payeeVpa, payeeName: stringAt('payeeName', entry) ?? payeeVpa }] : [];
   });
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { settings } from '../../../core/settings';
@@ -44,7 +44,7 @@ export default function VerifyMobileNumber() {
   const next = () =>
     run(async () => {
       const { status, data } = await askPsp('encryptedMessage', pspDevice);
-      const encryptedMessage = status === 200 && textAt('encryptedMsgDetails.encryptedMessage', data);
+      const encryptedMessage = status === 200 && stringAt('encryptedMsgDetails.encryptedMessage', data);
       const sim = sims?.find((_, slot) => slot === simSelected);
       if (encryptedMessage && (await sendSmsFunction(encryptedMessage, sim).catch(() => false)))
         return () => navigation.navigate('CreateActivateUpiId', { encryptedMessage });
@@ -59,7 +59,7 @@ export default function VerifyMobileNumber() {
       barStyle="dark-content"
       isLoading={isBusy}
       onBackPress={() => true}
-      foot={
+      footer={
         <>
           <VynText size="xxs" color={THEME.text_gray}>
             Standard SMS Charges will Apply

@@ -1,8 +1,8 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import type { EndpointKey } from '../../../core/requests/endpoints';
 import { readAnswer } from '../../../core/requests/readAnswer';
-import { duringSession } from '../../../core/session/duringSession';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { settings } from '../../../core/settings';
 import { fetchWithTimeout } from '../../../platform/fetchWithTimeout';
 import { os } from '../../../platform/os';
@@ -61,12 +61,12 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
   // Also for a session that has ended: when its customer comes back, the former token buys nothing.
   const { status, data } = await send('refreshToken', 'POST', { refresh_token, grant_type: 'refresh_token' });
   if (status === 'LOST') return 'NOT_SENT';
-  const accessToken = textAt('access_token', data);
+  const accessToken = stringAt('access_token', data);
   if (status !== 200 || !accessToken) return 'SIGNED_OUT';
   const renewed = {
     ...refused,
     access_token: accessToken,
-    refresh_token: textAt('refresh_token', data) ?? refresh_token,
+    refresh_token: stringAt('refresh_token', data) ?? refresh_token,
   };
   // Meanwhile the phone may have changed hands.
   if (!isHeld(await readPspToken())) return 'NOT_SENT';
@@ -78,9 +78,9 @@ async function renew(refused: PspToken): Promise<PspToken | NotRenewed> {
 export async function askPsp(key: EndpointKey, body: object, method = 'POST'): Promise<PspAnswer> {
   const token = await readPspToken();
   if (!token) return { status: 'NOT_SENT' };
-  const answer = await duringSession(send(key, method, body, token.access_token));
+  const answer = await dropAfterSignOut(send(key, method, body, token.access_token));
   if (answer.status !== 401) return answer;
-  const renewed = await duringSession(getNewAccessToken(token));
+  const renewed = await dropAfterSignOut(getNewAccessToken(token));
   if (typeof renewed === 'string') return { status: renewed };
-  return duringSession(send(key, method, body, renewed.access_token));
+  return dropAfterSignOut(send(key, method, body, renewed.access_token));
 }

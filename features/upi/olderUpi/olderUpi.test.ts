@@ -4,7 +4,7 @@ import { endSession } from '../../../core/session/endSession';
 import { olderSecureStore } from '../../../platform/secureStore';
 import { toast } from '../../../platform/toast';
 import { olderLedger } from '../../../sandbox/answers/olderUpi';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { forgetPsp, readPspToken, readUpiId } from '../../../shared/upi/pspItems';
 import { askPsp } from './askPsp';
 import { declineRequest } from './declineRequest';
@@ -19,7 +19,7 @@ const paid = () => olderLedger(personNamed('gulab'));
 
 test('an expired token is renewed once for all who need it, and each request goes out again as it was', async () => {
   const asked = { payeeVpa: 'ravi@arbor' };
-  answerNext({ key: 'fetchRecentMerchants', status: 401, delayMs: 50 });
+  mockNextResponse({ key: 'fetchRecentMerchants', status: 401, delayMs: 50 });
   const answers = await Promise.all([
     askPsp('validateVpa', asked),
     askPsp('viewPendingRequests', {}),
@@ -32,7 +32,7 @@ test('an expired token is renewed once for all who need it, and each request goe
 });
 
 test('a token that is renewed while its customer signs out serves them when they are back', async () => {
-  answerNext({ key: 'refreshToken', delayMs: 500 });
+  mockNextResponse({ key: 'refreshToken', delayMs: 500 });
   const { sessionId } = authSession;
   askPsp('viewPendingRequests', {});
   await waitFor(() => expect(requests('refreshToken')).toHaveLength(1));
@@ -42,9 +42,9 @@ test('a token that is renewed while its customer signs out serves them when they
 });
 
 test('without a token, or with one that can’t be renewed, nothing is sent', async () => {
-  answerNext({ key: 'refreshToken', status: 0 });
+  mockNextResponse({ key: 'refreshToken', status: 0 });
   expect(await askPsp('viewPendingRequests', {})).toEqual({ status: 'NOT_SENT' });
-  answerNext({ key: 'refreshToken', status: 403 });
+  mockNextResponse({ key: 'refreshToken', status: 403 });
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Failed', isSignedOut: true });
   await forgetPsp();
   expect(await sendPayment(order)).toMatchObject({ state_text: 'Failed', button_text: 'Retry' });
@@ -85,7 +85,7 @@ test.each([
 ])('an approval that %s', async (_, answer, state_text, button_text, payments) => {
   await refreshLanding();
   const [{ PenTxnId: txnId, PenAmount: amount }] = UPI_LANDING_DATA.pendingRequests;
-  answerNext({ key: 'confirmCollect', ...answer });
+  mockNextResponse({ key: 'confirmCollect', ...answer });
   const request = { paymentMethod: 'CollectMoney', txnId, amount, name: 'Ravi Kumar' };
   expect(await sendPayment(request)).toMatchObject({ state_text, button_text, transactionNumber: txnId });
   expect(paid()).toHaveLength(payments);
@@ -106,7 +106,7 @@ test.each([
   const tell = jest.spyOn(toast, 'show');
   await refreshLanding();
   const [request] = UPI_LANDING_DATA.pendingRequests;
-  if (Object.keys(answer).length > 0) answerNext({ key: 'confirmCollect', ...answer });
+  if (Object.keys(answer).length > 0) mockNextResponse({ key: 'confirmCollect', ...answer });
   expect(await declineRequest({ txnId: request?.PenTxnId, amount: request?.PenAmount })).toBe(isDeclined);
   expect(tell.mock.lastCall?.[0]).toBe(told);
 });
@@ -118,7 +118,7 @@ async function register(): Promise<Partial<Registration>> {
 }
 
 test('a new customer gets a UPI ID, who has one keeps it', async () => {
-  answerNext({ key: 'verifyEncryptedMessage', status: 500, times: 3 });
+  mockNextResponse({ key: 'verifyEncryptedMessage', status: 500, times: 3 });
   expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });
   expect(await register()).toMatchObject({ createdActivatedState: 'success', userUpiVpa: 'gulab@qvold' });
   expect(requests('generateVpa')).toHaveLength(1);
@@ -131,12 +131,12 @@ test.each([
   ['verifyEncryptedMessage', 4, { verifyingState: 'failed' }],
   ['custRegUpi', 1, { verifyingState: 'success', creatingActivatingState: 'failed' }],
 ] as const)('%s that fails ends the waiting', async (key, times, state) => {
-  answerNext({ key, status: 500, times });
+  mockNextResponse({ key, status: 500, times });
   expect(await register()).toMatchObject({ ...state, createdActivatedState: 'processing' });
 });
 
-test('what the company says takes the place of the samples; what it doesn’t say stays', async () => {
-  answerNext({ key: 'fetchRecentMerchants', status: 404 });
+test('what the backend says takes the place of the samples; what it doesn’t say stays', async () => {
+  mockNextResponse({ key: 'fetchRecentMerchants', status: 404 });
   const { recentMerchants } = UPI_LANDING_DATA;
   await refreshLanding();
   expect(UPI_LANDING_DATA.pendingRequests.map(({ PenPayeeName }) => PenPayeeName)).toEqual(['Ravi Kumar']);

@@ -1,6 +1,6 @@
-import { companyTime } from '../../../core/helpers/companyTime';
-import { textAt } from '../../../core/helpers/lookups';
-import { createPending } from '../../../core/requests/createPending';
+import { stringAt } from '../../../core/helpers/lookups';
+import { serverTime } from '../../../core/helpers/serverTime';
+import { createStatusPoller } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { shortMoney } from '../../../ui/money/getMoney';
@@ -53,10 +53,10 @@ export const confirmCollect = (
 export function outcomeOf({ status, data }: PspAnswer, txnId?: string): PspOutcome {
   const isCollect = txnId !== undefined;
   const path = isCollect ? '' : 'upiPaymentDetails.';
-  const given = status === 202 ? textAt(`${path}txnId`, data) : undefined;
+  const given = status === 202 ? stringAt(`${path}txnId`, data) : undefined;
   const transactionNumber = txnId ?? given ?? 'N/A';
   if (status === 202) {
-    const word = textAt(`${path}status`, data) ?? '';
+    const word = stringAt(`${path}status`, data) ?? '';
     const end = Object.hasOwn(words, word) ? words[word as keyof typeof words] : pending;
     return { ...end, transactionNumber };
   }
@@ -64,26 +64,26 @@ export function outcomeOf({ status, data }: PspAnswer, txnId?: string): PspOutco
   return { ...(isUnknown ? pending : failed), transactionNumber };
 }
 
-/** Whether the company has heard of it. */
+/** Whether the backend has heard of it. */
 const wasSent = ({ status }: PspAnswer) => status !== 'NOT_SENT' && status !== 'SIGNED_OUT';
 
 export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'payeeName' | 'amount'> {}
 
 const A_DAY = 24 * 60 * 60 * 1000;
 
-/** Payments that may have been made. The company can't be asked for them, so that they are forgotten after a day. */
-export const unconfirmed = createPending<Unconfirmed, undefined>({
-  ask: async () => undefined,
-  judge: (_, __, age) => (age > A_DAY ? 'not made' : undefined),
+/** Payments that may have been made. The backend can't be asked for them, so that they are forgotten after a day. */
+export const unconfirmed = createStatusPoller<Unconfirmed, undefined>({
+  fetchStatus: async () => undefined,
+  outcomeOf: (_, __, age) => (age > A_DAY ? 'not made' : undefined),
   name: ({ payeeVpa, payeeName, amount = '' }) =>
     `${shortMoney(getAmountNumber(amount))} to ${payeeName || payeeVpa}`,
-  end: () => undefined,
+  onSettled: () => undefined,
   keptAs: 'pendingOlderUpiPayments',
 });
 
 async function sendMoney(payment: PspPayment): Promise<PspAnswer> {
   const { payeeVpa, payeeName, payeeMcc, amount, remarks } = payment;
-  const since = companyTime();
+  const since = serverTime();
   const id = String(since);
   await unconfirmed.add({ id, since, payeeVpa, payeeName, amount });
   const body = { ...pspPayer, payeeVpa, payeeName, payeeMcc, amount, remarks };

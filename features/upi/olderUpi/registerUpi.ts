@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { keepUpiId } from '../../../shared/upi/pspItems';
@@ -22,9 +22,10 @@ export const notRegistered = (): Registration => ({
 });
 
 const MOST_ATTEMPTS = 4;
-const hasSucceeded = ({ status, data }: PspAnswer) => status === 200 && textAt('status', data) === 'success';
+const hasSucceeded = ({ status, data }: PspAnswer) =>
+  status === 200 && stringAt('status', data) === 'success';
 
-/** The SMS may still be on its way: the company is asked a few times whether it knows the number. */
+/** The SMS may still be on its way: the backend is asked a few times whether it knows the number. */
 async function verifyEncryptedMessage(encryptedSms: string, attempt = 1): Promise<PspAnswer> {
   const answer = await askPsp('verifyEncryptedMessage', { encryptedSms, ...pspDevice });
   const { status } = answer;
@@ -36,7 +37,7 @@ async function createVpa(): Promise<string | undefined> {
   if (!hasSucceeded(await askPsp('custRegUpi', { ...pspDevice, deviceOs: os.name }))) return undefined;
   if (!hasSucceeded(await askPsp('verifyUpiRegStatus', pspDevice))) return undefined;
   const answer = await askPsp('generateVpa', pspDevice);
-  return hasSucceeded(answer) ? textAt('customerVpa', answer.data) : undefined;
+  return hasSucceeded(answer) ? stringAt('customerVpa', answer.data) : undefined;
 }
 
 /** Gives the customer a UPI ID, or finds the one that they have. */
@@ -46,12 +47,12 @@ export async function registerUpi(
 ): Promise<void> {
   show(notRegistered());
   const { status, data } = await verifyEncryptedMessage(encryptedSms);
-  const regStatus = status === 200 && textAt('verificationOutputDetails.regStatus', data);
+  const regStatus = status === 200 && stringAt('verificationOutputDetails.regStatus', data);
   if (regStatus !== 'new' && regStatus !== 'old') return show({ verifyingState: 'failed' });
   show({ verifyingState: 'success' });
 
   const customerVpa =
-    regStatus === 'old' ? textAt('verificationOutputDetails.customerVpa', data) : await createVpa();
+    regStatus === 'old' ? stringAt('verificationOutputDetails.customerVpa', data) : await createVpa();
   if (!customerVpa) return show({ creatingActivatingState: 'failed' });
   GLOBAL_DATA.upiVpa = customerVpa;
   show({ creatingActivatingState: 'success', userUpiVpa: customerVpa });

@@ -1,15 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { usePayeeCheck } from './usePayeeCheck';
 
 test('whoever leaves the scanner and scans another code pays that one', async () => {
   await signInAs('gulab');
   const navigate = jest.fn();
   let scan: ReturnType<typeof usePayeeCheck>['check'] = async () => {};
-  const { navigation } = openPage(
+  const { navigation } = renderScreen(
     () => {
       scan = usePayeeCheck({ ...useNavigation(), navigate }).check;
       return null;
@@ -18,7 +18,7 @@ test('whoever leaves the scanner and scans another code pays that one', async ()
     ['GetUPIId'],
   );
 
-  answerNext({ key: 'validateVpa', delayMs: 60, times: 2 });
+  mockNextResponse({ key: 'validateVpa', delayMs: 60, times: 2 });
   const first = scan({ qrData: 'upi://pay?pa=raga@arbor&am=350' });
   await waitFor(() => expect(requests('validateVpa')).toHaveLength(2));
   act(() => navigation.push('GetUPIId' as RouteName));

@@ -1,4 +1,4 @@
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import type { Routes } from '../../../core/navigation/Routes';
 import { askPsp, pspDevice } from './askPsp';
 
@@ -12,17 +12,17 @@ const hindrances: Readonly<Record<string, Hindrance>> = {
   417: 'UNVERIFIED',
 };
 
-/** Asks the company whom a scanned code or a typed UPI ID pays. */
+/** Asks the backend whom a scanned code or a typed UPI ID pays. */
 export async function validateUpiId(asked: { qrData: string } | { payeeVpa: string }): Promise<Validation> {
   const { status, data } = await askPsp('validateVpa', { ...pspDevice, ...asked });
-  const pa = textAt('payeeVpa', data);
-  const word = textAt('status', data);
+  const pa = stringAt('payeeVpa', data);
+  const word = stringAt('status', data);
   if (status === 200 && word === 'success' && pa)
     return {
       payee: {
         pa,
-        pn: textAt('payeeName', data) ?? pa,
-        mc: textAt('payeeMcc', data),
+        pn: stringAt('payeeName', data) ?? pa,
+        mc: stringAt('payeeMcc', data),
         // Only a code names an amount.
         ...('qrData' in asked && { am: idAt('amount', data) }),
       },

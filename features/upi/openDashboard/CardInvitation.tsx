@@ -3,7 +3,7 @@ import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashbo
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** The way from UPI alone to the card. */
@@ -23,7 +23,7 @@ export const CardInvitation = () => (
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',

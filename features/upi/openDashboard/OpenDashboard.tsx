@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -22,7 +22,7 @@ import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { palette } from '../../../ui/theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { QuorvelUPIBtn } from '../home/QuorvelUPIBtn';
 import { UPIMiniDashboard } from '../home/UPIMiniDashboard';
@@ -37,7 +37,7 @@ export default function OpenDashboard() {
   useSessionUpkeep({ isUpiHome: true });
   useUpiHome();
   useFocusEffect(retryUpiHome);
-  useReturnToApp(() => navigation.isFocused() && retryUpiHome());
+  useOnForeground(() => navigation.isFocused() && retryUpiHome());
   useEffect(() => {
     ConfigManager.prepareUpiState()
       .catch((error) => sendErrorToFirebase(`Error in OpenDashboard, ${error}`))
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   },
   line: { lineHeight: 20 },
   next: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { NavigationService } from '../../../core/navigation/NavigationService';
 import { useOpenDashboard } from '../../../shared/upi/useOpenDashboard';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { StatusNotice } from '../status/StatusNotice';
 import { LockPicture } from '../status/statusPictures';
 import { ChooseFlow } from './ChooseFlow';
@@ -41,7 +41,7 @@ const FeatureLocked = () => (
  */
 export default function OpenDashboardModal() {
   const state = useOpenDashboard((store) => store.modalState);
-  const shown = useLast(state === 'HIDDEN' ? null : state);
+  const shown = useLastNonNull(state === 'HIDDEN' ? null : state);
   return (
     <Drawer
       isVisible={state !== 'HIDDEN'}

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { shell } from '../../../platform/shell';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
 import UpiTransactionStatus from './UpiTransactionStatus';
 
@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 
 const transactionData = { status: 'SUCCESS', amount: '250', payeeName: 'Ravi' };
 const open = () =>
-  openPage(UpiTransactionStatus, { transactionData, onward: { wayBack: 'HomeScreen', closes: 'APP' } }, [
+  renderScreen(UpiTransactionStatus, { transactionData, onward: { wayBack: 'HomeScreen', closes: 'APP' } }, [
     'Store',
   ]);
 const wait = () => act(() => jest.advanceTimersByTime(3500));

@@ -11,13 +11,13 @@ import { markRead } from '../../../shared/upi/payment/useUnreadResult';
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
+import { useAnnouncement } from '../../../ui/AnnouncedText';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
-import { useHeard } from '../../../ui/HeardText';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { readAmount } from '../../../ui/money/moneyParts';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { LiteNotification } from './LiteNotification';
 import { LottieIcon } from './LottieIcon';
@@ -63,7 +63,7 @@ export default function UpiTransactionStatus() {
   const note = reason ?? (status === 'PENDING' ? pendingText : undefined);
   const whatFor = [amount && shortMoney(readAmount(amount)), payingTo && `to ${payingTo}`].filter(Boolean);
   const end = [ends[status], whatFor.join(' ')].filter(Boolean).join(status === 'SUCCESS' ? ' ' : ': ');
-  useHeard([end, note].filter(Boolean).join('. '));
+  useAnnouncement([end, note].filter(Boolean).join('. '));
   const details = [
     ['Date', time && getFormattedDate({ date: time, format: 'DD MMM YYYY, hh:mm A' })],
     ['From', customerVpa],
@@ -76,7 +76,7 @@ export default function UpiTransactionStatus() {
       onBackPress={leave}
       screenBgColor={THEME.featured_card_bg}
       statusBgColor={THEME.featured_card_bg}
-      foot={
+      footer={
         <>
           {again && <VynButton text="Try again" onPress={() => payAgain(again)} />}
           <VynButton text="Done" {...(again && tinted)} onPress={leave} />
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   },
   note: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     marginTop: DIMENSIONS.SPACING.sm,
     padding: DIMENSIONS.SPACING.r,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { screenReader } from '../../../platform/screenReader';
 import { shell } from '../../../platform/shell';
 import type { Onward } from '../../../shared/upi/payment/PaymentRequest';
@@ -21,6 +21,6 @@ export function useClosing(closes: Onward['closes'], leave: () => void): () => v
     if (closes === 'APP') shell.exitApp();
     leave();
   };
-  useGoOnAfter(READING_MS, close, Boolean(closes) && !isUsed && !isListening && !isOnTheWay);
+  useFocusedTimeout(READING_MS, close, Boolean(closes) && !isUsed && !isListening && !isOnTheWay);
   return () => setIsUsed(true);
 }

@@ -4,7 +4,7 @@ import { toast } from '../../../platform/toast';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
 import { remembered } from '../../../shared/upi/payment/openPayments';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
 import UpiTransactionStatus from './UpiTransactionStatus';
 
@@ -18,7 +18,7 @@ test.each([
     phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
     const transactionData = await remembered({}, getUiScanAndPay);
     const onward = { wayBack: 'HomeScreen', again: { paymentData: {} } };
-    openPage(UpiTransactionStatus, { transactionData, onward });
+    renderScreen(UpiTransactionStatus, { transactionData, onward });
     expect(screen.getByText('Pending')).toBeVisible();
     expect(screen.queryByText('Try again')).toBeNull();
     await waitFor(() => expect(said()).toEqual([expect.stringContaining('Please don’t pay again')]));
@@ -34,7 +34,7 @@ test('an end that was told over another page shows to whoever comes back', async
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   phone.sdkChoices = ['Fresh Fruit Mart', 'Leave it pending'];
   const transactionData = await remembered({}, getUiScanAndPay);
-  const { navigation } = openPage(UpiTransactionStatus, { transactionData }, ['Profile']);
+  const { navigation } = renderScreen(UpiTransactionStatus, { transactionData }, ['Profile']);
   act(() => navigation.push('Profile' as RouteName));
   upi.payments[0].gatewayResponseCode = '00';
   await waitFor(() => expect(told).toHaveBeenCalledWith('₹ 250 to Fresh Fruit Mart: paid', 'long'));

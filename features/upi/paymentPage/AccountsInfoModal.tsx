@@ -17,7 +17,7 @@ import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { AddAccountContainer } from '../linking/AddAccountContainer';
 import { resetAllState } from '../resetAllState';
 import { PinSet } from '../setup/PinSet';
-import { PayFoot } from './PayFoot';
+import { PayFooter } from './PayFooter';
 import { UPILiteAccount } from './UPILiteAccount';
 
 interface AccountsInfoModalProps {
@@ -103,7 +103,7 @@ function AccountsInfoModalContainer({
   };
   return (
     <View style={styles.column}>
-      <SheetScroll foot={<PayFoot />}>
+      <SheetScroll footer={<PayFooter />}>
         <View style={styles.column}>
           <ListHeader header="Paying with" />
           {vpaAccounts.map(rowOf)}

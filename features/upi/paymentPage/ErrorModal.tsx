@@ -6,7 +6,7 @@ import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashbo
 import { isPaidAgain } from '../../../shared/upi/payment/getWayBack';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { ErrorPicture } from '../../../ui/illustrations/ErrorPicture';
+import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -30,7 +30,7 @@ export function ErrorModal() {
     <Drawer isVisible={errorModalState !== 'DEFAULT'} closeModal={dismiss} label={error.header}>
       <DrawerMarker />
       <View style={styles.column}>
-        <ErrorPicture width={120} />
+        <ErrorIllustration width={120} />
         <VynText size="r" fontStyle="bold" accessibilityRole="header">
           {error.header}
         </VynText>

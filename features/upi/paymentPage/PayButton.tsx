@@ -5,8 +5,8 @@ import { isLite } from '../../../shared/upi/linking/AccountLinking';
 import { openPayments } from '../../../shared/upi/payment/openPayments';
 import { getAmountError, getAmountNumber } from '../../../shared/upi/payment/upiAmounts';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
@@ -20,9 +20,9 @@ function Remark({ text, color }: { text: string; color: string }) {
   return (
     <View style={styles.remark}>
       <Icon name="info" size={18} color={color} />
-      <HeardText size="xxs" fontStyle="bold" color={color} textAlign="left" style={styles.text}>
+      <AnnouncedText size="xxs" fontStyle="bold" color={color} textAlign="left" style={styles.text}>
         {text}
-      </HeardText>
+      </AnnouncedText>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { textAt } from '../../../core/helpers/lookups';
-import { graphics } from '../../../platform/graphics';
+import { stringAt } from '../../../core/helpers/lookups';
+import { displayInfo } from '../../../platform/displayInfo';
 import { toast } from '../../../platform/toast';
 import { getAmountFromStr, getAmText } from '../../../shared/upi/payment/upiAmounts';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
@@ -31,7 +31,7 @@ function PaymentInfoContainer({ height }: Required<PaymentInfoProps>) {
   const shown = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const toValue = isShown ? 1 : 0;
-    Animated.timing(shown, { toValue, duration: 250, useNativeDriver: graphics.nativeDriver }).start();
+    Animated.timing(shown, { toValue, duration: 250, useNativeDriver: displayInfo.nativeDriver }).start();
   }, [shown, isShown]);
 
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [15, 0] });
@@ -93,7 +93,7 @@ function AmountField() {
     try {
       changePaymentInfo({ amount: typed === '' ? '' : getAmText(typed, { before: amount }) });
     } catch (error) {
-      toast.show(textAt('message', error) ?? 'Please enter another amount', 'long');
+      toast.show(stringAt('message', error) ?? 'Please enter another amount', 'long');
     }
   };
   return (

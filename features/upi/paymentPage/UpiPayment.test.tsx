@@ -1,21 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
 import { orderOf, remembered } from '../../../shared/upi/payment/openPayments';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useCheckBalance } from '../../../shared/upi/useCheckBalance';
 import { useOpenDashboard } from '../../../shared/upi/useOpenDashboard';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import UpiPayment from './UpiPayment';
 
 test('a request for money that is paid over the page begins once', async () => {
   await signInAs('asha');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
-  openPage(UpiPayment);
+  renderScreen(UpiPayment);
   await screen.findByText('Paying fruits@arbor');
   await waitFor(() => expect(useUpiPayment.getState().accountsUiState).toBe('CONTENT'));
 
@@ -29,11 +29,11 @@ test('a request for money that is paid over the page begins once', async () => {
 
 test('nobody waits for the balance of UPI Lite: once it comes, the wallet can be chosen', async () => {
   await signInAs('asha');
-  answerNext({ key: 'upiCheckBalance', delayMs: 2000 });
+  mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
   useUpiPayment
     .getState()
     .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=ravi@arbor&am=200' } });
-  openPage(UpiPayment);
+  renderScreen(UpiPayment);
   fireEvent.press(await screen.findByText('Arbor Bank'));
   await screen.findByText('Checking the balance …');
   await screen.findByText('Balance:');
@@ -43,7 +43,7 @@ test('nobody waits for the balance of UPI Lite: once it comes, the wallet can be
 
 test('without a payment the page doesn’t wait for one', async () => {
   await signInAs('asha');
-  openPage(UpiPayment);
+  renderScreen(UpiPayment);
   await screen.findByText('home');
 });
 
@@ -58,7 +58,7 @@ test('what was open or under way when the link came doesn’t cover the payee', 
   useUpiPayment
     .getState()
     .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' } });
-  openPage(UpiPayment);
+  renderScreen(UpiPayment);
   await screen.findByText('Paying fruits@arbor');
   expect(useCheckBalance.getState().uiState).toBe('HIDDEN');
   expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
@@ -79,7 +79,7 @@ test('what was pending when its link comes once more is told there, and asked ab
   endSession();
   await signInAs('asha');
   useUpiPayment.getState().beginPayment(payment);
-  openPage(UpiPayment, undefined, ['UpiTransactionStatus']);
+  renderScreen(UpiPayment, undefined, ['UpiTransactionStatus']);
   await screen.findByText('Pay ₹ 350');
   upi.payments[0].gatewayResponseCode = '00';
   await waitFor(() => expect(say).toHaveBeenCalledWith('₹ 350 to Fruits: paid', 'long'));

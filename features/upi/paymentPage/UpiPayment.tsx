@@ -17,7 +17,7 @@ import { SetupModal } from '../setup/SetupModal';
 import { AccountsInfo } from './AccountsInfo';
 import { AccountsInfoModal } from './AccountsInfoModal';
 import { ErrorModal } from './ErrorModal';
-import { PayFoot } from './PayFoot';
+import { PayFooter } from './PayFooter';
 import { PaymentInfo } from './PaymentInfo';
 
 /** Another app, a shop's page or a friend asks for money: who gets how much, from which account. */
@@ -96,10 +96,10 @@ function Content({ goBack }: { goBack: () => void }) {
         <BackArrow onPress={goBack} icon="arrow-back" color={THEME.text_black} style={styles.back} />
         <PaymentInfo height={usePayeeHeight(room)} />
         {keyboard > 0 && accounts}
-        {isTight && <PayFoot />}
+        {isTight && <PayFooter />}
       </ScrollView>
       {keyboard === 0 && accounts}
-      {!isTight && <PayFoot />}
+      {!isTight && <PayFooter />}
     </View>
   );
 }

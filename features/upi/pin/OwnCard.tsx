@@ -9,7 +9,7 @@ interface OwnCardProps {
   isLoading: boolean;
 }
 
-/** The customer's own card, whose details the company knows. */
+/** The customer's own card, whose details the backend knows. */
 export const OwnCard = ({ details: { cardNumber, expiry }, isLoading }: OwnCardProps) => (
   <View style={styles.box}>
     <VynText color="inactive" textAlign="left">

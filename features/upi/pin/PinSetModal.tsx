@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { UiState } from '../../../shared/upi/bridge/upiEnums';
 import { getPinInputs } from '../../../shared/upi/pin/pinDetails';
 import { usePinSetModal } from '../../../shared/upi/pin/usePinSetModal';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { BottomLogo } from '../setup/BottomLogo';
@@ -77,7 +77,7 @@ const views: Partial<Record<UiState, ComponentType>> = {
 /** Asks for a UPI PIN over whatever page needs it. */
 export default function PinSetModal() {
   const { uiState, error, close, resetState } = usePinSetModal();
-  const shown = useLast(uiState === 'HIDDEN' ? null : uiState);
+  const shown = useLastNonNull(uiState === 'HIDDEN' ? null : uiState);
   const Content = shown && views[shown];
   const isBusy = uiState === 'LOADING';
   return (
@@ -91,13 +91,19 @@ export default function PinSetModal() {
     >
       <DrawerMarker />
       <SheetScroll
-        foot={
+        footer={
           error ? (
             <View style={styles.error}>
               <Icon name="info" size={18} color={THEME.text_error} />
-              <HeardText size="xxs" fontStyle="bold" color="error" textAlign="left" style={styles.errorText}>
+              <AnnouncedText
+                size="xxs"
+                fontStyle="bold"
+                color="error"
+                textAlign="left"
+                style={styles.errorText}
+              >
                 {error}
-              </HeardText>
+              </AnnouncedText>
             </View>
           ) : null
         }

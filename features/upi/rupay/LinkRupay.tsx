@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGoOnAfter } from '../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { getUiAccountManagement } from '../../../shared/upi/bridge/upiRunners';
 import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashboardUtils';
@@ -32,7 +32,7 @@ export default function LinkRupay() {
     getUiAccountManagement().catch(() => {});
     navigation.navigate(OpenDashboardUtils.getReturnScreen());
   };
-  useGoOnAfter(SUCCESS_MS, goOn, isLinked);
+  useFocusedTimeout(SUCCESS_MS, goOn, isLinked);
 
   const goBack = () => {
     returnFromUpi(navigation);

@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { UpiAccount } from '../../../shared/paymentSdk/sdkMessages';
 import { createAccountAdding } from '../../../shared/upi/adding/createAccountAdding';
 import { bankAccountTypes } from '../../../shared/upi/bridge/upiEnums';
@@ -36,7 +36,7 @@ interface LinkRupay {
   resetState(): void;
 }
 
-export const useLinkRupay = createStore<LinkRupay>((set, get, store) => {
+export const useLinkRupay = createSessionStore<LinkRupay>((set, get, store) => {
   let run = {};
   return {
     quorvelAccount: undefined,

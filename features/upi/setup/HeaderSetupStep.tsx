@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { createEmptyArray } from '../../../core/helpers/createEmptyArray';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -72,8 +72,8 @@ function ProgressLine({ fill, isFinished }: { fill?: number; isFinished: boolean
     if (fill === undefined) return;
     const filling = Animated.timing(progress, {
       toValue: fill,
-      duration: graphics.reducesMotion() ? 0 : 2000,
-      useNativeDriver: graphics.nativeDriver,
+      duration: displayInfo.reducesMotion() ? 0 : 2000,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     filling.start();
     return () => filling.stop();

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { sdkEnums } from '../../../shared/paymentSdk/sdkMessages';
 import { upiSession } from '../../../shared/upi/bridge/sessionToken';
@@ -25,7 +25,7 @@ interface SetupModalProps {
 type Step = 'PREPARING' | 'RUNNING' | 'NOT_READY' | 'FAILED';
 
 const lacksPermission = (error: unknown) =>
-  textAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
+  stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
 /** Makes UPI ready before a page's own work starts, once. The sheet only shows where that doesn't go on by itself. */
 export function SetupModal({
@@ -47,7 +47,7 @@ export function SetupModal({
     let isOpen = true;
     const prepare = async () => {
       setStep('PREPARING');
-      const { status } = await upiSession.get();
+      const { status } = await upiSession.ensureData();
       if (!isOpen) return;
       if (status !== 'LINKED' || useUpiLock.getState().disableUPIUseState) return setStep('NOT_READY');
       setStep('RUNNING');

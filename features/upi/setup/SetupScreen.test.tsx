@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { phone, requests, signInAs } from '../../../sandbox/testing';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import SetupScreen from './SetupScreen';
 
 test('whoever comes back to the set-up goes on where it was, and finds the bank by its name', async () => {
   await signInAs('vikram');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   RupayActivation.loadConfig({ UPI: { featureConfig: { upiEnabled: true, iin: '508534' } } });
-  const { navigation, pressBack } = openPage(SetupScreen, { status: 'FRESH', processType: 'SETUP' }, [
+  const { navigation, pressBack } = renderScreen(SetupScreen, { status: 'FRESH', processType: 'SETUP' }, [
     'Store',
   ]);
   fireEvent.press(await screen.findByText('Proceed to send SMS'));

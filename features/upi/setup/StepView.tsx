@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 export interface StepTexts {
@@ -20,14 +20,14 @@ export const StepView = ({ picture, title, subTitle, children }: StepViewProps) 
     <View style={styles.middle}>
       {picture}
       {title ? (
-        <HeardText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+        <AnnouncedText size="m" fontStyle="bold" accessibilityRole="header" style={styles.title}>
           {title}
-        </HeardText>
+        </AnnouncedText>
       ) : null}
       {subTitle ? (
-        <HeardText color="inactive" style={styles.text}>
+        <AnnouncedText color="inactive" style={styles.text}>
           {subTitle}
-        </HeardText>
+        </AnnouncedText>
       ) : null}
     </View>
     {children}

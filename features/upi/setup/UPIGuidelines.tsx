@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
@@ -12,15 +12,15 @@ const guidelines: [IconName, string][] = [
 /** What everybody should know once, before the first UPI PIN is set. */
 export const UPIGuidelines = () => (
   <View style={styles.column}>
-    <HeardText size="m" fontStyle="bold" accessibilityRole="header">
+    <AnnouncedText size="m" fontStyle="bold" accessibilityRole="header">
       Pay safely with UPI
-    </HeardText>
+    </AnnouncedText>
     {guidelines.map(([icon, text]) => (
       <View key={icon} style={styles.row}>
         <Icon name={icon} color={THEME.waitlist_blue} />
-        <HeardText textAlign="left" style={styles.text}>
+        <AnnouncedText textAlign="left" style={styles.text}>
           {text}
-        </HeardText>
+        </AnnouncedText>
       </View>
     ))}
   </View>

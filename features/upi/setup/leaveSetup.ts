@@ -1,4 +1,4 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useAccountLinking } from '../../../shared/upi/linking/useAccountLinking';
 import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashboardUtils';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
@@ -15,7 +15,7 @@ function resetSetup(): void {
 }
 
 /** The page keeps what it shows until it is out of sight. */
-export function leaveSetup(navigation: Pick<AppNavigator, 'navigate'>): void {
+export function leaveSetup(navigation: Pick<AppNavigation, 'navigate'>): void {
   navigation.navigate(OpenDashboardUtils.getReturnScreen());
   clearTimeout(leaving);
   leaving = setTimeout(resetSetup, 500);

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { getVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
@@ -100,8 +100,8 @@ describe('the SIM', () => {
     await sim().startVerification();
     await getSessionTokenState();
     const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };
-    answerNext({ key: 'bindAndActivate', status: 200, body: { RESPONSE: lost } });
-    answerNext({ key: 'upiSessionToken', status: 500 });
+    mockNextResponse({ key: 'bindAndActivate', status: 200, body: { RESPONSE: lost } });
+    mockNextResponse({ key: 'upiSessionToken', status: 500 });
     person.upi.phone = 'BOUND';
     await sim().simVerification();
     expect(sim()).toMatchObject({
@@ -124,7 +124,7 @@ describe('the SIM', () => {
     expect(sim().uiState).toBe('DEFAULT');
   });
 
-  test('Meera’s UPI ID comes back with it, and the company hears of it', async () => {
+  test('Meera’s UPI ID comes back with it, and the backend hears of it', async () => {
     await signIn('meera', 'FRESH');
     await sim().startVerification();
     await sim().simVerification();
@@ -170,8 +170,8 @@ describe('the chosen account', () => {
 
   test('with a PIN needs nothing more, and a lost report is no failure', async () => {
     await signIn('vikram');
-    answerNext({ key: 'updateUpiStatus', status: 500 });
-    answerNext({ key: 'setLinkedAccounts', status: 0 });
+    mockNextResponse({ key: 'updateUpiStatus', status: 500 });
+    mockNextResponse({ key: 'setLinkedAccounts', status: 0 });
     const linked = chooseAccountAt(harbour);
     await waitFor(() => expect(number().uiState).toBe('NumberChooser'));
     number().close();
@@ -204,7 +204,7 @@ describe('the chosen account', () => {
     await signIn('vikram');
     await chooseAccountAt(arbor);
     enterCard();
-    answerNext({ key: 'linkToVpa', delayMs: 50 });
+    mockNextResponse({ key: 'linkToVpa', delayMs: 50 });
     const linked = pin().linkAccount();
     await waitFor(() => expect(requests('linkToVpa')).toHaveLength(1));
     pin().resetState();

@@ -1,10 +1,10 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { duringSession } from '../../../core/session/duringSession';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../../core/storage/DataStore';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { sounds } from '../../../platform/sounds';
 import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
 import { getVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
@@ -92,7 +92,7 @@ const knownVpaOf = ({ vpa, account }: LinkableAccount) =>
   vpa || getVpaAccounts().find((each) => each.account.referenceId === account.referenceId)?.vpa;
 
 /** The last step of the set-up: the chosen account is linked and gets its UPI PIN. */
-export const usePinSet = createStore<PinSetStore>((set, get) => {
+export const usePinSet = createSessionStore<PinSetStore>((set, get) => {
   let run = {};
   /** A customer who has left, or chosen another account, is shown and asked nothing more. */
   const begin = () => {
@@ -105,7 +105,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     if (await DataStore.getDataFromLocalStorage(GUIDELINES_KEY)) return;
     if (!isCurrent()) return;
     set({ upiGuidelinesState: 'CONTENT' });
-    await duringSession(sleep(GUIDELINES_MS));
+    await dropAfterSignOut(sleep(GUIDELINES_MS));
     if (isCurrent()) await DataStore.setDataInLocalStorage(GUIDELINES_KEY, 'READ');
   }
 
@@ -126,7 +126,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
 
   /** Offers a UPI number to a customer who has none. Where nobody can say, the home still does. */
   async function offerUpiNumber(vpa: string, isCurrent: () => boolean): Promise<string | undefined> {
-    const session = await upiSession.get().catch(() => undefined);
+    const session = await upiSession.ensureData().catch(() => undefined);
     const hasNone = session && identityOf(session, GLOBAL_DATA.mobileNumber).showUpiNumber;
     return hasNone && isCurrent() ? useUPINumberActivation.getState().startProcess(vpa) : undefined;
   }
@@ -170,7 +170,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     async linkAccount() {
       const isCurrent = begin();
       set({ quorvelAccDetailsState: 'HIDDEN' });
-      await duringSession(sleep(SHEET_MS));
+      await dropAfterSignOut(sleep(SHEET_MS));
       if (isCurrent()) await showGuidelines(isCurrent);
       if (!isCurrent()) return;
       const title = 'Linking to UPI';
@@ -185,7 +185,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
         if (!isCurrent()) return;
         if (hasLeftSdk(error)) return showDetails();
         const errorMessage =
-          pinFailureOf(error) ?? textAt('data.errorMessage', error) ?? initialState.errorMessage;
+          pinFailureOf(error) ?? stringAt('data.errorMessage', error) ?? initialState.errorMessage;
         set({ uiState: 'ERROR', errorMessage });
       }
     },
@@ -199,7 +199,7 @@ export const usePinSet = createStore<PinSetStore>((set, get) => {
     async onChangePress() {
       const isCurrent = begin();
       set({ quorvelAccDetailsState: 'HIDDEN', selectionModalState: 'HIDDEN' });
-      await duringSession(sleep(300));
+      await dropAfterSignOut(sleep(300));
       if (!isCurrent()) return;
       useAccountLinking.getState().resetState();
       useQuorvelUpi.getState().changeState({ setupUiState: 'ACCOUNT_LINKING' });

@@ -7,7 +7,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { StepFailed } from '../setup/StepFailed';
@@ -17,7 +17,7 @@ import { noSim, type Sim, useSimVerification } from './useSimVerification';
 export function SimModal() {
   const state = useSimVerification((store) => store.simModalState);
   const { closeSimModal, startVerification } = useSimVerification.getState();
-  const shown = useLast(state === 'HIDDEN' ? null : state);
+  const shown = useLastNonNull(state === 'HIDDEN' ? null : state);
   return (
     <Drawer isVisible={state !== 'HIDDEN'} closeModal={closeSimModal} label="SIM card">
       <DrawerMarker />

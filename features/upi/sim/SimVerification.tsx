@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { SimModal } from './SimModal';
 import { SimVerificationInfo } from './SimVerificationInfo';
 import { useSimVerification } from './useSimVerification';
@@ -10,7 +10,7 @@ const ends: Readonly<Record<string, string>> = { SUCCESS: 'Success', ERROR: 'Fai
 /** Starts the binding of this phone's SIM, and asks what it must know. `SimProgress` shows how it goes. */
 export function SimVerification({ onSuccess }: { onSuccess?: () => void }) {
   const uiState = useSimVerification((state) => state.uiState);
-  const tellSuccess = useNewest(onSuccess);
+  const tellSuccess = useStableCallback(onSuccess);
   useEffect(() => {
     useSimVerification.getState().startVerification();
   }, []);

@@ -1,7 +1,7 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sdkEnums, type VpaAccount } from '../../../shared/paymentSdk/sdkMessages';
 import { vpaAccountsIn } from '../../../shared/upi/bridge/linkedAccounts';
 import { runOnSdk } from '../../../shared/upi/bridge/runOnSdk';
@@ -9,7 +9,7 @@ import { type UpiSession, upiSession } from '../../../shared/upi/bridge/sessionT
 import { getBoundAndActivate } from '../../../shared/upi/bridge/upiRequests';
 
 export const isExhausted = (error: unknown): boolean =>
-  textAt('data.errorCode', error) === sdkEnums.errorCodes.BIND_DEVICE_LIMIT_EXCEEDED;
+  stringAt('data.errorCode', error) === sdkEnums.errorCodes.BIND_DEVICE_LIMIT_EXCEEDED;
 
 const isBound = ({ status }: UpiSession): boolean => status !== 'FRESH';
 
@@ -25,7 +25,7 @@ const notKnown = (error: unknown) => {
  * a phone that is bound already, be it by a try whose answer was lost, sends none.
  */
 export async function bindSim(sim: object): Promise<readonly VpaAccount[]> {
-  const before = await upiSession.get().catch((error) => {
+  const before = await upiSession.ensureData().catch((error) => {
     throw notKnown(error);
   });
   if (isBound(before)) return before.vpaAccounts;
@@ -36,7 +36,7 @@ export async function bindSim(sim: object): Promise<readonly VpaAccount[]> {
     });
   } catch (error) {
     if (isExhausted(error) || isSessionExpired(error)) throw error;
-    const after = await upiSession.readAgain().catch((unread) => {
+    const after = await upiSession.refetch().catch((unread) => {
       throw notKnown(unread);
     });
     if (!isBound(after)) throw error;

@@ -1,7 +1,7 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
-import { duringSession } from '../../../core/session/duringSession';
-import { createStore } from '../../../core/stores/createStore';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { os } from '../../../platform/os';
 import { type SimCard, sms } from '../../../platform/sms';
 import { replaceVpaAccounts } from '../../../shared/upi/bridge/linkedAccounts';
@@ -67,7 +67,7 @@ async function readSims(): Promise<Sim[] | null> {
 }
 
 /** The binding of this phone to the customer's registered number. */
-export const useSimVerification = createStore<SimVerificationStore>((set, get) => {
+export const useSimVerification = createSessionStore<SimVerificationStore>((set, get) => {
   let run = {};
   /** What an older run brings, or one that was left, shows nothing. */
   const begin = () => {
@@ -104,7 +104,7 @@ export const useSimVerification = createStore<SimVerificationStore>((set, get) =
       set({ simModalState: 'HIDDEN' });
       // Behind the sheet there is nothing to go on with.
       if (!hasSims) return set({ uiState: 'ERROR', errorMessage: noSim });
-      await duringSession(sleep(2000));
+      await dropAfterSignOut(sleep(2000));
       if (isCurrent()) set({ uiState: 'ERROR' });
     },
 
@@ -117,7 +117,7 @@ export const useSimVerification = createStore<SimVerificationStore>((set, get) =
       set({ simInfoModalState: 'HIDDEN', uiState: 'LOADING' });
       try {
         const accounts = await bindSim({ ...sim });
-        upiSession.markOld();
+        upiSession.invalidate();
         const isReactivated = accounts.length > 0;
         updateSimDetails({ simData, isDeviceBound: true, isDeviceActivated: isReactivated }).catch(() => {});
         if (isReactivated) {
@@ -128,7 +128,7 @@ export const useSimVerification = createStore<SimVerificationStore>((set, get) =
       } catch (error) {
         if (!isCurrent()) return;
         if (isExhausted(error)) set({ uiState: 'SIM_BINDING_EXHAUSTED' });
-        else set({ uiState: 'ERROR', errorMessage: textAt('data.errorMessage', error) ?? notVerified });
+        else set({ uiState: 'ERROR', errorMessage: stringAt('data.errorMessage', error) ?? notVerified });
       }
     },
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import type { Routes } from '../../../core/navigation/Routes';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -41,7 +41,7 @@ export default function UPILoader() {
   const { status = '', processType = '', data } = useParams('UPILoader') ?? {};
 
   useEffect(() => {
-    const accounts = vpaAccountsIn(recordAt('payload', data));
+    const accounts = vpaAccountsIn(objectAt('payload', data));
     if (accounts) replaceVpaAccounts(accounts);
     if (!Object.hasOwn(ways, processType)) return returnFromUpi(navigation);
     const way = status === 'LINKED' ? processType : processTypes.SETUP;

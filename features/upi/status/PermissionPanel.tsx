@@ -1,4 +1,4 @@
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { links } from '../../../platform/links';
 import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { PermissionRows } from './PermissionRows';
@@ -20,7 +20,7 @@ export function PermissionPanel({
   callback = () => {},
 }: PermissionPanelProps) {
   const mayAsk = permissionModalState === 'PERMISSION_REQUIRED_DENIED';
-  useReturnToApp(callback);
+  useOnForeground(callback);
   return (
     <StatusNotice
       picture={<PermissionPicture />}

@@ -7,7 +7,7 @@ import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import {
@@ -48,7 +48,7 @@ export default function RupayStatusModal() {
   const state = useRupayActivation((store) => store.statusModalState);
   const close = useRupayActivation((store) => store.closeStatusModal);
   const isQuiet = useIsPaymentInFront() && state === 'LOADING';
-  const shown = useLast(state === 'HIDDEN' ? null : state);
+  const shown = useLastNonNull(state === 'HIDDEN' ? null : state);
 
   const Notice = shown && notices[shown];
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 interface StatusNoticeProps {
@@ -26,13 +26,13 @@ export const StatusNotice = ({
 }: StatusNoticeProps) => (
   <View style={styles.column}>
     {picture}
-    <HeardText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
+    <AnnouncedText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
       {title}
-    </HeardText>
+    </AnnouncedText>
     {lines.map((line) => (
-      <HeardText key={line} color={THEME.text_body_main} style={styles.line}>
+      <AnnouncedText key={line} color={THEME.text_body_main} style={styles.line}>
         {line}
-      </HeardText>
+      </AnnouncedText>
     ))}
     {children}
     <View style={styles.button}>

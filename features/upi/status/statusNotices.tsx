@@ -7,7 +7,7 @@ import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { PermissionPanel } from './PermissionPanel';
 import { StatusNotice } from './StatusNotice';
-import { FailurePicture, LockPicture, UpdatePicture } from './statusPictures';
+import { FailurePicture, LockPicture, UpdateIllustration } from './statusPictures';
 
 const close = () => useRupayActivation.getState().closeStatusModal();
 const retry = () => useRupayActivation.getState().retry();
@@ -52,7 +52,7 @@ export const AccessLockedUPI = () => (
 
 export const UpdateRequired = () => (
   <StatusNotice
-    picture={<UpdatePicture />}
+    picture={<UpdateIllustration />}
     title="Update app for registration"
     lines={['App update is required to securely register you to Quorvel UPI']}
     button="Update Now"

@@ -44,7 +44,7 @@ export const PermissionPicture = () => (
 );
 
 /** A phone that the arrow brings something new. */
-export const UpdatePicture = () => (
+export const UpdateIllustration = () => (
   <StatusPicture ground={amberTint}>
     <Rect x={42} y={22} width={48} height={88} rx={10} fill={ink} />
     <Rect x={47} y={32} width={38} height={66} rx={4} fill={white} />

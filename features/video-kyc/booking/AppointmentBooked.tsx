@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
 import { bookedCallOf } from '../../../shared/kyc-hub/bookedCall';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import type { Appointment } from '../../../shared/kyc-hub/KycApiServices';
 import type { BookedCall } from '../../../shared/kyc-hub/KycData';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { logCallPage } from '../start/logCallPage';
@@ -54,15 +54,15 @@ export default function AppointmentBooked() {
       visit.current++;
     };
   });
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (navigation.isFocused()) getAppointmentStatus();
   });
 
   if (call === 'loading') return <BasicFullScreenLoader />;
   if (call === 'unknown')
     return (
-      <EndPage
-        picture={<KycPicture subject="call" mark="clock" />}
+      <ApplicationStoppedPage
+        picture={<KycIllustration subject="call" mark="clock" />}
         title="Your video call"
         paragraphs={['We could not read when it is. Please check your connection.']}
       >
@@ -73,12 +73,12 @@ export default function AppointmentBooked() {
           // Perhaps there is no booking any more, or there never was one.
           onPress={() => navigation.navigate('StartVideoKyc')}
         />
-      </EndPage>
+      </ApplicationStoppedPage>
     );
   const hasBegun = call.status === 'between';
   return (
-    <EndPage
-      picture={<KycPicture subject="call" mark="check" />}
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="call" mark="check" />}
       title={hasBegun ? 'It is time for your call' : 'Your video call is booked'}
       paragraphs={[
         call.text ?? '',
@@ -88,6 +88,6 @@ export default function AppointmentBooked() {
       ]}
     >
       <TimerComponent call={call} onTimerEnds={getAppointmentStatus} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -34,7 +34,7 @@ export default function CallSchedule() {
       navigation={navigation}
       isLoading={!selectedDate}
       onBackPress={() => true}
-      foot={
+      footer={
         <>
           <VynButton
             text="Continue"

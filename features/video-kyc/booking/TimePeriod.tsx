@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Slot } from './formatTimeList';
@@ -15,7 +15,7 @@ export function TimePeriod({ period, height }: { period: Slot['period']; height:
     const move = Animated.timing(place, {
       toValue: to,
       duration: 500,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     move.start();
     return () => move.stop();

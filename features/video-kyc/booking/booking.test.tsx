@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import {
-  answerNext,
+  mockNextResponse,
   personNamed,
   phone,
   requests,
@@ -12,7 +12,7 @@ import {
 } from '../../../sandbox/testing';
 import { bookedCallOf, remindOfCall } from '../../../shared/kyc-hub/bookedCall';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import AppointmentBooked from './AppointmentBooked';
 import CallSchedule from './CallSchedule';
 import { formatTimeList } from './formatTimeList';
@@ -53,14 +53,14 @@ describe('a booking', () => {
   test('is for the day and the time on the screen', async () => {
     await signInAs('tabassum');
     VKYC_CONFIG.data.isReschedule = true;
-    const { navigation } = openPage(CallSchedule, undefined, others);
+    const { navigation } = renderScreen(CallSchedule, undefined, others);
     // The first day's times come after those of the next one.
-    answerNext({ key: 'availableSlots', delayMs: 50 });
+    mockNextResponse({ key: 'availableSlots', delayMs: 50 });
     await choose('08 Mar 2026');
     await choose('11:30 - 11:45 AM');
     await press('Continue');
     await screen.findByText('08 Mar 26');
-    answerNext({ key: 'scheduleVkyc', status: 409 });
+    mockNextResponse({ key: 'scheduleVkyc', status: 409 });
     await press('Confirm');
     await told('Something went wrong! Please try again later.');
     await press('Continue');
@@ -74,10 +74,10 @@ describe('a booking', () => {
 
   test('stays what it was when the wheel still turns', async () => {
     await signInAs('kedar');
-    openPage(CallSchedule, undefined, others);
+    renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
     await press('Continue');
-    answerNext({ key: 'bookVkyc', delayMs: 50 });
+    mockNextResponse({ key: 'bookVkyc', delayMs: 50 });
     fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
     fireEvent.press(screen.getByRole('radio', { name: '09:00 - 09:15 AM', hidden: true }));
     screen.getByText('11:30 - 11:45 AM');
@@ -86,11 +86,11 @@ describe('a booking', () => {
 
   test('of a time that somebody else has just taken says so, and offers those that are left', async () => {
     await signInAs('kedar');
-    openPage(CallSchedule, undefined, others);
+    renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
     await press('Continue');
-    answerNext({ key: 'bookVkyc', status: 409 });
-    answerNext({
+    mockNextResponse({ key: 'bookVkyc', status: 409 });
+    mockNextResponse({
       key: 'availableSlots',
       status: 200,
       body: { availableSlots: { '09:45-10:00': { slotId: 's-9-45', numberOfSlots: 1 } } },
@@ -112,10 +112,10 @@ describe('a booking', () => {
     [[OUTCOME_UNKNOWN, 'Your call wasn’t booked. You can try again.'], undefined, { status: 0 }],
   ])('without an answer is looked up, and then says %j', async (texts, time, answer) => {
     await signInAs('kedar');
-    openPage(CallSchedule, undefined, others);
+    renderScreen(CallSchedule, undefined, others);
     await choose('11:30 - 11:45 AM');
     await press('Continue');
-    answerNext({ key: 'bookVkyc', ...answer });
+    mockNextResponse({ key: 'bookVkyc', ...answer });
     await press('Confirm');
     await waitFor(() => expect(screen.queryByText('Confirm your appointment')).toBeNull());
     await act(() => jest.advanceTimersByTimeAsync(2000));
@@ -125,11 +125,11 @@ describe('a booking', () => {
 
   test('can’t be made on a day without times, and the day can be asked for again', async () => {
     await signInAs('tabassum');
-    openPage(CallSchedule, undefined, others);
+    renderScreen(CallSchedule, undefined, others);
     await choose('09 Mar 2026');
     await screen.findByText('No slots available');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-    answerNext({ key: 'availableSlots', status: 500 });
+    mockNextResponse({ key: 'availableSlots', status: 500 });
     await choose('08 Mar 2026');
     await told('Something went wrong! Please try again later.');
     expect(screen.queryByText('No slots available')).toBeNull();
@@ -144,15 +144,15 @@ describe('a booking', () => {
     [0, {}],
   ])('without days (%i, %j) leads back to the hub', async (status, body) => {
     await signInAs('tabassum');
-    answerNext({ key: 'availableDates', status, body });
-    openPage(CallSchedule, undefined, others);
+    mockNextResponse({ key: 'availableDates', status, body });
+    renderScreen(CallSchedule, undefined, others);
     await screen.findByText('KycLandingPage');
   });
 });
 
 describe('the booked call', () => {
   const isAt = (appointmentTime: string, slotTime: unknown = 30) =>
-    answerNext({
+    mockNextResponse({
       key: 'vkycAppointmentStatus',
       status: 200,
       body: { appointment: { appointmentDate: '2026-03-05', appointmentTime, slotTime } },
@@ -166,14 +166,14 @@ describe('the booked call', () => {
   ])('at %s shows %s at noon', async (time, text) => {
     await signInAs('kedar');
     isAt(time);
-    openPage(AppointmentBooked, undefined, others);
+    renderScreen(AppointmentBooked, undefined, others);
     await screen.findByText(text);
   });
 
   test('begins while somebody watches', async () => {
     await signInAs('kedar');
     isAt('12:10');
-    openPage(AppointmentBooked, undefined, others);
+    renderScreen(AppointmentBooked, undefined, others);
     await screen.findByText(/^10:\d\d$/);
     isAt('12:10');
     await act(() => jest.advanceTimersByTimeAsync(611_000));
@@ -183,19 +183,19 @@ describe('the booked call', () => {
   test('begins also without a connection', async () => {
     await signInAs('kedar');
     isAt('12:10');
-    openPage(AppointmentBooked, undefined, others);
+    renderScreen(AppointmentBooked, undefined, others);
     await screen.findByText(/^10:\d\d$/);
-    answerNext({ key: 'vkycAppointmentStatus', status: 0 });
+    mockNextResponse({ key: 'vkycAppointmentStatus', status: 0 });
     await act(() => jest.advanceTimersByTimeAsync(611_000));
     await screen.findByRole('button', { name: 'Start Video Call' });
   });
 
-  test('begins by the company’s clock, also on a phone in Dubai whose own is wrong', async () => {
+  test('begins by the backend’s clock, also on a phone in Dubai whose own is wrong', async () => {
     await signInAs('kedar');
     travelTo('Asia/Dubai');
     setPhoneClock(20 * 60);
     isAt('12:10');
-    openPage(AppointmentBooked, undefined, others);
+    renderScreen(AppointmentBooked, undefined, others);
     await screen.findByText(/^10:\d\d$/);
     screen.getByText('12:10 - 12:40 PM on 05 Mar 2026');
     // The phone rings by its own clock.
@@ -207,14 +207,14 @@ describe('the booked call', () => {
   test('can be put into the phone’s calendar', async () => {
     await signInAs('kedar');
     isAt('15:00');
-    openPage(AppointmentBooked, undefined, others);
+    renderScreen(AppointmentBooked, undefined, others);
     await press('Add to calendar');
     await waitFor(() => expect(phone.calendarEvents).toHaveLength(1));
   });
 
   test('that nobody knows of leads back to where the call stands', async () => {
     await signInAs('faiz');
-    openPage(AppointmentBooked, undefined, others);
+    renderScreen(AppointmentBooked, undefined, others);
     await press('Try again');
     await screen.findByText('StartVideoKyc');
   });

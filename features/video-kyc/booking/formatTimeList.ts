@@ -1,5 +1,5 @@
 import { formatInIndia, getFormattedMoment } from '../../../core/helpers/dates';
-import { idAt, numberAt, recordAt } from '../../../core/helpers/lookups';
+import { idAt, numberAt, objectAt } from '../../../core/helpers/lookups';
 
 /** A time at which an agent is free. */
 export interface Slot {
@@ -7,14 +7,14 @@ export interface Slot {
   time: string;
   /** Of its end. */
   period: 'AM' | 'PM';
-  /** Its start, as the company writes it. */
+  /** Its start, as the backend writes it. */
   selection: string;
   slotId: string;
 }
 
-/** The free ones of a day, in the company's order. Those that can't be read are left out. */
+/** The free ones of a day, in the backend's order. Those that can't be read are left out. */
 export function formatTimeList(date: string, answer: unknown): Slot[] {
-  return Object.entries(recordAt('availableSlots', answer) ?? {}).flatMap(([range, slot]) => {
+  return Object.entries(objectAt('availableSlots', answer) ?? {}).flatMap(([range, slot]) => {
     const slotId = idAt('slotId', slot);
     if (!slotId || !((numberAt('numberOfSlots', slot) ?? 0) > 0)) return [];
     const [selection, last] = range.split('-');

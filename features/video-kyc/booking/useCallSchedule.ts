@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getFormattedMoment } from '../../../core/helpers/dates';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -39,7 +39,7 @@ async function findBooking(appointmentDate: string, { selection }: Slot): Promis
 function tell(error: unknown, funcName: string): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`Error in ${funcName} in CallSchedule, ${error}`);
-  const hasAnswer = statusOf(error) !== undefined;
+  const hasAnswer = httpStatusOf(error) !== undefined;
   toast.show(hasAnswer ? 'Something went wrong! Please try again later.' : 'Error in Service', 'long');
 }
 
@@ -77,7 +77,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
   useEffect(() => {
     let isOpen = true;
     const leave = () =>
-      navigation.whenInFront(() => {
+      navigation.whenFocused(() => {
         // The hub opens with the way that it was told last.
         setActiveMode('VIDEO_KYC', { calledFrom: 'CallSchedule' });
         navigation.navigate('KycLandingPage');
@@ -112,7 +112,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
     setSelectedSlot(free[0]);
   }
 
-  /** The last one counts. After a lost answer the company says whether the call is booked. */
+  /** The last one counts. After a lost answer the backend says whether the call is booked. */
   const book = () =>
     run(async () => {
       if (!selectedSlot) return;

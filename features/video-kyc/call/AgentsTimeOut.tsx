@@ -1,6 +1,6 @@
 import { timeLeft } from '../../../core/helpers/dates';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
 import { BusySheet } from './BusySheet';
 
@@ -12,7 +12,7 @@ interface AgentsTimeOutProps {
 
 /** All agents are in calls: it takes some minutes until one may be free. */
 export function AgentsTimeOut({ retryHandler, cancelHandler, scheduleLaterHandler }: AgentsTimeOutProps) {
-  const { left } = useSecondsLeft(VKYC_CONFIG.config.AGENT_TIMEOUT);
+  const { left } = useCountdown(VKYC_CONFIG.config.AGENT_TIMEOUT);
   return (
     <BusySheet
       pageName="AgentsTimeOut"

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import CallWaiting from './CallWaiting';
 
 type Props = import('react-native-webview').WebViewProps;
@@ -20,7 +20,8 @@ const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 const pages = ['StartVideoKyc', 'CallSchedule', 'EmptyScreen', 'ErrorScreen'];
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const agents = (status: number, body: unknown = {}) => answerNext({ key: 'agentAvailable', status, body });
+const agents = (status: number, body: unknown = {}) =>
+  mockNextResponse({ key: 'agentAvailable', status, body });
 
 beforeEach(() => {
   mockView = undefined;
@@ -31,7 +32,7 @@ afterEach(() => jest.useRealTimers());
 async function open(person = 'tabassum') {
   await signInAs(person);
   VKYC_CONFIG.data.status = 'initiate';
-  return openPage(CallWaiting, undefined, pages);
+  return renderScreen(CallWaiting, undefined, pages);
 }
 
 test.each([
@@ -151,12 +152,12 @@ test('an old iPhone calls in its browser', async () => {
 
 test('without a status or a bank nobody is called', async () => {
   await signInAs('tabassum');
-  openPage(CallWaiting, undefined, pages);
+  renderScreen(CallWaiting, undefined, pages);
   await screen.findByText('StartVideoKyc');
   screen.unmount();
   VKYC_CONFIG.data.status = 'initiate';
   GLOBAL_DATA.bankCode = null;
-  openPage(CallWaiting, undefined, pages);
+  renderScreen(CallWaiting, undefined, pages);
   await screen.findByText('ErrorScreen');
   await pass(5);
   expect(requests('agentAvailable')).toHaveLength(0);

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
-import { Detour } from '../../../ui/Detour';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
@@ -25,7 +25,7 @@ const items = [
 export default function CallWaiting() {
   // Whom a notification leads here may have no call to hold.
   const [isKnown] = useState(() => VKYC_CONFIG.data.status !== null);
-  return isKnown ? <Waiting /> : <Detour to="StartVideoKyc" />;
+  return isKnown ? <Waiting /> : <Redirect to="StartVideoKyc" />;
 }
 
 function Waiting() {
@@ -36,7 +36,7 @@ function Waiting() {
   return (
     <Screen navigation={navigation} onBackPress={() => true} hasSafeArea>
       <View style={styles.page}>
-        <KycPicture subject="call" width={SCREEN_WIDTH * 0.55} />
+        <KycIllustration subject="call" width={SCREEN_WIDTH * 0.55} />
         <VynText size="s" fontStyle="semiBold" style={styles.text}>
           Connecting you to the next available agent. This will take less than 30 seconds.
         </VynText>

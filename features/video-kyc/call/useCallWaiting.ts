@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -42,7 +42,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
     clearTimeout(next.current);
     if (isInFront.current) next.current = setTimeout(step, delay);
   };
-  /** There the company is asked what came of the call. */
+  /** There the backend is asked what came of the call. */
   const goBack = () => {
     if (isInFront.current) navigation.navigate('StartVideoKyc');
   };
@@ -96,7 +96,7 @@ export function useCallWaiting(navigation: ScreenNavigation) {
       clearTimeout(next.current);
     };
   });
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (callsInBrowser()) goBack();
   });
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { EndPage } from '../../../shared/decision/EndPage';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
 
@@ -15,15 +15,15 @@ export default function CifFailedScreen() {
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   useEffect(() => EventLogger.pageEvent({ pageName: 'CifCreationFailed' }), []);
   // Applicants who come back a day later may find the app as they left it.
-  useReturnToApp(async () => {
+  useOnForeground(async () => {
     const call = await KycAPI.getVkycStatus().catch(() => undefined);
     if (call && !call.navToScreen && navigation.isFocused()) navigation.navigate('StartVideoKyc');
   });
   const { bankCode, mobileNumber } = GLOBAL_DATA;
   return (
     <>
-      <EndPage
-        picture={<KycPicture subject="form" mark="warning" />}
+      <ApplicationStoppedPage
+        picture={<KycIllustration subject="form" mark="warning" />}
         title="Oh no!"
         paragraphs={[
           'Looks like we’ve encountered an error.\nPlease allow us 24 hours to fix this and try again, or contact us',
@@ -35,7 +35,7 @@ export default function CifFailedScreen() {
           width={VynButtonWidthSize.LARGE}
           onPress={() => setIsHelpOpen(true)}
         />
-      </EndPage>
+      </ApplicationStoppedPage>
       <ContactUsModal
         isVisible={isHelpOpen}
         onClose={() => setIsHelpOpen(false)}

@@ -1,15 +1,15 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
-import { EndPage } from '../../../shared/decision/EndPage';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 
 /** The bank has rejected the applicant; the app can still be used for UPI. */
 export default function KYCFailed() {
   useFocusEffect(() => analytics.event('Page_KYCFailed'));
   return (
-    <EndPage
-      picture={<KycPicture subject="identity" mark="warning" />}
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="identity" mark="warning" />}
       title="KYC Failed"
       paragraphs={[
         'As per our current internal policies, we are unable to proceed with your application.',
@@ -17,6 +17,6 @@ export default function KYCFailed() {
       ]}
     >
       <ContinueUPI isButton />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -2,13 +2,13 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { EndPage } from '../../../shared/decision/EndPage';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { kycConfig } from '../../../shared/kyc-hub/kycConfig';
 import { useKnownMethods } from '../../../shared/kyc-hub/kycMethods';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { CallButtons } from '../start/CallButtons';
 import { checkforTime } from '../start/checkforTime';
 import { logCallPage } from '../start/logCallPage';
@@ -27,15 +27,15 @@ export default function KycSoftRejected() {
   useKnownMethods();
   const offered = useSession((data) => data.kycModes);
   useFocusEffect(() => logCallPage('kycSoftRejected'));
-  if (!params?.timeSlot) return <Detour to="StartVideoKyc" />;
+  if (!params?.timeSlot) return <Redirect to="StartVideoKyc" />;
 
   const hasLeftEarly = params.rejectionStatus === VKYC_CONFIG.statusObj.DROPPED_AT_PREREQUISITES_PAGE;
   const why = hasLeftEarly
     ? 'The call was left before it began. Have your PAN card, a pen and paper ready, and allow the camera, the microphone and your location.'
     : 'The bank could not approve your last call. You can hold it again.';
   return (
-    <EndPage
-      picture={<KycPicture subject="call" mark={hasLeftEarly ? 'pause' : 'warning'} />}
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="call" mark={hasLeftEarly ? 'pause' : 'warning'} />}
       title={hasLeftEarly ? 'Your call is still to come' : 'Please call once more'}
       paragraphs={[params.statusDesc ?? why]}
       link={otherWays.map(
@@ -50,6 +50,6 @@ export default function KycSoftRejected() {
       )}
     >
       <CallButtons onStart={() => checkforTime(navigation, params.timeSlot, true)} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

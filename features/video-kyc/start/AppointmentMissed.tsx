@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { EndPage } from '../../../shared/decision/EndPage';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
-import { Detour } from '../../../ui/Detour';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { Icon } from '../../../ui/icons/Icon';
+import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { Strong, VynText } from '../../../ui/VynText';
 import { isSwitchedOn } from '../isSwitchedOn';
@@ -18,10 +18,10 @@ export default function AppointmentMissed() {
   const navigation = useNavigation();
   const timeSlot = useParams('AppointmentMissed')?.timeSlot;
   useFocusEffect(() => logCallPage('AppointmentMissed'));
-  if (!timeSlot) return <Detour to="StartVideoKyc" />;
+  if (!timeSlot) return <Redirect to="StartVideoKyc" />;
   return (
-    <EndPage
-      picture={<KycPicture subject="call" mark="clock" />}
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="call" mark="clock" />}
       title="Video KYC Appointment Missed"
       paragraphs={['No worries, we can try to find an agent instantly']}
       link={
@@ -47,7 +47,7 @@ export default function AppointmentMissed() {
       }
     >
       <CallButtons onStart={() => checkforTime(navigation, timeSlot, true)} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { EndPage } from '../../../shared/decision/EndPage';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { logCallPage } from './logCallPage';
 
@@ -10,8 +10,8 @@ export default function CallInProgress() {
   const navigation = useNavigation();
   useFocusEffect(() => logCallPage('CallInProgress'));
   return (
-    <EndPage
-      picture={<KycPicture subject="call" />}
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="call" />}
       title="Call in process"
       paragraphs={[
         'It looks like you are already in a video call with our Video KYC agent',
@@ -24,6 +24,6 @@ export default function CallInProgress() {
         width={VynButtonWidthSize.LARGE}
         onPress={() => navigation.navigate('StartVideoKyc')}
       />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Icon } from '../../../ui/icons/Icon';
@@ -27,7 +27,7 @@ export const InfoModal = ({ isVisible, onReady }: InfoModalProps) => (
       <VynText size="r" fontStyle="bold" accessibilityRole="header">
         Documents to keep handy
       </VynText>
-      <KycPicture subject="papers" width={SCREEN_WIDTH * 0.4} />
+      <KycIllustration subject="papers" width={SCREEN_WIDTH * 0.4} />
       {documents.map((text) => (
         <View key={text} style={styles.row}>
           <Icon name="check-circle" size={20} color={THEME.waitlist_blue} />

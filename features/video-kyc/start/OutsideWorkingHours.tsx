@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { Button } from '../../../ui/buttons/Button';
-import { Detour } from '../../../ui/Detour';
+import { Redirect } from '../../../ui/Redirect';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -25,7 +25,7 @@ const AWAY = 'Our agents are not available right now.';
 /** When the bank's agents are back, and what can be done until then. */
 export default function OutsideWorkingHours() {
   const params = useParams(pageName);
-  return params?.timeSlot ? <ComeBackLater {...params} /> : <Detour to="StartVideoKyc" />;
+  return params?.timeSlot ? <ComeBackLater {...params} /> : <Redirect to="StartVideoKyc" />;
 }
 
 function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWorkingHours']>) {
@@ -41,12 +41,12 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
       .catch((error) => {
         if (isSessionExpired(error)) return;
         const source = { funcName: 'getTheAvailableDates', fileName: pageName };
-        const respStatus = statusOf(error);
+        const respStatus = httpStatusOf(error);
         EventLogger.errorLog({ ...source, error, respStatus, type: respStatus ? 'API' : 'CATCH' });
       })
       .finally(() => setIsLoading(false));
   }, []);
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (navigation.isFocused()) navigation.navigate('StartVideoKyc');
   });
 
@@ -62,7 +62,7 @@ function ComeBackLater({ timeSlot, holidayCond }: NonNullable<Routes['OutsideWor
   return (
     <Screen navigation={navigation} isLoading={isLoading} onBackPress={() => true} hasSafeArea>
       <ScrollView contentContainerStyle={styles.page}>
-        <KycPicture subject="call" mark="clock" width={SCREEN_WIDTH * 0.5} />
+        <KycIllustration subject="call" mark="clock" width={SCREEN_WIDTH * 0.5} />
         <VynText size="xl" fontStyle="bold" accessibilityRole="header">
           Video KYC
         </VynText>

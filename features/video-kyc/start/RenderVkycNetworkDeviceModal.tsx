@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -12,7 +12,7 @@ interface DeviceErrorProps {
 /** The last call failed by the phone or its connection. */
 export const RenderVkycNetworkDeviceModal = ({ canRetry, onRetry }: DeviceErrorProps) => (
   <View style={styles.page}>
-    <KycPicture subject="signal" mark="warning" width={SCREEN_WIDTH * 0.6} />
+    <KycIllustration subject="signal" mark="warning" width={SCREEN_WIDTH * 0.6} />
     <VynText size="r" fontStyle="bold" accessibilityRole="header">
       Network/Device Error!
     </VynText>

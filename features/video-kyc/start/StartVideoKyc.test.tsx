@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import CifFailedScreen from '../ends/CifFailedScreen';
 import KycSoftRejected from '../ends/KycSoftRejected';
 import AppointmentMissed from './AppointmentMissed';
@@ -16,7 +16,7 @@ const pages = [
   ...['CallSchedule', 'StartPkyc', 'StartVideoKyc'],
 ];
 const callIs = (status: string, fields: object = {}) =>
-  answerNext({
+  mockNextResponse({
     key: 'vkycStatus',
     status: 200,
     body: { status, startTime: '09:00', endTime: '18:00', ...fields },
@@ -49,7 +49,7 @@ test.each([
 ])('%s opens %s; the next booking moves a call: %s', async (status, route, isReschedule) => {
   await signInAs('tabassum');
   callIs(status);
-  openPage(StartVideoKyc, undefined, pages);
+  renderScreen(StartVideoKyc, undefined, pages);
   await screen.findByText(route);
   expect(VKYC_CONFIG.data.isReschedule).toBe(isReschedule);
 });
@@ -61,9 +61,9 @@ test.each([
   [0, 200, 'ErrorScreen'],
 ])('answers of %i and %i open %s', async (status, holiday, route) => {
   await signInAs('tabassum');
-  answerNext({ key: 'vkycStatus', status, body: {}, times: 3 });
-  answerNext({ key: 'vkycHolidayStatus', status: holiday, body: {} });
-  openPage(StartVideoKyc, undefined, pages);
+  mockNextResponse({ key: 'vkycStatus', status, body: {}, times: 3 });
+  mockNextResponse({ key: 'vkycHolidayStatus', status: holiday, body: {} });
+  renderScreen(StartVideoKyc, undefined, pages);
   await screen.findByText(route);
 });
 
@@ -76,8 +76,8 @@ test.each([
   await signInAs('faiz');
   at(hour);
   callIs('INITIATE_VKYC');
-  answerNext({ key: 'vkycHolidayStatus', status: 200, body: { holiday } });
-  openPage(StartVideoKyc, undefined, pages);
+  mockNextResponse({ key: 'vkycHolidayStatus', status: 200, body: { holiday } });
+  renderScreen(StartVideoKyc, undefined, pages);
   if (route === 'CallWaiting') {
     await press('Start Video Call');
     await press("I'm Ready");
@@ -88,9 +88,9 @@ test.each([
 test('whoever comes back to a pending approval sees what has become of it', async () => {
   await signInAs('tabassum');
   callIs('VKYC_DONE_APPROVAL_PENDING');
-  openPage(StartVideoKyc, undefined, pages);
+  renderScreen(StartVideoKyc, undefined, pages);
   await screen.findByText('Your KYC approval is currently under verification.');
-  answerNext({ key: 'vkycStatus', status: 0 });
+  mockNextResponse({ key: 'vkycStatus', status: 0 });
   await act(comeBack);
   await waitFor(() => expect(requests('vkycStatus')).toHaveLength(2));
   await act(() => jest.advanceTimersByTimeAsync(100));
@@ -103,7 +103,7 @@ test('whoever comes back to a pending approval sees what has become of it', asyn
 test('a connection that fails five times isn’t tried again before the applicant comes back', async () => {
   await signInAs('tabassum');
   callIs('NETWORK_DEVICE_ERROR');
-  const { navigation } = openPage(StartVideoKyc, undefined, pages);
+  const { navigation } = renderScreen(StartVideoKyc, undefined, pages);
   for (let failure = 0; failure < 5; failure++) {
     await press('Retry');
     callIs('NETWORK_DEVICE_ERROR');
@@ -112,7 +112,7 @@ test('a connection that fails five times isn’t tried again before the applican
     await screen.findByText('Network/Device Error!');
   }
   expect(screen.getByRole('button', { name: 'Retry' })).toBeDisabled();
-  answerNext({ key: 'vkycStatus', status: 0 });
+  mockNextResponse({ key: 'vkycStatus', status: 0 });
   await act(comeBack);
   await press('Retry');
   await screen.findByText('Start Video Call');
@@ -120,8 +120,8 @@ test('a connection that fails five times isn’t tried again before the applican
 
 test('whoever was asked to try again a day later goes on once the bank is ready', async () => {
   await signInAs('tabassum');
-  openPage(CifFailedScreen, undefined, pages);
-  answerNext({ key: 'vkycStatus', status: 412, body: {} });
+  renderScreen(CifFailedScreen, undefined, pages);
+  mockNextResponse({ key: 'vkycStatus', status: 412, body: {} });
   await act(comeBack);
   await waitFor(() => expect(requests('vkycStatus')).toHaveLength(1));
   screen.getByText('Contact Us');
@@ -139,8 +139,8 @@ describe('out of hours', () => {
   ])('%s offers %s and not %s', async (bankCode, offered, notOffered) => {
     await signInAs('faiz');
     GLOBAL_DATA.bankCode = bankCode;
-    answerNext({ key: 'availableDates', status: 500 });
-    openPage(OutsideWorkingHours, closed, pages);
+    mockNextResponse({ key: 'availableDates', status: 500 });
+    renderScreen(OutsideWorkingHours, closed, pages);
     await screen.findByText(/09:00 AM to 06:00 PM/);
     if (offered) screen.getByRole('button', { name: offered });
     expect(screen.queryByRole('button', { name: notOffered })).toBeNull();
@@ -153,7 +153,7 @@ describe('out of hours', () => {
     ['kycSoftRejected', KycSoftRejected],
   ])('%s, opened by a push, has the hours asked for', async (_, page) => {
     await signInAs('faiz');
-    openPage(page, { calledFrom: 'PN' }, pages);
+    renderScreen(page, { calledFrom: 'PN' }, pages);
     await screen.findByText('StartVideoKyc');
     expect(requests('agentAvailable')).toHaveLength(0);
   });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { VKYC_CONFIG } from '../../../shared/video-kyc/VKYC_CONFIG';
 import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { tinted, VynButton } from '../../../ui/buttons/VynButton';
@@ -43,7 +43,7 @@ export default function StartVideoKyc() {
       navigation={navigation}
       isLoading={!page.view}
       onBackPress={() => true}
-      foot={
+      footer={
         !page.view?.hasDeviceError && (
           <>
             {status === 'initiate' && <CallButtons onStart={start} onSchedule={page.scheduleCall} />}
@@ -61,7 +61,7 @@ export default function StartVideoKyc() {
             <VynText color={THEME.text_body_main} style={styles.text}>
               {status === 'pending' ? pending : initiate}
             </VynText>
-            <KycPicture subject="call" width={SCREEN_WIDTH * 0.55} />
+            <KycIllustration subject="call" width={SCREEN_WIDTH * 0.55} />
             <KycSteps status={status} />
             <BrandAndBankFooter bankCode={bankCode} />
           </ScrollView>

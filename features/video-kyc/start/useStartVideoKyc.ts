@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import type { Hours } from '../../../core/helpers/dates';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { analytics } from '../../../platform/analytics';
 import { KycAPI } from '../../../shared/kyc-hub/KycAPI';
 import type { VkycRecord } from '../../../shared/kyc-hub/KycApiServices';
@@ -78,10 +78,10 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     const mostTries = keepsPage ? 1 : undefined;
     analytics.event('Onboarding_Status', { page: 'StartVideoKyc' });
     try {
-      const holidays = readOnline(KycAPI.checkIfHoliday, mostTries);
+      const holidays = fetchWithRetry(KycAPI.checkIfHoliday, mostTries);
       // An applicant who can't be called needs no day for it.
       holidays.catch(() => {});
-      const call = await readOnline(KycAPI.getVkycStatus, mostTries);
+      const call = await fetchWithRetry(KycAPI.getVkycStatus, mostTries);
       if (call.navToScreen) {
         if (asked === visit.current) navigation.navigate(call.navToScreen);
         return;
@@ -124,7 +124,7 @@ export function useStartVideoKyc(navigation: ScreenNavigation) {
     };
   });
   // Applicants who were asked to come back later have come back, perhaps before the phone's connection.
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (!navigation.isFocused() || !(view?.status === 'pending' || view?.hasDeviceError)) return;
     setRetries(0);
     getStatuses({ keepsPage: true });

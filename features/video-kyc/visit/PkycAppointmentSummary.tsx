@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { InfoNoteContainer, type InfoNoteContainerProps } from '../../../ui/boxes/InfoNoteContainer';
 import { TextList } from '../../../ui/boxes/TextList';
 import { VynButton } from '../../../ui/buttons/VynButton';
@@ -39,8 +39,8 @@ const decisions: Record<ReturnType<typeof markOf>, InfoNoteContainerProps | unde
 };
 
 function readSteps(): void {
-  visitTracking.markOld();
-  visitTracking.refresh();
+  visitTracking.invalidate();
+  visitTracking.fetchIfNeeded();
 }
 
 /** The visit that is booked: when, where, and what to have ready. */
@@ -52,11 +52,11 @@ export default function PkycAppointmentSummary() {
   useFocusEffect(() => {
     logVisitPage('PkycAppointmentSummary');
     let isInFront = true;
-    readOnline(VkycAppointmentState.readAgain).catch((error) => {
+    fetchWithRetry(VkycAppointmentState.refetch).catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getApptSummary  in PkycAppointmentSummary ${error}`);
       // Without an answer, what was known stays.
-      if (!isInFront || (VkycAppointmentState.known() && statusOf(error) === undefined)) return;
+      if (!isInFront || (VkycAppointmentState.getData() && httpStatusOf(error) === undefined)) return;
       navigation.navigate('ErrorScreen');
     });
     readSteps();
@@ -65,9 +65,9 @@ export default function PkycAppointmentSummary() {
     };
   });
   // The agent may have come meanwhile, or the bank decided.
-  useReturnToApp(() => {
-    VkycAppointmentState.markOld();
-    VkycAppointmentState.refresh();
+  useOnForeground(() => {
+    VkycAppointmentState.invalidate();
+    VkycAppointmentState.fetchIfNeeded();
     readSteps();
   });
   const summary = VkycAppointmentState.use(({ data }) => data);
@@ -80,7 +80,7 @@ export default function PkycAppointmentSummary() {
       navigation={navigation}
       isLoading={!summary}
       onBackPress={isOpenedByPush ? undefined : () => true}
-      foot={
+      footer={
         summary && (
           <>
             <VynButton text="Track your visit" onPress={() => navigation.navigate('TrackPKYC')} />

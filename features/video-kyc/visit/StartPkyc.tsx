@@ -5,7 +5,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { KycPicture } from '../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -44,7 +44,7 @@ export default function StartPkyc() {
       }
     >
       <View style={styles.picture}>
-        <KycPicture subject="papers" width={SCREEN_WIDTH * 0.6} />
+        <KycIllustration subject="papers" width={SCREEN_WIDTH * 0.6} />
       </View>
       <VynText color={THEME.text_body_main} style={styles.text}>
         An agent of the bank comes to you and looks at your papers. That takes about ten minutes; the bank

@@ -35,7 +35,7 @@ export function VisitPage(props: VisitPageProps) {
       screenBgColor={hasCards ? THEME.bg_primary_background : undefined}
       navigation={useNavigation()}
       onBackPress={goBack}
-      foot={
+      footer={
         <VynButton
           text={button.text}
           type={button.isReady === false ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}

@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { formatDate } from '../../../core/helpers/dates';
-import { flagAt, idAt, numberAt, recordAt, textsAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, numberAt, objectAt, stringsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { type AddressCardRecord, formateAddress } from './formateAddress';
 import { getTimeSlot, momentAt } from './time/visitTimes';
 
@@ -24,20 +24,20 @@ export interface ApptSummary {
 }
 
 function summaryOf(answer: unknown): ApptSummary {
-  const appointment = needed(recordAt('appointment', answer), 'appointment');
+  const appointment = required(objectAt('appointment', answer), 'appointment');
   const day = momentAt('dateSelected', appointment);
   const slot = getTimeSlot(numberAt('slotSelected', appointment));
   return {
-    canReschedule: flagAt('canReschedule', answer) ?? false,
+    canReschedule: booleanAt('canReschedule', answer) ?? false,
     rescheduleCount: numberAt('rescheduleCount', answer) ?? null,
     timeSlot: day && slot ? `${formatDate(day, 'ddd, DD-MMM')}, ${slot}` : null,
     verificationAddress: formateAddress(appointment),
-    pickUpAddress: formateAddress(recordAt('pickupAddress', appointment) ?? appointment),
+    pickUpAddress: formateAddress(objectAt('pickupAddress', appointment) ?? appointment),
     orderNumber: idAt('orderNumber', appointment) ?? null,
-    doclist: textsAt('docTypeList', appointment) ?? [],
+    doclist: stringsAt('docTypeList', appointment) ?? [],
   };
 }
 
-export const VkycAppointmentState = createReading({
+export const VkycAppointmentState = createQuery({
   request: () => new APIService(API_URLS.pkycApptSummary_v1, { validator: summaryOf }).sendRequest(),
 });

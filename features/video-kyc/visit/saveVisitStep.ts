@@ -6,13 +6,13 @@ import { toast } from '../../../platform/toast';
 interface VisitStep {
   url: string;
   body: object;
-  /** With which status the company takes it. */
+  /** With which status the backend takes it. */
   success?: 200 | 201;
   /** What a refusal without a reason reads. */
   otherwise?: string;
   /** No agent comes to that address. */
   onNotServiceable?: () => void;
-  /** After a lost answer: what the company has made of it, if it has taken it all the same. */
+  /** After a lost answer: what the backend has made of it, if it has taken it all the same. */
   findTaken?: () => Promise<unknown>;
   onUnanswered?: () => void;
   /** For the report. */

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { formateAddress } from './formateAddress';
 import PkycAppointmentSummary from './PkycAppointmentSummary';
 import PkycDocumentSelection from './papers/PkycDocumentSelection';
@@ -34,13 +34,13 @@ afterEach(() => jest.useRealTimers());
 describe('the papers', () => {
   test('each document asks anew whether one lives there, and its code is what the bank gets', async () => {
     await signInAs('jai');
-    openPage(PkycDocumentSelection, undefined, pages);
+    renderScreen(PkycDocumentSelection, undefined, pages);
     await choose('Passport');
     await press('Yes');
     await choose('Voter ID');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     await press('No');
-    answerNext({ key: 'pkycSaveProofDocs', status: 200 });
+    mockNextResponse({ key: 'pkycSaveProofDocs', status: 200 });
     await press('Continue');
     await told('Please try after sometime');
     await press('Continue');
@@ -57,7 +57,7 @@ describe('the papers', () => {
   test('a new visit to a rented home needs papers of both kinds', async () => {
     await signInAs('rehana');
     GLOBAL_DATA.reappointmentPkyc[0] = true;
-    openPage(PkycPermanetAddressDocument, { addressType: 1 }, pages);
+    renderScreen(PkycPermanetAddressDocument, { addressType: 1 }, pages);
     await choose('Passport');
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
     await choose('Rental agreement');
@@ -71,7 +71,7 @@ describe('the papers', () => {
 describe('the place', () => {
   test('the agent goes to the address on the screen; one without service can be changed', async () => {
     await signInAs('jai');
-    const page = openPage(PkycConfirmLocation, undefined, pages);
+    const page = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
     // The list may stand in another order after a look elsewhere.
     act(() => page.navigation.navigate('PkycAddLocation'));
@@ -80,14 +80,14 @@ describe('the place', () => {
     await screen.findByText(/12 Law College Road/);
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
     await choose(/12 Law College Road/);
-    answerNext({ key: 'pkycSetVisitAddress', status: 403 });
+    mockNextResponse({ key: 'pkycSetVisitAddress', status: 403 });
     await press('Next');
     await press('Okay');
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
     expect(screen.queryByRole('radio', { checked: true })).toBeNull();
     await choose(/Koregaon Park/);
     // What went wrong on the way can be sent again at once.
-    answerNext({ key: 'pkycSetVisitAddress', status: 500 });
+    mockNextResponse({ key: 'pkycSetVisitAddress', status: 500 });
     await press('Next');
     await told('Service Unavailable');
     await press('Next');
@@ -97,9 +97,9 @@ describe('the place', () => {
 
   test('one that was taken behind another page need not be chosen again', async () => {
     await signInAs('jai');
-    const { navigation } = openPage(PkycConfirmLocation, undefined, pages);
+    const { navigation } = renderScreen(PkycConfirmLocation, undefined, pages);
     await choose(/12 Law College Road/);
-    answerNext({ key: 'pkycSetVisitAddress', delayMs: 20 });
+    mockNextResponse({ key: 'pkycSetVisitAddress', delayMs: 20 });
     fireEvent.press(screen.getByRole('button', { name: 'Next' }));
     act(() => navigation.push('ErrorScreen'));
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -114,8 +114,8 @@ describe('the place', () => {
     [{ status: 0, times: 3 }, 'ErrorScreen'],
   ])('with %j for the addresses it goes on at %s', async (answer, route) => {
     await signInAs('jai');
-    answerNext({ key: 'retrieve_card_holder_addresses', ...answer });
-    openPage(PkycConfirmLocation, undefined, pages);
+    mockNextResponse({ key: 'retrieve_card_holder_addresses', ...answer });
+    renderScreen(PkycConfirmLocation, undefined, pages);
     await screen.findByText(route);
   });
 
@@ -131,7 +131,7 @@ describe('the place', () => {
   ])('the new address %j is not sent', async (values, text) => {
     await signInAs('jai');
     show.mockClear();
-    openPage(PkycAddLocation, undefined, pages);
+    renderScreen(PkycAddLocation, undefined, pages);
     type(values);
     await press('Save and go on');
     expect(show.mock.calls).toEqual(text ? [[text, 'long']] : []);
@@ -140,7 +140,7 @@ describe('the place', () => {
 
   test('an address without a house says what is missing', async () => {
     await signInAs('jai');
-    openPage(PkycAddLocation, undefined, pages);
+    renderScreen(PkycAddLocation, undefined, pages);
     type({ Area: 'A long enough second line', Pincode: '411001' });
     await press('Save and go on');
     await screen.findByText('Please enter the house or building');
@@ -148,7 +148,7 @@ describe('the place', () => {
 
   test('a new address is saved, and the agent goes to what was saved', async () => {
     await signInAs('jai');
-    openPage(PkycAddLocation, undefined, pages);
+    renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });
     await press('Save and go on');
     await screen.findByText('PkycChooseSlot');
@@ -160,9 +160,9 @@ describe('the place', () => {
 
   test('one that was saved without an answer is not saved again', async () => {
     await signInAs('jai');
-    openPage(PkycAddLocation, undefined, pages);
+    renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });
-    answerNext({ key: 'pkycSaveAddress', isLost: true });
+    mockNextResponse({ key: 'pkycSaveAddress', isLost: true });
     await press('Save and go on');
     await screen.findByText('PkycChooseSlot');
     expect(requests('pkycSaveAddress')).toHaveLength(1);
@@ -171,11 +171,11 @@ describe('the place', () => {
 
   test('one to which the agent could not be sent yet is not saved again, unless it was changed', async () => {
     await signInAs('jai');
-    openPage(PkycAddLocation, undefined, pages);
+    renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Pincode: '411002' });
     for (const house of ['Flat 5B, Sunrise', 'Flat 6B, Sunrise']) {
       type({ House: house });
-      answerNext({ key: 'pkycSetVisitAddress', status: 500 });
+      mockNextResponse({ key: 'pkycSetVisitAddress', status: 500 });
       await press('Save and go on');
       await told('Service Unavailable');
       show.mockClear();
@@ -199,7 +199,7 @@ describe('the time', () => {
       return () => {};
     });
     await signInAs('jai');
-    openPage(PkycChooseSlot, undefined, pages);
+    renderScreen(PkycChooseSlot, undefined, pages);
     await choose('Thu, 31-Dec');
     await choose('12PM - 4PM');
     jest.setSystemTime(new Date(2026, 11, 31, 8));
@@ -222,9 +222,9 @@ describe('the time', () => {
   test('a booking whose answer is lost is neither made twice nor called an error', async () => {
     await signInAs('devika');
     show.mockClear();
-    openPage(PkycChooseSlot, undefined, pages);
+    renderScreen(PkycChooseSlot, undefined, pages);
     await chooseEvening();
-    answerNext({ key: 'pkycSaveVisitSlot', isLost: true });
+    mockNextResponse({ key: 'pkycSaveVisitSlot', isLost: true });
     await press('Confirm');
     await screen.findByText('PkycAppointmentSummary');
     expect(requests('pkycSaveVisitSlot')).toHaveLength(1);
@@ -234,37 +234,37 @@ describe('the time', () => {
   test('a move that the phone sends twice counts once, and tenants are told to have both papers ready', async () => {
     const devika = await signInAs('devika');
     GLOBAL_DATA.reschedulePkycAttempt[0] = true;
-    openPage(PkycChooseSlot, undefined, pages);
+    renderScreen(PkycChooseSlot, undefined, pages);
     await chooseEvening();
-    answerNext({ key: 'pkycSaveVisitSlot', isRepeated: true });
+    mockNextResponse({ key: 'pkycSaveVisitSlot', isRepeated: true });
     await press('Confirm');
     await screen.findByText('PkycAppointmentSummary');
     expect(devika.application.kyc?.visit?.rescheduleCount).toBe(1);
 
     await saveDocsSelected({ proofOfAddress: 'VOTER_ID', rentalAgreement: true });
-    await VkycAppointmentState.read();
-    expect(VkycAppointmentState.known()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
+    await VkycAppointmentState.fetch();
+    expect(VkycAppointmentState.getData()?.doclist).toEqual(['PAN card', 'Voter ID', 'Rental agreement']);
   });
 
   test('nobody leaves a booking that is under way, and its old time shows no more', async () => {
     await signInAs('devika');
-    await VkycAppointmentState.read();
-    const { pressBack } = openPage(PkycChooseSlot, { pkycBack: true }, pages);
+    await VkycAppointmentState.fetch();
+    const { pressBack } = renderScreen(PkycChooseSlot, { pkycBack: true }, pages);
     await chooseEvening();
     await press('Confirm');
     pressBack();
     await screen.findByText('PkycAppointmentSummary');
 
-    openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
+    renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
     expect(screen.queryByText(/12PM - 4PM/)).toBeNull();
     await screen.findByText(/4PM - 8PM/);
   });
 
   test('stays on the screen when it can’t be asked for again', async () => {
     await signInAs('devika');
-    await VkycAppointmentState.read();
-    answerNext({ key: 'pkycApptSummary_v1', status: 0, times: 3 });
-    openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
+    await VkycAppointmentState.fetch();
+    mockNextResponse({ key: 'pkycApptSummary_v1', status: 0, times: 3 });
+    renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
     await waitFor(() => expect(JSON.stringify(phone.reports)).toContain('getApptSummary'));
     screen.getByText(/12PM - 4PM/);
   });
@@ -285,14 +285,14 @@ test.each([
   ['rehana', 'Place of the visit', false],
 ])('%s, whose page says "%s", is told of the agent’s code: %s', async (name, place, isToCome) => {
   await signInAs(name);
-  openPage(PkycAppointmentSummary, { pkycBack: false }, pages);
+  renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
   await screen.findByText(place);
   expect(screen.queryByText(/^Please confirm OTP/) !== null).toBe(isToCome);
   expect(screen.queryByText('Have the originals ready') !== null).toBe(isToCome);
 });
 
 describe('the tracker', () => {
-  test('what the company leaves out of a step comes from its place', () => {
+  test('what the backend leaves out of a step comes from its place', () => {
     const steps = formatData({
       trackingStatus: [{ status: 'don' }, {}, { titleCode: 'NEW', title: 'New' }, 7],
     });
@@ -306,22 +306,22 @@ describe('the tracker', () => {
 
   test.each([0, 500])('a first answer of %i closes it', async (status) => {
     await signInAs('devika');
-    answerNext({ key: 'trackPkycV2', status });
-    openPage(TrackPKYC, undefined, pages);
+    mockNextResponse({ key: 'trackPkycV2', status });
+    renderScreen(TrackPKYC, undefined, pages);
     await screen.findByText('home');
     expect(show).toHaveBeenLastCalledWith('Something went wrong. Please try again later!', 'long');
   });
 
   test('a visit that is moved is booked as a change', async () => {
     await signInAs('devika');
-    openPage(TrackPKYC, undefined, pages);
+    renderScreen(TrackPKYC, undefined, pages);
     await press('Reschedule');
     await screen.findByText('Reschedule the visit?');
     fireEvent.press(screen.getAllByRole('button', { name: 'Reschedule' })[1]);
     await screen.findByText('PkycLocationConfirm');
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
-    // The company gives the booked time away for another place.
-    openPage(PkycLocationConfirm, { pkycBack: false }, pages);
+    // The backend gives the booked time away for another place.
+    renderScreen(PkycLocationConfirm, { pkycBack: false }, pages);
     await screen.findByText(/^Your booked time .* ends/);
     fireEvent.press((await screen.findAllByRole('radio'))[0]);
     await press('Next');
@@ -331,7 +331,7 @@ describe('the tracker', () => {
 
   test('after a rejected one there is another', async () => {
     await signInAs('rehana');
-    openPage(TrackPKYC, undefined, pages);
+    renderScreen(TrackPKYC, undefined, pages);
     await press('Book another visit');
     await press('I own it');
     await screen.findByText('PkycPermanetAddressDocument');

@@ -8,7 +8,7 @@ import {
   benefitHistory,
   leaderBoard,
   leagueStanding,
-} from '../../../features/campaigns/league/leagueReadings';
+} from '../../../features/campaigns/league/leagueQueries';
 import { TabComponent } from '../../../features/rewards/offered/TabComponent';
 import { fiveXMonth } from '../../../shared/campaigns/fiveX/fiveXMonth';
 import { fiveXSummary, spentOn } from '../../records/fiveX';
@@ -21,7 +21,7 @@ const picture = (name: string) => `${settings.baseUrl}/sandbox/pictures/${name}.
 const banners = ['monsoon', 'emi', 'gone'].map((name) => picture(`banners/${name}`));
 const leaguePoints = { leaguePointsText: 'Medals', leaguePointsIconURL: picture('icons/star-gold') };
 
-/** What the company may say of each kind of element. */
+/** What the backend may say of each kind of element. */
 const details: Readonly<Record<ComponentType, object>> = {
   SEPARATOR: {},
   HEADING: { text: LONG_NAME },
@@ -46,7 +46,7 @@ const kinds = Object.keys(details) as ComponentType[];
 /** In the first league of a customer who has signed in. */
 function Elements({ isBare = false }: { isBare?: boolean }) {
   useEffect(() => {
-    for (const reading of [leagueStanding, benefitHistory, leaderBoard]) reading('lg-1').refresh();
+    for (const query of [leagueStanding, benefitHistory, leaderBoard]) query('lg-1').fetchIfNeeded();
   }, []);
   return (
     <View style={{ alignItems: 'center', gap: 12 }}>

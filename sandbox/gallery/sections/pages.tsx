@@ -7,7 +7,7 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MessagePage } from '../../../ui/MessagePage';
 import { FullScreenLoader } from '../../../ui/offered/FullScreenLoader';
 import { ResultPage } from '../../../ui/ResultPage';
-import { TopPage } from '../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { useCountdownTimer } from '../../../ui/useCountdownTimer';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -40,13 +40,17 @@ function Footed() {
   const navigation = useNavigation();
   return (
     <View style={{ height: 420 }}>
-      <TopPage navigation={navigation} title="Pay your bill" foot={<VynButton text="Pay ₹ 12,500.50" />}>
+      <ScreenWithHeader
+        navigation={navigation}
+        title="Pay your bill"
+        footer={<VynButton text="Pay ₹ 12,500.50" />}
+      >
         <ScrollView contentContainerStyle={{ padding: 24 }}>
           <VynText textAlign="left" style={{ lineHeight: 23 }}>
             {LONG_TEXT.repeat(3)}
           </VynText>
         </ScrollView>
-      </TopPage>
+      </ScreenWithHeader>
     </View>
   );
 }
@@ -76,7 +80,7 @@ export const pages: Section = {
         </View>
       ),
     ],
-    ['TopPage, with a foot', Footed],
+    ['ScreenWithHeader, with a footer', Footed],
     [
       'MessagePage',
       () => (
@@ -85,7 +89,7 @@ export const pages: Section = {
             picture={<RoundIcon name="schedule" size={112} />}
             title="Your card is being made"
             paragraphs={['It takes two days, and then the courier calls you.', LONG_TEXT]}
-            foot={
+            footer={
               <>
                 <VynButton text="See the card" />
                 <VynButton text="Not now" {...tinted} />

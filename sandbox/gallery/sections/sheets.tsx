@@ -7,13 +7,13 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { BottomDrawer } from '../../../ui/sheets/BottomDrawer';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';
 import { LONG_TEXT } from './samples';
 
-const names = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card', 'NoteSheet'] as const;
+const names = ['Drawer', 'BottomDrawer', 'BottomDrawer as a card', 'InfoSheet'] as const;
 
 function Sheets() {
   const [open, setOpen] = useState<(typeof names)[number]>();
@@ -52,8 +52,8 @@ function Sheets() {
       <BottomDrawer isVisible={open === 'BottomDrawer as a card'} closeModal={close} modalType="modal">
         {content}
       </BottomDrawer>
-      <NoteSheet
-        isVisible={open === 'NoteSheet'}
+      <InfoSheet
+        isVisible={open === 'InfoSheet'}
         onClose={close}
         icon="info"
         title="Please note"

@@ -1,11 +1,13 @@
 import { NotifyCard } from '../../../features/trips/offered/NotifyCard';
 import { TopOffersForYou } from '../../../features/trips/offered/TopOffersForYou';
-import { TripPicture } from '../../../features/trips/TripPicture';
+import { TripIllustration } from '../../../features/trips/TripIllustration';
 import type { Section, Specimen } from '../Section';
 
 const notify = (name: string, isTripCreated: boolean): Specimen => [
   `NotifyCard, ${name}`,
-  () => <NotifyCard animation={<TripPicture width={200} />} isTripCreated={isTripCreated} tripDataSuccess />,
+  () => (
+    <NotifyCard animation={<TripIllustration width={200} />} isTripCreated={isTripCreated} tripDataSuccess />
+  ),
 ];
 
 /** Parts of the travel planner that no page has yet. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Foot } from '../../../ui/Foot';
+import { Footer } from '../../../ui/Footer';
 import { FormHeader } from '../../../ui/forms/FormHeader';
 import { FormScroll, type FormScrollHandle } from '../../../ui/forms/FormScroll';
 import { InputContainer } from '../../../ui/forms/InputContainer';
@@ -74,7 +74,7 @@ export function AddressForm({
         </View>
         {children}
       </FormScroll>
-      <Foot>
+      <Footer>
         <VynButton
           text="Confirm"
           type={isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
@@ -83,7 +83,7 @@ export function AddressForm({
             page.current?.showFault();
           }}
         />
-      </Foot>
+      </Footer>
       <LowAddressScoreModal {...lowScore} onPressHandler={onMaybeLater} />
     </AboveKeyboard>
   );

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { useCountUp } from '../../../ui/money/useCountUp';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -25,7 +25,7 @@ export const AddressScoreBar = memo(function AddressScoreBar({ step, steps, heig
       toValue: (WIDTH * step) / steps,
       duration: 500,
       easing: Easing.bezier(0.25, 1, 0.5, 1),
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     move.start();
     return () => move.stop();

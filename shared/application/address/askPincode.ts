@@ -1,12 +1,12 @@
-import { textAt, textsAt } from '../../../core/helpers/lookups';
+import { stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { UrlHelper } from '../../../core/requests/UrlHelper';
 
-/** What lies in a pincode. Nothing is known of one that the company refuses. */
+/** What lies in a pincode. Nothing is known of one that the backend refuses. */
 export async function askPincode(pincode: string): Promise<{ city?: string; localities: string[] }> {
   const address = new UrlHelper(API_URLS.autofillLocality, { queryParams: { pincode } }).createUrl();
   const { status, data } = await apiFetchInstance(address, 'GET');
   if (status !== 200) return { localities: [] };
-  return { city: textAt('city', data), localities: textsAt('localities', data) ?? [] };
+  return { city: stringAt('city', data), localities: stringsAt('localities', data) ?? [] };
 }

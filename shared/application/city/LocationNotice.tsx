@@ -6,7 +6,7 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
-import { DecisionPicture } from '../../decision/DecisionPicture';
+import { DecisionIllustration } from '../../decision/DecisionIllustration';
 import { callBot } from '../../support/callBot';
 
 /** Why the phone's place is none for the card; `city` is where the phone is. */
@@ -18,13 +18,13 @@ export interface LocationProblem {
 interface LocationNoticeProps extends Partial<LocationProblem> {
   isLoading?: boolean;
   /** The ways on. */
-  foot: ReactNode;
+  footer: ReactNode;
   /** Below the explanation. */
   children?: ReactNode;
 }
 
 /** The phone isn't where the card can go. */
-export function LocationNotice({ reason, city, isLoading, foot, children }: LocationNoticeProps) {
+export function LocationNotice({ reason, city, isLoading, footer, children }: LocationNoticeProps) {
   const navigation = useNavigation();
   const isMismatch = reason === 'mismatch';
   const askForHelp = () => {
@@ -33,7 +33,7 @@ export function LocationNotice({ reason, city, isLoading, foot, children }: Loca
   };
   return (
     <MessagePage
-      picture={<DecisionPicture subject="place" mark="warning" />}
+      picture={<DecisionIllustration subject="place" mark="warning" />}
       title={isMismatch ? 'Sorry! Your location did not match' : 'Thanks for your interest in Quorvel'}
       subject={
         <View style={styles.place}>
@@ -53,9 +53,9 @@ export function LocationNotice({ reason, city, isLoading, foot, children }: Loca
       ]}
       isLoading={isLoading}
       onBackPress={() => true}
-      foot={
+      footer={
         <>
-          {foot}
+          {footer}
           <UnderlineButton text="Need help?" onPress={askForHelp} />
         </>
       }

@@ -3,7 +3,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import type { LocationProblem } from './LocationNotice';
 
-/** For the pages that show a `LocationNotice`: answers how to have the phone located again. */
+/** For the pages that show a `LocationNotice`: returns how to have the phone located again. */
 export function useLocationRetry({ reason, city }: Partial<LocationProblem>): () => void {
   const navigation = useNavigation();
   useFocusEffect(() => {

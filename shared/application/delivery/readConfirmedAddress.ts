@@ -1,5 +1,5 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { checkForKey, recordAt } from '../../../core/helpers/lookups';
+import { checkForKey, objectAt } from '../../../core/helpers/lookups';
 import { getCustomerConfirmedAddress } from './addressRequests';
 
 export interface DeliveryAddress {
@@ -15,7 +15,7 @@ export interface DeliveryAddress {
 type ConfirmedAddress = DeliveryAddress | 'none' | 'empty' | undefined;
 
 function addressIn(answer: unknown): ConfirmedAddress {
-  const address = recordAt('customerConfirmedAddress', recordValidator(answer));
+  const address = objectAt('customerConfirmedAddress', recordValidator(answer));
   if (!address) return undefined;
   // A pincode may be a number.
   const text = (key: string) => String(checkForKey(key, address, true) ?? '').trim();

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE } from '../../../ui/buttons/Touchable';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
 import { PageTitle } from '../../../ui/headers/PageTitle';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     paddingTop: ARROW_TOP,
     paddingBottom: DIMENSIONS.SPACING.s,
   },
-  belowArrow: { paddingTop: ARROW_TOP + TOUCH_SIZE },
+  belowArrow: { paddingTop: ARROW_TOP + MIN_TOUCH_SIZE },
   arrow: { position: 'absolute', top: ARROW_TOP, left: 0 },
   picture: { width: '25%', minWidth: 68 },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { BasicScreen } from '../../../ui/BasicScreen';
-import { Foot } from '../../../ui/Foot';
+import { Footer } from '../../../ui/Footer';
 import { FormScroll, type FormScrollHandle } from '../../../ui/forms/FormScroll';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
@@ -19,7 +19,7 @@ export interface FormPageProps {
   isLoading?: boolean;
   /** Without it the page leads only forward. */
   onBackPress?: () => void;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 /** The frame of a form: its head, its fields and, at the foot, the button that confirms it. */
@@ -52,7 +52,7 @@ export function FormPage({
           {header}
           <View style={[styles.body, { justifyContent }]}>{children}</View>
         </FormScroll>
-        <Foot>
+        <Footer>
           <View style={styles.button}>
             <ConfirmButton
               text={confirmText}
@@ -66,7 +66,7 @@ export function FormPage({
               width={SCREEN_WIDTH * 0.7}
             />
           </View>
-        </Foot>
+        </Footer>
       </AboveKeyboard>
     </BasicScreen>
   );

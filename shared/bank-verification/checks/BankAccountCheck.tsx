@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { Screen } from '../../../ui/Screen';
@@ -10,7 +10,7 @@ import { emptyEntry, ifscOf } from '../entry/accountEntry';
 import { type AccountProof, proveAccount } from '../proveAccount';
 import { type AccountCheckProps, WHAT_HAPPENS } from './AccountCheck';
 import { CheckResultPage, type Finding } from './CheckResultPage';
-import { tellCheckFailure, useAccountCheck } from './useAccountCheck';
+import { showCheckErrorToast, useAccountCheck } from './useAccountCheck';
 
 /** A page on which somebody enters a bank account, and learns whether it can be used. */
 export function BankAccountCheck(props: AccountCheckProps) {
@@ -31,11 +31,11 @@ export function BankAccountCheck(props: AccountCheckProps) {
     return { result, accountHolderName };
   };
   const failureOf = (error: unknown): Finding | undefined => {
-    const status = statusOf(error);
+    const status = httpStatusOf(error);
     if (status === 412) return { result: 'locked' };
     if (status !== undefined && status !== 400) log('failed');
     if (status === 500) return { result: 'failed' };
-    if (status !== 400) tellCheckFailure(error);
+    if (status !== 400) showCheckErrorToast(error);
     return undefined;
   };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { isUpiId } from '../../../core/validators/isUpiId';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -14,7 +14,7 @@ import { type PennyDrop, receiptOf } from '../pennyDrop';
 import { proveUpiId } from '../proveUpiId';
 import { type AccountCheckProps, WHAT_HAPPENS } from './AccountCheck';
 import { CheckResultPage, type Finding } from './CheckResultPage';
-import { tellCheckFailure, useAccountCheck } from './useAccountCheck';
+import { showCheckErrorToast, useAccountCheck } from './useAccountCheck';
 
 function findingOf(drop: PennyDrop): Finding {
   const { status, nameMatched, accountHolderName } = drop;
@@ -35,10 +35,10 @@ export function UpiIdCheck(props: AccountCheckProps) {
     setIsRejected(false);
   };
   const failureOf = (error: unknown): Finding | undefined => {
-    const status = statusOf(error);
+    const status = httpStatusOf(error);
     if (status === 412) return { result: 'locked' };
     if (status === 400) setIsRejected(true);
-    else tellCheckFailure(error);
+    else showCheckErrorToast(error);
     return undefined;
   };
 
@@ -68,7 +68,7 @@ export function UpiIdCheck(props: AccountCheckProps) {
       navigation={navigation}
       isLoading={isBusy}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <VynButton
           text="Continue"
           type={isUpiId(vpa) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import type { AccountCheckProps, CheckEvent } from './AccountCheck';
 import { BankAccountCheck } from './BankAccountCheck';
 import { UpiIdCheck } from './UpiIdCheck';
@@ -30,14 +30,14 @@ const propsOf = (more: Partial<AccountCheckProps>): AccountCheckProps => ({
 });
 
 async function checkAccount(accNo: string, more: Partial<AccountCheckProps> = {}) {
-  openPage(() => <BankAccountCheck {...propsOf(more)} />);
+  renderScreen(() => <BankAccountCheck {...propsOf(more)} />);
   fireEvent.changeText(await screen.findByLabelText('Account Number'), accNo);
   fireEvent.changeText(screen.getByLabelText('Re-enter Account Number'), accNo);
   fireEvent.changeText(screen.getByLabelText('IFSC'), 'sbin0001234');
   await press('Continue');
 }
 async function checkUpiId(vpa: string, more: Partial<AccountCheckProps> = {}) {
-  openPage(() => <UpiIdCheck {...propsOf(more)} />);
+  renderScreen(() => <UpiIdCheck {...propsOf(more)} />);
   fireEvent.changeText(await screen.findByLabelText('Enter UPI ID'), vpa);
   await press('Continue');
 }
@@ -62,7 +62,7 @@ test.each([
 });
 
 test('a landlord’s account names the landlord, and the name alone proves nothing', async () => {
-  answerNext({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
+  mockNextResponse({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
   await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
   await screen.findByDisplayValue('sbin0001234');
   await press('Continue');
@@ -82,7 +82,7 @@ test.each([
   [checkUpiId, 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
 ] as const)('%p whose answer is lost: what is listed was proved', async (check, key, account, title) => {
   const isListed = jest.fn(async () => true);
-  answerNext({ key, isLost: true });
+  mockNextResponse({ key, isLost: true });
   await check(account, { isListed });
   await screen.findByText(title);
   expect(isListed).toHaveBeenCalledWith(account);
@@ -90,7 +90,7 @@ test.each([
 });
 
 test('an answer without a word on the account says neither yes nor no, and nothing is sent twice', async () => {
-  answerNext({ key: 'accountVerificationV3', status: 200, body: {} });
+  mockNextResponse({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
   await screen.findByDisplayValue('sbin0001234');
   await press('Continue');

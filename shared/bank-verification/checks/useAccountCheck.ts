@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useTask } from '../../../core/navigation/useTask';
 import { type AccountCheckProps, pennyDropStatus } from './AccountCheck';
@@ -40,6 +40,6 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
   return { isBusy, finding, check, goOn };
 }
 
-/** Says that the company has found nothing out. */
-export const tellCheckFailure = (error: unknown): void =>
-  tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+/** Says that the backend has found nothing out. */
+export const showCheckErrorToast = (error: unknown): void =>
+  showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
-import { Foot } from '../../../ui/Foot';
+import { Footer } from '../../../ui/Footer';
 import { IfscSearch } from '../../../ui/forms/IfscSearch';
 import { InputField } from '../../../ui/forms/InputField';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -11,7 +11,7 @@ import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { type AccountEntry, digitsOf, isComplete } from './accountEntry';
-import { bankNames, readBranches, tellListFailure } from './branches';
+import { bankNames, readBranches, showListErrorToast } from './branches';
 
 interface AccountFormProps {
   header: string;
@@ -31,7 +31,7 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
   const banks = bankNames.use((state) => state.data);
   const [isSearching, setIsSearching] = useState(false);
   useEffect(() => {
-    bankNames.get().catch((error) => tellListFailure(error, 'getting Bank List'));
+    bankNames.ensureData().catch((error) => showListErrorToast(error, 'getting Bank List'));
   }, []);
 
   if (isSearching && banks)
@@ -89,13 +89,13 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
         )}
         {props.children}
       </ScrollView>
-      <Foot>
+      <Footer>
         <VynButton
           text="Continue"
           type={isComplete(entry) ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
           onPress={props.onContinue}
         />
-      </Foot>
+      </Footer>
     </AboveKeyboard>
   );
 }

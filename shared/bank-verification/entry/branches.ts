@@ -1,31 +1,31 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
-import { recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
+import { objectsAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import type { Branch } from '../../../ui/forms/IfscSearch';
 
 /** The banks whose branches can be searched. */
-export const bankNames = createReading({
+export const bankNames = createQuery({
   request: () =>
     new APIService(API_URLS.pennyDropBankList, {
-      validator: (answer) => needed(textsAt('', answer), 'banks'),
+      validator: (answer) => required(stringsAt('', answer), 'banks'),
     }).sendRequest(),
 });
 
-export function tellListFailure(error: unknown, operation: string): void {
-  tellServiceFailure(error);
-  if (!isSessionExpired(error) && statusOf(error) === undefined)
+export function showListErrorToast(error: unknown, operation: string): void {
+  showStandardErrorToast(error);
+  if (!isSessionExpired(error) && httpStatusOf(error) === undefined)
     sendErrorToFirebase(`Error in ${operation} ${error}`);
 }
 
 const branchOf = (record: unknown): Branch[] => {
-  const branch = textAt('branch', record);
-  const ifsc = textAt('ifsc', record);
+  const branch = stringAt('branch', record);
+  const ifsc = stringAt('ifsc', record);
   return branch && ifsc ? [{ branch, ifsc }] : [];
 };
 
@@ -34,10 +34,10 @@ export async function readBranches(bankName: string): Promise<readonly Branch[] 
     return await new APIService(API_URLS.pennyDropBankDetails, {
       pathParams: '/',
       queryParams: { bankName },
-      validator: (answer) => needed(recordsAt('', answer), 'branches').flatMap(branchOf),
+      validator: (answer) => required(objectsAt('', answer), 'branches').flatMap(branchOf),
     }).sendRequest();
   } catch (error) {
-    tellListFailure(error, 'getBankDetails');
+    showListErrorToast(error, 'getBankDetails');
     return undefined;
   }
 }

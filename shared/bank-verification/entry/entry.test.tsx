@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IfscSearch, matching } from '../../../ui/forms/IfscSearch';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { digitsOf, emptyEntry, isComplete } from './accountEntry';
 
 test.each([
@@ -28,7 +28,7 @@ test('three letters find a bank by any part of its name', () => {
 test('branches that can’t be read are no wrong entry, and can be asked for again', async () => {
   const readBranches = jest.fn().mockResolvedValueOnce(undefined);
   readBranches.mockResolvedValueOnce([{ branch: 'CAMP', ifsc: 'SBIN0000001' }]);
-  openPage(() => (
+  renderScreen(() => (
     <IfscSearch banks={['State Bank']} readBranches={readBranches} onChoose={() => {}} onClose={() => {}} />
   ));
   fireEvent.changeText(screen.getByLabelText('Bank Name'), 'bank');
@@ -42,7 +42,7 @@ test('branches that can’t be read are no wrong entry, and can be asked for aga
 test('a branch is chosen after its bank, and a list that comes late shows under no other bank', async () => {
   const answers: Record<string, (branches: { branch: string; ifsc: string }[]) => void> = {};
   const onChoose = jest.fn();
-  openPage(() => (
+  renderScreen(() => (
     <IfscSearch
       banks={['State Bank', 'Federal Bank']}
       readBranches={(bank) =>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { Coin } from '../../../ui/money/Coin';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PointsText } from '../../rewards/points/PointsText';
 import { FiveXLogo } from './FiveXLogo';
@@ -31,7 +31,7 @@ export const FiveXIcon = ({ item, points }: { item: TopCategory; points: number 
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: '48%',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.s,

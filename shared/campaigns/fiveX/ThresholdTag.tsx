@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { THEME } from '../../../ui/theme/THEME';
@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 
 /** Says that a category brings points only up to a limit; a press tells which ones do. */
 export const ThresholdTag = ({ onPress }: { onPress: () => void }) => (
-  <Touchable hitSlop={slopFor(HEIGHT)} onPress={onPress} style={styles.pill}>
+  <Touchable hitSlop={hitSlopFor(HEIGHT)} onPress={onPress} style={styles.pill}>
     <Coin size={12} />
     <VynText size="xxxs" fontStyle="semiBold" color={THEME.fiveXtextYellow}>
       Up to 25k

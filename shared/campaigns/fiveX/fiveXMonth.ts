@@ -1,9 +1,9 @@
-import { flagAt, numberAt, textsAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, stringsAt } from '../../../core/helpers/lookups';
 import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/summaries';
 
-/** How a month stands with 5X, for whom the company counts what is spent in each category. */
+/** How a month stands with 5X, for whom the backend counts what is spent in each category. */
 export interface FiveXRewardSummary {
-  /** Undefined where the company doesn't say. */
+  /** Undefined where the backend doesn't say. */
   bonusUnlocked?: boolean;
   totalBonusUnlocked: number;
   categoryPointDetails: readonly CategoryPointDetail[];
@@ -14,9 +14,9 @@ export interface FiveXRewardSummary {
 }
 
 export const fiveXMonth = (summary: unknown): FiveXRewardSummary => ({
-  bonusUnlocked: flagAt('bonusUnlocked', summary),
+  bonusUnlocked: booleanAt('bonusUnlocked', summary),
   totalBonusUnlocked: numberAt('totalBonusUnlocked', summary) ?? 0,
   categoryPointDetails: categoriesIn(summary),
-  nonRewardingCategories: textsAt('nonRewardingCategories', summary) ?? [],
-  maxPointsCappedCategories: textsAt('maxPointsCappedCategories', summary) ?? [],
+  nonRewardingCategories: stringsAt('nonRewardingCategories', summary) ?? [],
+  maxPointsCappedCategories: stringsAt('maxPointsCappedCategories', summary) ?? [],
 });

@@ -19,7 +19,7 @@ test.each([
   expect(fiveX).toMatchObject({ moreCategoriesToTransact: missing, totalPoints });
 });
 
-test('what a category brings without the multiplier counts also where the company names it only once', () => {
+test('what a category brings without the multiplier counts also where the backend names it only once', () => {
   const [{ rewardPoints, multipliedPoints }] = format5xData(points(120))?.fiveXpoints ?? [];
   expect([rewardPoints, multipliedPoints]).toEqual([120, 480]);
 });

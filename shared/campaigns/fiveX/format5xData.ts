@@ -1,4 +1,4 @@
-import { flagAt, listAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/summaries';
 
 /** One of the three kinds of purchases that unlock 5X. */
@@ -47,9 +47,9 @@ function slotOf(detail: CategoryPointDetail | undefined, place: number): Categor
   };
 }
 
-/** How near this month's purchases are to five times the points; nothing where the company says nothing of them. */
+/** How near this month's purchases are to five times the points; nothing where the backend says nothing of them. */
 export function format5xData(summary: unknown): FiveXData | undefined {
-  if (!listAt('categoryPointDetails', summary)) return undefined;
+  if (!arrayAt('categoryPointDetails', summary)) return undefined;
   const details = categoriesIn(summary);
   const topCategories = SLOTS.map((place) => slotOf(details[place], place));
   const fiveXpoints = details.slice(0, 2).flatMap((detail, place) => {
@@ -63,7 +63,7 @@ export function format5xData(summary: unknown): FiveXData | undefined {
     moreCategoriesToTransact: topCategories.filter(({ actualPoints }) => actualPoints <= 0).length,
     fiveXpoints,
     totalPoints: fiveXpoints.reduce((sum, { actualPoints = 0 }) => sum + actualPoints * 5, 0),
-    eligible5x: flagAt('eligible5x', summary) === true,
-    processDate5x: textAt('processDate5x', summary),
+    eligible5x: booleanAt('eligible5x', summary) === true,
+    processDate5x: stringAt('processDate5x', summary),
   };
 }

@@ -1,6 +1,6 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { flagAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
@@ -31,42 +31,42 @@ const send = <Valid>(url: string, options: RequestOptions<Valid>) =>
   new APIService(url, { service: services.Tokenization, hasOwn401: true, ...options }).sendRequest();
 
 function displayTitleOf(token: Record<string, unknown>): string {
-  const name = textAt('merchantName', token);
+  const name = stringAt('merchantName', token);
   return (
-    textAt('merchantAlias', token) ??
-    (name ? `${name.slice(0, 15)}...` : `TRID : ${textAt('tokenMerchantId', token) ?? ''}`)
+    stringAt('merchantAlias', token) ??
+    (name ? `${name.slice(0, 15)}...` : `TRID : ${stringAt('tokenMerchantId', token) ?? ''}`)
   );
 }
 
 /** One that can't be named can be neither shown nor removed. */
 const tokensIn = (list: Record<string, unknown>[] = []): TokenRecord[] =>
   list.flatMap((token) => {
-    const tokenReferenceId = textAt('tokenReferenceId', token);
+    const tokenReferenceId = stringAt('tokenReferenceId', token);
     return tokenReferenceId ? [{ ...token, tokenReferenceId, displayTitle: displayTitleOf(token) }] : [];
   });
 
 const merchantsIn = (answer: unknown): ListedMerchant[] =>
-  (recordsAt('merchants', dataValidator(answer)) ?? []).flatMap((merchant) => {
-    const merchantId = textAt('merchantId', merchant);
+  (objectsAt('merchants', dataValidator(answer)) ?? []).flatMap((merchant) => {
+    const merchantId = stringAt('merchantId', merchant);
     if (!merchantId) return [];
     return {
       merchantId,
-      merchantName: textAt('merchantName', merchant) ?? merchantId,
-      logoUrl: textAt('logoUrl', merchant),
-      isTokenized: flagAt('isTokenized', merchant) ?? false,
+      merchantName: stringAt('merchantName', merchant) ?? merchantId,
+      logoUrl: stringAt('logoUrl', merchant),
+      isTokenized: booleanAt('isTokenized', merchant) ?? false,
     };
   });
 
-/** What the company knows of the card at merchants. */
+/** What the backend knows of the card at merchants. */
 export const TokenApiViewModel = {
   getAllToken: (): Promise<TokenLists> =>
     send(API_URLS.getAllTokens, {
       queryParams: { networks: new CardDetailsList().getAllCardsNetworkList().join(',') },
       validator(answer) {
-        const lists = recordAt('data', dataValidator(answer));
+        const lists = objectAt('data', dataValidator(answer));
         return {
-          ACTIVE: tokensIn(recordsAt('ACTIVE', lists)),
-          DEACTIVATED: tokensIn(recordsAt('DEACTIVATED', lists)),
+          ACTIVE: tokensIn(objectsAt('ACTIVE', lists)),
+          DEACTIVATED: tokensIn(objectsAt('DEACTIVATED', lists)),
         };
       },
     }),
@@ -76,7 +76,7 @@ export const TokenApiViewModel = {
       pathParams: network,
       validator: (answer) => ({
         merchants: merchantsIn(answer),
-        provisioningProvider: textAt('pushProvisioningProvider', answer) ?? '',
+        provisioningProvider: stringAt('pushProvisioningProvider', answer) ?? '',
       }),
     }),
 

@@ -1,4 +1,4 @@
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 /** What became of saving the card at a merchant. */
 export type TokenPushStatus = 'SUCCESS' | 'PENDING' | 'FAILURE' | 'ALREADY_TOKENIZED';
@@ -26,15 +26,15 @@ const groups: readonly (Omit<TokenPushGroup, 'data'> & { codes: readonly string[
 
 /** The merchants by what became of them. Of those that had the card already there is nothing to tell. */
 export function groupPushResults(answer: unknown): TokenPushGroup[] {
-  const results = recordsAt('merchants', answer) ?? [];
+  const results = objectsAt('merchants', answer) ?? [];
   return groups
     .map(({ codes, ...group }) => ({
       ...group,
       data: results
-        .filter((result) => codes.includes(textAt('statusCode', result) ?? ''))
+        .filter((result) => codes.includes(stringAt('statusCode', result) ?? ''))
         .map((result) => ({
-          merchantName: textAt('merchantName', result) ?? 'Merchant',
-          logoUrl: textAt('logoUrl', result),
+          merchantName: stringAt('merchantName', result) ?? 'Merchant',
+          logoUrl: stringAt('logoUrl', result),
         })),
     }))
     .filter(({ data }) => data.length > 0);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import TokenDashboard from '../../../features/card-issuance/tokens/dashboard/TokenDashboard';
 import Tokendetails from '../../../features/card-issuance/tokens/dashboard/Tokendetails';
@@ -9,8 +9,8 @@ import { tokenList } from '../../../features/card-issuance/tokens/tokenList';
 import ApprovalSheet from '../../../features/controls/approval/sheet/ApprovalSheet';
 import { toast } from '../../../platform/toast';
 import { giveConsent } from '../../../sandbox/answers/tokens';
-import { answerNext, confirmLate, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { confirmLate, mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { listedCards } from '../../card/details/CardDetailsList';
 import { hideSheet, useSwipeToPay } from '../../controls/approval/store/useSwipeToPay';
 import { VynAuth } from '../../launch/signIn/VynAuth';
@@ -21,7 +21,7 @@ const pages = ['tokenDetails', 'tokenPush', 'tokenUpdate', 'tokenDashboard', 'Pr
 
 async function signIn(name: string) {
   await signInAs(name);
-  await listedCards.read();
+  await listedCards.fetch();
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
@@ -39,7 +39,7 @@ test('the results of a push come in their groups, whatever their order', () => {
 
 test('tokens of all cards stand under their tabs; a suspended one under none', async () => {
   await signIn('asha');
-  openPage(TokenDashboard, undefined, pages);
+  renderScreen(TokenDashboard, undefined, pages);
   await screen.findByRole('tab', { name: /Saved/ });
   expect(requests('getAllTokens')[0].query).toEqual({ networks: 'VISA,RUPAY' });
   expect(screen.getByText('TRID : tm-6')).toBeTruthy();
@@ -50,24 +50,24 @@ test('tokens of all cards stand under their tabs; a suspended one under none', a
 test('tokens that can’t be read are not taken for none', async () => {
   await signIn('asha');
   const show = jest.spyOn(toast, 'show');
-  answerNext({ key: 'getAllTokens', status: 200, body: { message: 'Down for maintenance' } });
-  openPage(TokenDashboard, undefined, pages);
+  mockNextResponse({ key: 'getAllTokens', status: 200, body: { message: 'Down for maintenance' } });
+  renderScreen(TokenDashboard, undefined, pages);
   await screen.findByText('PrimaryControls');
   expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
 });
 
-test('where the company lists nothing, the card can still be saved', async () => {
+test('where the backend lists nothing, the card can still be saved', async () => {
   await signIn('asha');
-  answerNext({ key: 'getAllTokens', status: 200, body: {} });
-  openPage(TokenDashboard, undefined, pages);
+  mockNextResponse({ key: 'getAllTokens', status: 200, body: {} });
+  renderScreen(TokenDashboard, undefined, pages);
   await screen.findByText('No saved card tokens');
   press('Create New Token');
   await screen.findByText('tokenPush');
   screen.unmount();
 
   // One network without merchants is in nobody's way to the other.
-  answerNext({ key: 'getListedMerchants', status: 200, body: {} });
-  openPage(TokenPush, undefined, pages);
+  mockNextResponse({ key: 'getListedMerchants', status: 200, body: {} });
+  renderScreen(TokenPush, undefined, pages);
   await screen.findByText('No merchants can save this card yet');
   fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
   await screen.findByText('Matinee');
@@ -75,25 +75,25 @@ test('where the company lists nothing, the card can still be saved', async () =>
 
 test('a Visa token is taken back by a request, another one through the support', async () => {
   await signIn('asha');
-  const { ACTIVE: [visa, rupay] = [] } = await tokenList.read();
-  const opened = openPage(Tokendetails, { token: rupay, tokenStatus: 'ACTIVE' }, pages);
+  const { ACTIVE: [visa, rupay] = [] } = await tokenList.fetch();
+  const opened = renderScreen(Tokendetails, { token: rupay, tokenStatus: 'ACTIVE' }, pages);
   press('Delete Token');
   await screen.findByText('VynBot');
   expect(requests('updateCardToken')).toEqual([]);
   act(() => opened.navigation.goBack());
 
-  openPage(Tokendetails, { token: visa, tokenStatus: 'ACTIVE' }, pages);
-  // Its answer is lost, but the company has done it.
-  answerNext({ key: 'updateCardToken', isLost: true });
+  renderScreen(Tokendetails, { token: visa, tokenStatus: 'ACTIVE' }, pages);
+  // Its answer is lost, but the backend has done it.
+  mockNextResponse({ key: 'updateCardToken', isLost: true });
   press('Delete Token');
   await screen.findByText('tokenDashboard');
-  expect(tokenList.known()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
+  expect(tokenList.getData()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
 });
 
 test('a token that is deleted late isn’t offered for deletion any more', async () => {
   await signIn('asha');
-  const { ACTIVE: [token] = [] } = await tokenList.read();
-  openPage(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
+  const { ACTIVE: [token] = [] } = await tokenList.fetch();
+  renderScreen(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
   confirmLate('updateCardToken');
   press('Delete Token');
   await screen.findByText('Removed token');
@@ -102,9 +102,9 @@ test('a token that is deleted late isn’t offered for deletion any more', async
 
 test('merchants of a network that was left again are never offered for the other one', async () => {
   await signIn('asha');
-  openPage(TokenPush, undefined, pages);
+  renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
-  answerNext({ key: 'getListedMerchants', delayMs: 150 });
+  mockNextResponse({ key: 'getListedMerchants', delayMs: 150 });
   fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
   fireEvent.press(screen.getByRole('tab', { name: 'Visa Card' }));
   await screen.findByText('Green Basket');
@@ -116,7 +116,7 @@ test('merchants of a network that was left again are never offered for the other
 
 test('only a consent leads on to the push, not any other sign-in', async () => {
   await signIn('asha');
-  openPage(TokenPush, undefined, pages);
+  renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
   press('Save Card');
   const { eventSubscriber } = new VynAuth();
@@ -138,7 +138,7 @@ describe('the confirmation', () => {
   );
   async function choose() {
     await signIn('asha');
-    openPage(Both, undefined, pages);
+    renderScreen(Both, undefined, pages);
     await screen.findByText('Green Basket');
   }
   async function ask() {
@@ -183,9 +183,9 @@ test.each([
   await signIn('asha');
   const merchants = ['VISA-m-2', 'VISA-m-4'];
   const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
-  const consentId = textAt('consent.consentId', giveConsent(personNamed('asha'), consent));
-  answerNext({ key: 'postTokeniseCards', ...answer });
-  openPage(
+  const consentId = stringAt('consent.consentId', giveConsent(personNamed('asha'), consent));
+  mockNextResponse({ key: 'postTokeniseCards', ...answer });
+  renderScreen(
     TokenUpdate,
     { merchants, cardNetwork: 'VISA', provisioningProvider: 'prov-VISA', consentId },
     pages,
@@ -201,10 +201,10 @@ test('a push that fails can be tried again with the same consent', async () => {
     provisioningProvider: 'prov-VISA',
     consentId: 'cn-7',
   };
-  answerNext({ key: 'postTokeniseCards', status: 409 });
-  openPage(TokenUpdate, push, pages);
+  mockNextResponse({ key: 'postTokeniseCards', status: 409 });
+  renderScreen(TokenUpdate, push, pages);
   await screen.findByText('Tokenisation failed');
-  answerNext({
+  mockNextResponse({
     key: 'postTokeniseCards',
     status: 200,
     body: { merchants: [{ statusCode: 'SUCCESS', merchantName: 'Shopz' }] },

@@ -1,6 +1,6 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { type ListedMerchant, TokenApiViewModel, type TokenPush } from './TokenApiViewModel';
 
@@ -40,7 +40,7 @@ const noMerchants = { tokenMerchants: [], merchantIds: [], provisioningProvider:
 let newest = 0;
 
 /** Where the card is to be saved. */
-export const useTokenStore = createStore<TokenState & TokenActions>((set, get) => ({
+export const useTokenStore = createSessionStore<TokenState & TokenActions>((set, get) => ({
   networks: [],
   selectedNetwork: null,
   isLoading: false,

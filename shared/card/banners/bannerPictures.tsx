@@ -12,7 +12,7 @@ const BannerPicture = ({ ground, children }: { ground: string; children: ReactNo
 );
 
 /** A safe with coins. */
-export const DepositPicture = () => (
+export const DepositIllustration = () => (
   <BannerPicture ground={greenTint}>
     <Path d="M23 55V59M49 55V59" stroke={ink} strokeWidth={5} strokeLinecap="round" />
     <Rect x={16} y={20} width={40} height={36} rx={7} fill={green} />

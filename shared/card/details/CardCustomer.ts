@@ -1,8 +1,8 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
@@ -15,20 +15,20 @@ export const readProfile = (id: string): Promise<Record<string, unknown>> =>
     validator: recordValidator,
   }).sendRequest();
 
-const profile = createReading<CustomerProfile>({
+const profile = createQuery<CustomerProfile>({
   async request() {
     const answer = await readProfile(GLOBAL_DATA.customerNo[0] ?? '');
     return {
-      status: textAt('status', answer),
-      customerNo: textAt('customerNo', answer),
-      firstName: textAt('firstName', answer),
-      lastName: textAt('lastName', answer),
-      mobileNo: textAt('mobileNo', answer),
-      email: textAt('email', answer),
+      status: stringAt('status', answer),
+      customerNo: stringAt('customerNo', answer),
+      firstName: stringAt('firstName', answer),
+      lastName: stringAt('lastName', answer),
+      mobileNo: stringAt('mobileNo', answer),
+      email: stringAt('email', answer),
       appDashboardState: numberAt('appDashboardState', answer),
     };
   },
-  keep({ email }) {
+  onData({ email }) {
     GLOBAL_DATA.userEmail = email ?? null;
   },
 });
@@ -57,7 +57,7 @@ export class CardCustomer {
 
   /** Asks the backend until it has named the customer once. The session learns the e-mail address with it. */
   async fetchCustomerDetails(): Promise<this> {
-    if (!this.customerNo) Object.assign(this, await profile.read());
+    if (!this.customerNo) Object.assign(this, await profile.fetch());
     return this;
   }
 }

@@ -203,7 +203,7 @@ export class CardDetails implements CardEntry {
     });
   }
 
-  /** Notes a lock or unlock that has happened. Answers the new status, or null for any other action. */
+  /** Notes a lock or unlock that has happened. Returns the new status, or null for any other action. */
   handleCardStatusChange(action: cardEnums.CardAction): cardEnums.CardStatus | null {
     const status = statusAfter[action];
     if (!status) return null;

@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { askAccount } from './askAccount';
 import { CardDetails, type CardEntry } from './CardDetails';
@@ -60,7 +60,7 @@ export class CardDetailsList {
   // Offered, and used by no page.
 
   async refreshCardDetailList(): Promise<void> {
-    await listedCards.read();
+    await listedCards.fetch();
   }
 
   async getCardByType(type: CardLevelType): Promise<CardDetails> {
@@ -75,22 +75,22 @@ export class CardDetailsList {
 const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
   entries.flatMap((entry) => {
     const { network } = entry;
-    const cardToken = textAt('cardToken', entry);
+    const cardToken = stringAt('cardToken', entry);
     return CardDetails.isValidNetwork(network) && cardToken ? [{ ...entry, network, cardToken }] : [];
   });
 
-/** What the company lists; `CardDetailsList` answers for it. */
-export const listedCards = createReading({
+/** What the backend lists; `CardDetailsList` answers for it. */
+export const listedCards = createQuery({
   request: () =>
     askAccount({
       service: services.CardDetails,
-      validator: (answer) => cardsOf(needed(recordsAt('cardDetailsList', answer), 'cardDetailsList')),
+      validator: (answer) => cardsOf(required(objectsAt('cardDetailsList', answer), 'cardDetailsList')),
     }),
-  keep(entries) {
+  onData(entries) {
     new CardDetailsList().addCards(entries);
     cardChanges.emitEvent('listed');
   },
 });
 // A lock that is set while they are read isn't taken back.
-cardChanges.addListener('status', listedCards.markOld);
-cardChanges.addListener('activated', listedCards.markOld);
+cardChanges.addListener('status', listedCards.invalidate);
+cardChanges.addListener('activated', listedCards.invalidate);

@@ -25,7 +25,7 @@ interface ControlChange {
 }
 
 interface CardChanges {
-  /** The company's list of cards was read. */
+  /** The backend's list of cards was read. */
   listed: undefined;
   /** A card was locked or unlocked. */
   status: CardNetwork;
@@ -36,5 +36,5 @@ interface CardChanges {
   overLimit: boolean;
 }
 
-/** What the company has accepted, whoever asked for it: each piece of the cards' data follows. */
+/** What the backend has accepted, whoever asked for it: each piece of the cards' data follows. */
 export const cardChanges = new EventChannel<CardChanges>();

@@ -5,7 +5,7 @@ export interface CardNumberFormat {
   maskingStr?: string;
   /** Stands between groups of four. */
   separator?: string;
-  /** Answers nothing but the last characters, without a separator. */
+  /** Returns nothing but the last characters, without a separator. */
   getOnlyLast?: number;
 }
 

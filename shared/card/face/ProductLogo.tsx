@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 
 const ROUND = 9000;
 
@@ -9,13 +9,13 @@ const ROUND = 9000;
 export function ProductLogo() {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const orbit = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
         duration: ROUND,
         easing: Easing.linear,
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       }),
     );
     orbit.start();

@@ -1,8 +1,8 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { checkForKey, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { checkForKey, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 /** One change of the credit limit. */
 export interface LimitUpdate {
@@ -14,17 +14,17 @@ export interface LimitUpdate {
 
 /** Null, or a record without a list, is the history of an account that never had another limit. */
 function historyValidator(answer: unknown): LimitUpdate[] {
-  const history = answer === null ? {} : needed(recordAt('', answer), 'history');
+  const history = answer === null ? {} : required(objectAt('', answer), 'history');
   if ((checkForKey('limitUpdates', history, true) ?? null) === null) return [];
-  return needed(recordsAt('limitUpdates', history), 'limitUpdates').map((update) => ({
-    date: textAt('date', update),
+  return required(objectsAt('limitUpdates', history), 'limitUpdates').map((update) => ({
+    date: stringAt('date', update),
     previousLimit: numberAt('previousLimit', update),
     newLimit: numberAt('newLimit', update),
   }));
 }
 
 /** Earlier credit limits, the newest first. */
-export const limitHistory = createReading({
+export const limitHistory = createQuery({
   request: () =>
     new APIService(API_URLS.getCreditLimitUpdateHistory, { validator: historyValidator }).sendRequest(),
 });

@@ -1,9 +1,9 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 type LimitOffer = Record<string, unknown>;
 
@@ -13,7 +13,7 @@ export const approvedLimitOf = (offer: unknown): number | null =>
 
 /** The last day on which the offer can be taken, "5 March"; empty when the backend names none. */
 export const lastDayOf = (offer: unknown): string => {
-  const day = textAt('creditLimit.expiryDate', offer);
+  const day = stringAt('creditLimit.expiryDate', offer);
   return day ? formatDateToDayOfMonthAndMonthName(day) : '';
 };
 
@@ -23,17 +23,17 @@ function offerValidator(answer: unknown): LimitOffer | null {
   return approvedLimitOf(offer) === null ? null : offer;
 }
 
-/** The offer of another credit limit: null while there is none yet, false where the company makes none. */
-export const limitOffer = createReading<LimitOffer | false | null>({
+/** The offer of another credit limit: null while there is none yet, false where the backend makes none. */
+export const limitOffer = createQuery<LimitOffer | false | null>({
   request: () =>
     new APIService<LimitOffer | false | null>(API_URLS.getLatestCreditOffer, {
       validator: offerValidator,
       // Only a refusal says that there is none.
-      handleErrorResp: (_, { status }) => needed(status < 500 ? false : undefined, 'limit offer'),
+      handleErrorResp: (_, { status }) => required(status < 500 ? false : undefined, 'limit offer'),
     }).sendRequest(),
-  keep(offer) {
+  onData(offer) {
     // There may be one by the next visit.
-    if (offer === null) limitOffer.markOld();
+    if (offer === null) limitOffer.invalidate();
   },
 });
 
@@ -48,8 +48,8 @@ export async function requestLimitOffer(): Promise<LimitOffer | null> {
       limitOffer.forget();
       throw error;
     });
-  if (offer) limitOffer.accept(offer);
-  return limitOffer.known() || null;
+  if (offer) limitOffer.setData(offer);
+  return limitOffer.getData() || null;
 }
 
 /** By how many percent the limit changes, to two decimals. Nothing grows from no limit by a percentage. */

@@ -22,7 +22,7 @@ export const getEmiEligibility = checked('EMI', 'getEmilEligibility', () => hasF
 export const getTripsEligibility = checked('VynTrips', 'checkEligibility', () => hasFeature('TRIP_MODE'));
 export const getFamilyEligibility = checked('My Family', 'checkEligibility', () => {
   const isAddOnMember = GLOBAL_DATA.relationshipLevel !== 0;
-  return !isAddOnMember && familyList.known()?.familyScreenToBeShown !== false;
+  return !isAddOnMember && familyList.getData()?.familyScreenToBeShown !== false;
 });
 
 /** A RuPay card alone can have no tokens at merchants. */

@@ -1,7 +1,7 @@
 import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/lookups';
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardDetails, type CardEntry } from '../details/CardDetails';
 import { CardDetailsList } from '../details/CardDetailsList';
@@ -60,7 +60,7 @@ const { cardStatus, cardActions, Networks } = CardDetails;
 const rupayCard = () =>
   new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
 
-/** The card that comes with the customer's own, before the company has made it. */
+/** The card that comes with the customer's own, before the backend has made it. */
 const cardToCreate: CardEntry = {
   network: Networks.RUPAY,
   cardToken: '',
@@ -70,7 +70,7 @@ const cardToCreate: CardEntry = {
   virtual: true,
 };
 
-const upiEligibility = createReading({
+const upiEligibility = createQuery({
   request: () =>
     new RupayActivationApiService(API_URLS.upiEligibility, {
       validator: RupayActivationApiService.upiEligibilityValidator,
@@ -78,14 +78,14 @@ const upiEligibility = createReading({
     }).sendRequest(),
 });
 /** Asked anew each time; a caller who asks meanwhile gets the same answer. */
-const askUpiEligibility = upiEligibility.read;
+const askUpiEligibility = upiEligibility.fetch;
 
 /** What UPI and the RuPay card are to the signed-in customer. */
 export const RupayActivation = {
   state,
   rupayLinkStatus,
   uiData,
-  config: createRecord(initial),
+  config: createGlobalState(initial),
 
   /** The way into every UPI flow: its process type is the event. */
   eventSubscriber: entrances,
@@ -130,7 +130,7 @@ export const RupayActivation = {
     return iin && iin === RupayActivation.config.iin ? LINKED : NOT_LINKED;
   },
 
-  /** By the company's word, which comes a little after the phone's. */
+  /** By the backend's word, which comes a little after the phone's. */
   isUpiActivated: async (): Promise<boolean> => Boolean((await askUpiEligibility()).upiActivated),
 
   checkEligibility: () =>

@@ -1,14 +1,14 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { limitsOf } from '../../../sandbox/records/cardControl';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { limits } from '../cardReadings';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { limits } from '../cardQueries';
 import { channelOf } from '../channels';
 import { useCardControls } from '../useCardControls';
 import { LimitModal } from './LimitModal';
 
 test('a channel’s limit above the one of every payment says which counts', async () => {
   limitsOf(await signInAs('asha')).amountLimit = 40_000;
-  await limits.read();
+  await limits.fetch();
   useCardControls.getState().openLimit({ channel: channelOf('Ecom'), domain: 'domestic' });
   useCardControls.getState().changeSetLimitAmount('40000');
   render(<LimitModal />);
@@ -20,11 +20,11 @@ test('a channel’s limit above the one of every payment says which counts', asy
 
 test('a limit that wasn’t saved can be saved again as it stands', async () => {
   await signInAs('asha');
-  await limits.read();
+  await limits.fetch();
   useCardControls.getState().openLimit({});
   useCardControls.getState().changeSetLimitAmount('45000');
   render(<LimitModal />);
-  answerNext({ key: 'velocityPutListV2', status: 409 });
+  mockNextResponse({ key: 'velocityPutListV2', status: 409 });
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await screen.findByText('Something went wrong. Please try again.');
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));

@@ -1,7 +1,7 @@
-import { readTypedAmount } from '../../../core/helpers/money';
+import { parseAmount } from '../../../core/helpers/money';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
-import { useLast } from '../../../ui/sheets/useLast';
-import { limits } from '../cardReadings';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
+import { limits } from '../cardQueries';
 import { type CardLimits, lowerOneCounts } from '../limits';
 import { limitTexts } from '../questionTexts';
 import { type EditableLimit, useCardControls } from '../useCardControls';
@@ -15,14 +15,14 @@ function textsOf(limit: EditableLimit, amount: string, known?: CardLimits): { ti
       note: 'Per transaction limit will apply to all types of transactions, you can update it anytime you want.',
     };
   const { title, note } = limitTexts(limit.domain, limit.channel.payment);
-  return { title, note: lowerOneCounts(readTypedAmount(amount), known) || note };
+  return { title, note: lowerOneCounts(parseAmount(amount), known) || note };
 }
 
 /** Changes a limit: of every payment, or of one channel. */
 export function LimitModal() {
   const sheet = useCardControls((state) => state.limitSheet);
   const { closeLimit, changeSetLimitAmount, onLimitModalSavePress } = useCardControls.getState();
-  const shown = useLast(sheet);
+  const shown = useLastNonNull(sheet);
   const known = limits.use(({ data }) => data);
   const texts = shown && textsOf(shown.limit, shown.amount, known);
   return (

@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Icon } from '../../../ui/icons/Icon';
 import { Drawer } from '../../../ui/sheets/Drawer';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { ControlQuestion } from '../ControlQuestion';
 import { questionTexts } from '../questionTexts';
-import { type QuestionSheet, useCardControls } from '../useCardControls';
+import { type ConfirmSheet, useCardControls } from '../useCardControls';
 
 /** How long a success can be read. */
 const SUCCESS_TIME = 1100;
 
-function Content({ question, state }: QuestionSheet) {
+function Content({ question, state }: ConfirmSheet) {
   const { closeQuestion, confirm } = useCardControls.getState();
   const { icon, title, subTitle, confirm: action } = questionTexts(question);
   const hasFailed = state === 'ERROR';
@@ -34,9 +34,9 @@ function Content({ question, state }: QuestionSheet) {
     return (
       <View style={styles.state}>
         <Icon name="check-circle" size={72} color={THEME.state_success} />
-        <HeardText size="r" fontStyle="bold">
+        <AnnouncedText size="r" fontStyle="bold">
           Done
-        </HeardText>
+        </AnnouncedText>
       </View>
     );
 
@@ -52,9 +52,9 @@ function Content({ question, state }: QuestionSheet) {
       onConfirm={confirm}
     >
       {hasFailed && (
-        <HeardText size="xxs" fontStyle="bold" color="error">
+        <AnnouncedText size="xxs" fontStyle="bold" color="error">
           Something went wrong. Please try again.
-        </HeardText>
+        </AnnouncedText>
       )}
     </ControlQuestion>
   );
@@ -64,7 +64,7 @@ function Content({ question, state }: QuestionSheet) {
 export function QuestionModal() {
   const sheet = useCardControls((state) => state.questionSheet);
   const closeQuestion = useCardControls((state) => state.closeQuestion);
-  const shown = useLast(sheet);
+  const shown = useLastNonNull(sheet);
   return (
     <Drawer isVisible={sheet !== null} closeModal={closeQuestion} label="Change a control">
       {shown && <Content {...shown} />}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { ControlIconSvg } from '../../../ui/icons/ControlIconSvg';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface ToggleControlBarProps {
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     minHeight: 76,
     padding: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   icon: { width: 40, alignItems: 'center' },
   texts: { flex: 1, alignItems: 'flex-start', gap: DIMENSIONS.SPACING.xs },

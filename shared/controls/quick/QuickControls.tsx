@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { toast } from '../../../platform/toast';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { ControlIcon } from '../../../ui/icons/ControlIcon';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { CardDetails } from '../../card/details/CardDetails';
 import { TabSection } from '../../card/TabSection';
-import { cardControls } from '../cardReadings';
+import { cardControls } from '../cardQueries';
 import { type Channel, channelsOf } from '../channels';
 import { type ControlState, getState, isLockedByParent, isOutOfReach, refusalOf } from '../controlState';
 import { type Domain, domains } from '../limits';
@@ -50,7 +50,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
             key={name}
             role="radio"
             state={{ checked: store.index === index }}
-            hitSlop={slopFor(REGION_HEIGHT)}
+            hitSlop={hitSlopFor(REGION_HEIGHT)}
             onPress={() => store.setIndex(index === 0 ? 0 : 1)}
             style={[styles.region, store.index === index && styles.chosen]}
           >
@@ -60,7 +60,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
           </Touchable>
         ))}
       </View>
-      <Reading
+      <QueryContent
         what="your controls"
         hasFailed={hasFailed}
         onRetry={() => store.getNewAllControls(card)}
@@ -90,7 +90,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
             })}
           </View>
         )}
-      </Reading>
+      </QueryContent>
       <ControlsModal
         setModal={store.setModal}
         current={store.current}

@@ -2,16 +2,16 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { controlsOf } from '../../../sandbox/records/cardControl';
-import { answerNext, personNamed, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
-import { cardControls } from '../cardReadings';
+import { cardControls } from '../cardQueries';
 import { ControlsModal } from './ControlsModal';
 import { QuickControls } from './QuickControls';
 import { useQuickControls } from './useQuickControls';
 
 const store = useQuickControls.getState;
-const controls = () => cardControls.VISA.known();
+const controls = () => cardControls.VISA.getData();
 afterEach(() => jest.restoreAllMocks());
 
 describe('a change of a channel', () => {
@@ -42,7 +42,7 @@ describe('a change of a channel', () => {
     [0, OUTCOME_UNKNOWN],
   ])('that fails with %i closes the sheet, says so and changes nothing', async (status, text) => {
     const toasts = jest.spyOn(toast, 'show').mockReturnValue();
-    answerNext({ key: 'updateAuthControlsV2', status });
+    mockNextResponse({ key: 'updateAuthControlsV2', status });
     store().controlPress('allowEcom', true);
     await store().handleControls();
     expect(toasts).toHaveBeenCalledWith(text, 'short');
@@ -52,7 +52,7 @@ describe('a change of a channel', () => {
 
   test('isn’t taken back by an answer from before it', async () => {
     const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
-    answerNext({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
+    mockNextResponse({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
     store().controlPress('allowEcom', true);
     await store().handleControls();
@@ -61,7 +61,7 @@ describe('a change of a channel', () => {
   });
 
   test('never reaches another card: its controls are read first', async () => {
-    answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
+    mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('RUPAY'));
     store().controlPress('allowEcom', true);
     await store().handleControls();
@@ -77,9 +77,9 @@ test('a locked card’s channels are off; old ones that can’t be checked say s
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const card = await new CardDetailsList().getCard('VISA');
-  openPage(() => <QuickControls card={card} />);
+  renderScreen(() => <QuickControls card={card} />);
   expect(await screen.findByRole('switch', { name: 'Online' })).not.toBeChecked();
-  answerNext({ key: 'cardAuthControlsList', status: 500 });
+  mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
   await act(() => store().getNewAllControls(card));
   expect(screen.getByText(/^This may be out of date/)).toBeOnTheScreen();
   expect(screen.getByRole('switch', { name: 'Online' })).toBeOnTheScreen();

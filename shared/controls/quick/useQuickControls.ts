@@ -1,11 +1,11 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { CardDetails } from '../../card/details/CardDetails';
 import { CardDetailsList, listedCards } from '../../card/details/CardDetailsList';
 import { controlsOfCard } from '../CardControls';
-import { cardControls, readAgain } from '../cardReadings';
+import { cardControls, refetch } from '../cardQueries';
 import { changeControls } from '../changeCard';
 import type { Channel } from '../channels';
 import { domains } from '../limits';
@@ -29,8 +29,8 @@ interface QuickControls {
   handleControls: () => Promise<void>;
 }
 
-/** The switch of a channel from the card tab. What the card may do is in `cardReadings`. */
-export const useQuickControls = createStore<QuickControls>((set, get) => ({
+/** The switch of a channel from the card tab. What the card may do is in `cardQueries`. */
+export const useQuickControls = createSessionStore<QuickControls>((set, get) => ({
   network: null,
   index: 0,
   current: null,
@@ -44,7 +44,7 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
       get().hideModal();
       set({ network });
     }
-    return readAgain(listedCards, cardControls[network]);
+    return refetch(listedCards, cardControls[network]);
   },
 
   setIndex: (index) => set({ index }),
@@ -64,6 +64,6 @@ export const useQuickControls = createStore<QuickControls>((set, get) => ({
     if (get().awaited === flags) get().hideModal();
     if (isInForce !== false) return;
     sendErrorToFirebase(`Error in setControls in DashBoardMyQuorvel index ${error}`);
-    tellFailure(error, { 400: 'Something went wrong' }, 'Service Unavailable');
+    showErrorToast(error, { 400: 'Something went wrong' }, 'Service Unavailable');
   },
 }));

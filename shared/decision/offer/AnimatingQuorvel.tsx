@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { QuorvelFront } from '../../card/face/QuorvelFront';
 
 /** The customer's card, rocking slowly in space. */
@@ -11,13 +11,13 @@ export function AnimatingQuorvel() {
   const rocking = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const towards = (toValue: number) =>
       Animated.timing(rocking, {
         toValue,
         duration: 2000,
         easing: Easing.inOut(Easing.cubic),
-        useNativeDriver: graphics.nativeDriver,
+        useNativeDriver: displayInfo.nativeDriver,
       });
     const loop = Animated.loop(Animated.sequence([towards(1), towards(0)]));
     loop.start();

@@ -6,7 +6,7 @@ import type { IconName } from '../../../ui/icons/Icon';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { Screen } from '../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { AnimatingQuorvel } from './AnimatingQuorvel';
 
@@ -23,7 +23,7 @@ interface CardHoldersOfferProps {
   /** Below the limit: what else belongs to the offer. */
   children?: ReactNode;
   /** The way on. Back leads nowhere: the bank has made a card holder of the applicant. */
-  foot: ReactNode;
+  footer: ReactNode;
   scroller?: Ref<ScrollView>;
   onScrollBeginDrag?: () => void;
 }
@@ -34,7 +34,7 @@ export const CardHoldersOffer = ({
   limit,
   benefits,
   children,
-  foot,
+  footer,
   scroller,
   onScrollBeginDrag,
 }: CardHoldersOfferProps) => (
@@ -44,7 +44,7 @@ export const CardHoldersOffer = ({
     isLoading={isLoading}
     statusBgColor={THEME.bg_primary_background}
     screenBgColor={THEME.bg_primary_background}
-    foot={foot}
+    footer={footer}
   >
     <ScrollView
       tabIndex={0}
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   card: { width: SCREEN_WIDTH, alignSelf: 'center', height: SCREEN_HEIGHT * 0.3 },
   limit: { alignItems: 'center', marginBottom: DIMENSIONS.SPACING.s },
-  benefit: { ...CARD, flexDirection: 'row', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
+  benefit: { ...PANEL_STYLE, flexDirection: 'row', gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xs },
   tag: {
     alignSelf: 'flex-start',

@@ -1,7 +1,7 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { asRecord } from '../../launch/router/answers';
 import { readCardOffer } from '../cardOffer';
@@ -25,29 +25,29 @@ export interface CreditOffer {
 export function creditOfferIn(answer: unknown): CreditOffer | undefined {
   const approvedOffer = limitOf(answer, 'offer.approvedOffer');
   if (approvedOffer === undefined) return undefined;
-  const offer = recordAt('offer', answer);
+  const offer = objectAt('offer', answer);
   const figure = (key: string) => amountAt(key, offer) || null;
   return {
     approvedOffer,
     offerId: idAt('offerId', offer) ?? null,
     fdAmount: figure('fdAmount'),
     fdInterestRate: figure('fdInterestRate'),
-    bankName: textAt('bankName', offer) ?? null,
+    bankName: stringAt('bankName', offer) ?? null,
     tenureYears: figure('tenureYears'),
-    fdAmountConfirmed: flagAt('fdAmountConfirmed', offer) ?? false,
+    fdAmountConfirmed: booleanAt('fdAmountConfirmed', offer) ?? false,
   };
 }
 
 /**
- * What the bank offers to the card holder to be. A refusal rejects with the company's own message, which the error page
+ * What the bank offers to the card holder to be. A refusal rejects with the backend's own message, which the error page
  * can report: `data.message`.
  */
-export const creditOffer = createReading<CreditOffer>({
+export const creditOffer = createQuery<CreditOffer>({
   async request() {
-    const holder = needed(GLOBAL_DATA.cardHolderToken ?? undefined, 'card holder');
-    return needed(creditOfferIn(await readCardOffer(holder, asRecord)), 'offer');
+    const holder = required(GLOBAL_DATA.cardHolderToken ?? undefined, 'card holder');
+    return required(creditOfferIn(await readCardOffer(holder, asRecord)), 'offer');
   },
 });
 
-/** The deposit is another one now. The page that needs it next asks the company. */
-export const forgetDeposit = () => creditOffer.change((offer) => ({ ...offer, fdAmount: null }));
+/** The deposit is another one now. The page that needs it next asks the backend. */
+export const forgetDeposit = () => creditOffer.updateData((offer) => ({ ...offer, fdAmount: null }));

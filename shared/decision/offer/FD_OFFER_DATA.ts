@@ -1,4 +1,4 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 
 interface FdOfferData {
   fdAmount: number | null;
@@ -16,7 +16,7 @@ interface FdOfferData {
 }
 
 /** The offer of a card secured by a fixed deposit that the bank has approved, while its deposit is chosen. */
-export const FD_OFFER_DATA = createRecord<FdOfferData>(() => ({
+export const FD_OFFER_DATA = createGlobalState<FdOfferData>(() => ({
   fdAmount: null,
   creditLimit: null,
   bankName: null,

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -21,10 +21,10 @@ const send = () =>
  */
 export async function acceptCreditOffer(): Promise<Sent<unknown>['is']> {
   const sent = await sendOnce({ id: 'bank’s offer', send });
-  if (sent.is === 'made' && sent.made) creditOffer.accept(sent.made);
+  if (sent.is === 'made' && sent.made) creditOffer.setData(sent.made);
   if (sent.is !== 'refused') return sent.is;
   const { error } = sent;
   if (!isSessionExpired(error)) sendErrorToFirebase(`Error in acceptCreditOffer, ${error}`);
-  tellFailure(error, { 404: 'Error in processing offer!' }, 'Error in Service', 'long');
+  showErrorToast(error, { 404: 'Error in processing offer!' }, 'Error in Service', 'long');
   return sent.is;
 }

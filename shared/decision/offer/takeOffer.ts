@@ -1,6 +1,6 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { errorPageFor } from '../../launch/router/answers';
 import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/router/checkDataToBeAsked';
@@ -10,7 +10,7 @@ import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/route
  * the router. Once it was pressed the router goes on by itself instead of showing the offer again.
  */
 export async function takeOffer(
-  navigation: AppNavigator,
+  navigation: AppNavigation,
   mayChangeAddress: boolean,
 ): Promise<(() => void) | undefined> {
   const { isInFlow } = GLOBAL_DATA;
@@ -19,7 +19,7 @@ export async function takeOffer(
   return isInFlow ? checkDataToBeAsked(navigation) : () => navigation.navigate('StatusScreen');
 }
 
-async function checkDataToBeAsked(navigation: AppNavigator): Promise<(() => void) | undefined> {
+async function checkDataToBeAsked(navigation: AppNavigation): Promise<(() => void) | undefined> {
   try {
     const delta = deltaIn(await readMissingDetails());
     return () => openMissingForm(navigation, delta) || navigation.navigate('StatusScreen');

@@ -3,7 +3,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { authSession } from '../../../core/session/authSession';
 import { showSessionExpired } from '../../../core/session/sessionExpiry';
 import { errorPageFor } from '../../launch/router/answers';
@@ -23,7 +23,7 @@ export function useCreditOffer(take?: (offer: CreditOffer) => Promise<void>): Cr
     setOffer(undefined);
     const getCreditOffer = async () => {
       try {
-        const read = await readOnline(creditOffer.readAgain);
+        const read = await fetchWithRetry(creditOffer.refetch);
         if (!isInFront) return;
         await take?.(read);
         setOffer(read);

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { typedRupees } from '../../../core/helpers/money';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import { wholeRupeesOf } from '../../../core/helpers/money';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { HeardText } from '../../../ui/HeardText';
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -16,7 +16,7 @@ import { emiCharges } from '../emiCharges';
 import { MadpayContainer } from './MadpayContainer';
 import { useBalanceEmi } from './useBalanceEmi';
 
-/** Nothing wrong: null. The least amount isn't always known; then the company says so when it calculates. */
+/** Nothing wrong: null. The least amount isn't always known; then the backend says so when it calculates. */
 function faultOf(amount: number, least: number | undefined, most: number): string | null {
   if (amount <= 0) return 'Enter the amount that you want to pay in parts';
   if (amount > most) return `You can convert up to ${getMoney(most)}`;
@@ -24,14 +24,14 @@ function faultOf(amount: number, least: number | undefined, most: number): strin
 }
 
 /** How much of the bill is to be paid in parts. Every page from which `useBalanceEmi` may open it holds one. */
-export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const plan = balanceEmiPlan.use(({ data }) => data);
   const least = emiCharges.use(({ data }) => data?.installment[0]?.minTxnAmount);
   const { showBalanceEmiDrawer, balanceEmiAmountEntered: text, ...actions } = useBalanceEmi();
   if (!plan?.eligible) return null;
 
   const { maxEligibleAmt, downPaymentAmt: downPaymentAmount, downPaymentType, planId, entityId } = plan;
-  const amount = Number(typedRupees(text));
+  const amount = Number(wholeRupeesOf(text));
   const fault = faultOf(amount, least, maxEligibleAmt);
 
   const choosePlan = () => {
@@ -73,9 +73,9 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigator
           maxLength={14}
           style={styles.amount}
         />
-        <HeardText size="xxs" color={fault ? THEME.text_error : THEME.text_gray}>
+        <AnnouncedText size="xxs" color={fault ? THEME.text_error : THEME.text_gray}>
           {fault ?? `Up to ${getMoney(maxEligibleAmt)}`}
-        </HeardText>
+        </AnnouncedText>
         {downPaymentAmount ? (
           <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
         ) : null}

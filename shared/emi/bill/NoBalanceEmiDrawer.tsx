@@ -11,7 +11,7 @@ import { notifyEmiReason } from './notifyEmiReason';
 interface NoBalanceEmiDrawerProps {
   showBalanceEmiDrawer: boolean;
   handleNoBalanceEmiDrawer: () => void;
-  /** Empty where the company gives none. */
+  /** Empty where the backend gives none. */
   displayReason: string;
 }
 

@@ -1,10 +1,10 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { handleAmountWithCommasAndCurrency } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { getMoney } from '../../../ui/money/getMoney';
-import { refreshBill } from '../../cardBill/refreshBill';
+import { refetchBill } from '../../cardBill/refetchBill';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { emiCharges } from '../emiCharges';
@@ -30,7 +30,7 @@ interface BalanceEmi {
 }
 
 /** The way from any page to a bill that is paid in parts: how much of it, or the first payment still to be made. */
-export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
+export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
   isLoading: false,
   showBalanceEmiDrawer: false,
   balanceEmiAmountEntered: '',
@@ -38,15 +38,15 @@ export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
   async handleConvertBalanceEmiDrawer(navigation, payment) {
     if (get().isLoading) return;
     set({ isLoading: true });
-    emiCharges.refresh();
+    emiCharges.fetchIfNeeded();
     try {
-      const intent = await balanceEmiIntent.read();
-      const { eligible, maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.known() ?? {};
+      const intent = await balanceEmiIntent.fetch();
+      const { eligible, maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.getData() ?? {};
       // The customer may have gone elsewhere meanwhile.
       if (!navigation.isFocused()) return;
       if (!intent) {
         // An earlier conversion has just ended: what pages show of the bill is from before.
-        if (!eligible) return refreshBill();
+        if (!eligible) return refetchBill();
         // Each opening starts with the whole amount that may be converted.
         set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: getMoney(maxEligibleAmt, true) });
         return;
@@ -61,7 +61,7 @@ export const useBalanceEmi = createStore<BalanceEmi>((set, get) => ({
     } catch (error) {
       sendErrorToFirebase(`Error in getIntent in useBalanceEmi ${error}`);
       if (navigation.isFocused())
-        tellFailure(error, {}, 'Something went wrong. Please try again later!', 'long');
+        showErrorToast(error, {}, 'Something went wrong. Please try again later!', 'long');
     } finally {
       set({ isLoading: false });
     }

@@ -5,11 +5,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
-import { Foot } from '../../../ui/Foot';
+import { Footer } from '../../../ui/Footer';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { CARD, DIMENSIONS } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PayAgainDialog } from '../../payOnce/PayAgainDialog';
 import { OpenPayments } from '../../repayment/payment/OpenPayments';
@@ -54,7 +54,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
     else analytics.event('Page_ATERepayment', { txnAmount, src });
     calculate();
     // Should the conversion's answer be lost, a new one tells.
-    emis.refresh();
+    emis.fetchIfNeeded();
   }, []);
 
   const openConfirmation = () => {
@@ -77,7 +77,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
           </VynText>
           <MoneyComp amount={txnAmount} size="r" />
         </View>
-        <Reading
+        <QueryContent
           what="what your instalments would cost"
           hasFailed={instalments.hasFailed}
           onRetry={calculate}
@@ -88,12 +88,12 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
           ) : (
             emi && <PlanCard amount={txnAmount} instalments={instalments} />
           )}
-        </Reading>
+        </QueryContent>
         {downPaymentAmount ? (
           <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
         ) : null}
       </ScrollView>
-      <Foot>
+      <Footer>
         <VynButton
           text="Convert to EMI"
           type={chosen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
@@ -101,7 +101,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
           disabled={isBusy || !chosen}
           onPress={openConfirmation}
         />
-      </Foot>
+      </Footer>
       {chosen && (
         <>
           <ConversionDrawer
@@ -157,10 +157,10 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.r,
     paddingBottom: DIMENSIONS.SPACING.l,
   },
-  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   // Where the name would be left with a few letters, a large amount goes below it.
   merchant: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   name: { flex: 1, minWidth: 88 },
-  loading: { height: 360, borderRadius: CARD.borderRadius },
+  loading: { height: 360, borderRadius: PANEL_STYLE.borderRadius },
   reason: { marginVertical: DIMENSIONS.SPACING.l },
 });

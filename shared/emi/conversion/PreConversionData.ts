@@ -1,10 +1,10 @@
-import { numberAt, textAt } from '../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 
-/** As the company gives them: "P1" or 7. */
+/** As the backend gives them: "P1" or 7. */
 export type PlanId = string | number;
 export const planIdAt = (path: string, record: unknown): PlanId | undefined =>
-  textAt(path, record) ?? numberAt(path, record);
+  stringAt(path, record) ?? numberAt(path, record);
 
 /** What becomes EMIs, and by which plan. The conversion page is opened with it. */
 export interface PreConversionData {

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { listAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { arrayAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { sumRupees } from '../../../core/helpers/money';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
@@ -34,7 +34,7 @@ interface NoPlans {
 
 const detailOf = (record: object, unit: string): InstalmentDetail => ({
   tenure: numberAt('tenure', record) ?? 0,
-  tenureUnit: textAt('tenureUnit', record) ?? unit,
+  tenureUnit: stringAt('tenureUnit', record) ?? unit,
   instalmentAmount: amountOrNaN('instalmentAmount', record),
   totalInterestAmt: amountOrNaN('totalInterestAmt', record),
   totalTaxesAmt: amountOrNaN('totalTaxesAmt', record),
@@ -43,18 +43,18 @@ const detailOf = (record: object, unit: string): InstalmentDetail => ({
 
 /** Nobody is to choose a tenure whose price or length isn't known. */
 function calculationValidator(answer: unknown): CalculatedEmi | NoPlans {
-  const unit = textAt('tenureUnit', answer) ?? '';
-  const details = recordsAt('instlDetails', answer)?.map((record) => detailOf(record, unit));
-  if (!details) return { reason: textAt('reason', answer) };
+  const unit = stringAt('tenureUnit', answer) ?? '';
+  const details = objectsAt('instlDetails', answer)?.map((record) => detailOf(record, unit));
+  if (!details) return { reason: stringAt('reason', answer) };
   // Without a list of its own what has a price is on offer.
-  const offered = listAt('tenureList', answer)
+  const offered = arrayAt('tenureList', answer)
     ? numbersAt('tenureList', answer)
     : new Set(details.map(({ tenure }) => tenure).filter((tenure) => tenure > 0));
   const instlDetails = [...offered].flatMap((tenure) =>
     details.filter((detail) => detail.tenure === tenure && detail.instalmentAmount > 0).slice(0, 1),
   );
-  const { tenureUnit } = needed(instlDetails[0], 'instalment');
-  needed(unitLabel(tenureUnit) || undefined, 'tenure unit');
+  const { tenureUnit } = required(instlDetails[0], 'instalment');
+  required(unitLabel(tenureUnit) || undefined, 'tenure unit');
   return { tenureList: instlDetails.map(({ tenure }) => tenure), tenureUnit, instlDetails };
 }
 

@@ -1,19 +1,19 @@
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { billPayment, book, payByMonth } from '../../../sandbox/records/ledger';
 import type { Person } from '../../../sandbox/records/person';
-import { answerNext, personNamed, requests, signInAs, startAnew } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { eligibleTransactions } from '../eligibleTransactions';
 import { emis } from '../emis';
 import { calculateInstalments, processingFeeOf } from './calculateInstalments';
 import { convertToInstalments } from './convertToInstalments';
 
-beforeEach(startAnew);
+beforeEach(resetSandbox);
 
 async function ashasPurchase() {
   await signInAs('asha');
-  await emis.read();
-  const [{ transactionId: txnId, planId, txnAmount: amount }] = (await eligibleTransactions.read()).list;
+  await emis.fetch();
+  const [{ transactionId: txnId, planId, txnAmount: amount }] = (await eligibleTransactions.fetch()).list;
   return { txnId, planId, amount, src: EMI_SOURCE.purchase, tenure: 3, tenureUnit: 'M' };
 }
 
@@ -26,32 +26,32 @@ test.each([
   ['answered with words that say nothing of it', { status: 200, body: 'ok' }, 'unknown', 4],
 ])('a conversion that is %s', async (_, answer, expected, count) => {
   const purchase = await ashasPurchase();
-  answerNext({ key: 'convertToInstallment', ...answer });
+  mockNextResponse({ key: 'convertToInstallment', ...answer });
   expect((await convertToInstalments(purchase)).is).toBe(expected);
-  expect(await emis.get()).toHaveLength(count);
+  expect(await emis.ensureData()).toHaveLength(count);
 });
 
 test('a purchase that was converted before is converted once, and whoever tries again reads for how long', async () => {
   const purchase = await ashasPurchase();
   await convertToInstalments(purchase);
-  await emis.get();
+  await emis.ensureData();
   expect(await convertToInstalments({ ...purchase, tenure: 6 })).toEqual({
     is: 'settled',
     runsFor: '3 months',
   });
-  expect(await emis.get()).toHaveLength(5);
+  expect(await emis.ensureData()).toHaveLength(5);
 });
 
 test('who chooses 3 months while a conversion over 6 runs, or has no answer, reads that it runs for 6', async () => {
   const purchase = await ashasPurchase();
-  answerNext({ key: 'convertToInstallment', isLost: true });
+  mockNextResponse({ key: 'convertToInstallment', isLost: true });
   // As long as the page waits.
-  answerNext({ key: 'getAllInstallemnts', status: 503, times: 8 });
+  mockNextResponse({ key: 'getAllInstallemnts', status: 503, times: 8 });
   const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
   expect(await Promise.all(presses)).toEqual([{ is: 'unknown' }, { is: 'unknown' }]);
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '6 months' });
   expect(requests('convertToInstallment')).toHaveLength(1);
-  expect((await emis.get()).map(({ tenure }) => tenure)).toContain(6);
+  expect((await emis.ensureData()).map(({ tenure }) => tenure)).toContain(6);
 });
 
 test('a second tenure that is chosen while the first is sent changes nothing', async () => {
@@ -99,10 +99,10 @@ test.each<[string, (who: Person) => void, offered: string[]]>([
     },
     ['Annapurna Stores', 'Kaveri Electronics'],
   ],
-])('the company offers EMIs for %s', async (_, move, offered) => {
+])('the backend offers EMIs for %s', async (_, move, offered) => {
   const who = await signInAs('asha');
   move(who);
-  expect((await eligibleTransactions.read()).list.map(({ merchantName }) => merchantName)).toEqual(offered);
+  expect((await eligibleTransactions.fetch()).list.map(({ merchantName }) => merchantName)).toEqual(offered);
 });
 
 test('a purchase whose bill was paid while its page was open doesn’t become EMIs', async () => {
@@ -115,18 +115,18 @@ test('a purchase whose bill was paid while its page was open doesn’t become EM
 
 test('the bill becomes EMIs, and the home asks again what may', async () => {
   await signInAs('zoya');
-  const { planId } = await balanceEmiPlan.read();
+  const { planId } = await balanceEmiPlan.fetch();
   const bill = { planId, amount: 12000, src: EMI_SOURCE.statementBalance, tenure: 6, tenureUnit: 'M' };
   expect(await convertToInstalments(bill)).toEqual({ is: 'converted' });
-  expect((await balanceEmiPlan.get()).eligible).toBe(false);
+  expect((await balanceEmiPlan.ensureData()).eligible).toBe(false);
   const [{ body }] = requests('convertToInstallment');
   expect(body).toEqual({ ...bill, creditProductId: 3 });
 });
 
-describe('what the company calculates', () => {
+describe('what the backend calculates', () => {
   const calculated = async (body: object) => {
     await signInAs('asha');
-    answerNext({ key: 'calculateInstallment', status: 200, body });
+    mockNextResponse({ key: 'calculateInstallment', status: 200, body });
     return calculateInstalments({ amount: 5000, src: EMI_SOURCE.calc });
   };
   const detail = (tenure: number, more = {}) => ({ tenure, instalmentAmount: '1,715.20', ...more });

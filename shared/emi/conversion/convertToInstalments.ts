@@ -1,18 +1,18 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectAt } from '../../../core/helpers/lookups';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { sendOnce } from '../../../core/requests/sendOnce';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
-import { billReadings } from '../../cardBill/billReadings';
+import { billQueries } from '../../cardBill/billQueries';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import type { Emi } from '../Emi';
 import { eligibleTransactions } from '../eligibleTransactions';
-import { emiReadings } from '../emiReadings';
+import { emiQueries } from '../emiQueries';
 import { emis } from '../emis';
 import { tenureInWords } from '../tenures';
 import type { PlanId } from './PreConversionData';
@@ -29,7 +29,7 @@ interface ConversionRequest {
 
 export type ConversionEnd =
   | { is: 'converted' }
-  /** The company refuses, and it can be tried again. */
+  /** The backend refuses, and it can be tried again. */
   | { is: 'open'; error?: unknown }
   /** The purchase can't be converted any more. `runsFor`: it was, for another time than was chosen just now. */
   | { is: 'settled'; runsFor?: string }
@@ -40,18 +40,18 @@ type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
 /** How long each runs that was converted in this session: by a later press its EMI is no new one among the others. */
-const useConverted = createStore<Record<string, Terms | undefined>>(() => ({}));
+const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 
 /** What pages show of bills, purchases and EMIs is from before. The customer may look at it already. */
 function noteConversion(): void {
-  renew([...emiReadings, ...billReadings]);
+  refetchQueries([...emiQueries, ...billQueries]);
 }
 
 async function send(request: ConversionRequest): Promise<Terms> {
   const answer = await new APIService(API_URLS.convertToInstallment, {
     method: 'POST',
     body: { ...request, creditProductId: TRANSACTION_TYPES.EMI },
-    validator: (data) => needed(recordAt('installmentDetail', data), 'installmentDetail'),
+    validator: (data) => required(objectAt('installmentDetail', data), 'installmentDetail'),
   }).sendRequest();
   const { txnId, src } = request;
   const { instalmentAmount, loanReferenceNumStr: loanReferenceNumber, tenure, tenureUnit } = answer;
@@ -61,20 +61,20 @@ async function send(request: ConversionRequest): Promise<Terms> {
 }
 
 interface Holding {
-  /** The company still offers to convert it. */
+  /** The backend still offers to convert it. */
   isOffered: boolean;
   /** What it has become, on whatever terms. */
   emi?: Emi;
 }
 
-/** What the company's lists say of it by now. `before`: the numbers of the EMIs that there were already. */
+/** What the backend's lists say of it by now. `before`: the numbers of the EMIs that there were already. */
 async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly string[]): Promise<Holding> {
   const [all, isOffered] = await Promise.all([
-    emis.readAgain(),
+    emis.refetch(),
     txnId === undefined
-      ? balanceEmiPlan.readAgain().then(({ eligible }) => eligible)
+      ? balanceEmiPlan.refetch().then(({ eligible }) => eligible)
       : eligibleTransactions
-          .readAgain()
+          .refetch()
           .then(({ list }) => list.some(({ transactionId }) => transactionId === txnId)),
   ]);
   // Another purchase may have cost as much.
@@ -86,7 +86,7 @@ async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly 
 
 function nameOf({ txnId }: ConversionRequest): string {
   if (txnId === undefined) return 'Your bill';
-  const purchases = eligibleTransactions.known()?.list;
+  const purchases = eligibleTransactions.getData()?.list;
   return purchases?.find(({ transactionId }) => transactionId === txnId)?.merchantName ?? 'Your purchase';
 }
 
@@ -94,7 +94,9 @@ function nameOf({ txnId }: ConversionRequest): string {
 export async function convertToInstalments(request: ConversionRequest): Promise<ConversionEnd> {
   const id = `conversion of ${request.txnId ?? request.planId}`;
   const hasTerms = (terms: Terms) => wordsOf(terms) === wordsOf(request);
-  const before = (await emis.get().catch(() => [])).map(({ loanReferenceNumStr }) => loanReferenceNumStr);
+  const before = (await emis.ensureData().catch(() => [])).map(
+    ({ loanReferenceNumStr }) => loanReferenceNumStr,
+  );
   let holding: Holding = { isOffered: true };
   const sent = await sendOnce<Terms>({
     id,

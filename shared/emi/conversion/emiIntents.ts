@@ -1,4 +1,4 @@
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -10,7 +10,7 @@ import type { PlanId } from './PreConversionData';
 
 /** The customer agrees to the EMI offer for a late bill. */
 export function consentToEmiOffer(tenure: number): Promise<unknown> {
-  const { offers, billDetails } = repaymentOffers.known() ?? {};
+  const { offers, billDetails } = repaymentOffers.getData() ?? {};
   const offerDetails = { offers, billDetails };
   return sendRepaymentIntent({ repaymentIntent: 'consent', offerType: 'EMI', offerDetails, tenure });
 }
@@ -24,7 +24,7 @@ interface DownPaymentIntent {
   tenureUnit: string;
 }
 
-/** Has the company note the plan that a first payment is made for. Answers the plan as it was noted. */
+/** Has the backend note the plan that a first payment is made for. Returns the plan as it was noted. */
 export async function captureEmiIntent({
   downPaymentType,
   ...plan
@@ -41,6 +41,6 @@ export async function captureEmiIntent({
       },
     },
   }).sendRequest();
-  balanceEmiIntent.markOld();
-  return recordAt('requestData', answer) ?? plan;
+  balanceEmiIntent.invalidate();
+  return objectAt('requestData', answer) ?? plan;
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf, tellFailure } from '../../../core/errors/tellFailure';
-import { flagAt } from '../../../core/helpers/lookups';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -49,7 +49,7 @@ export function useConversion(
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   // An offer for a late bill may bar it; one that comes later doesn't change the page.
   const [conversionAllowed] = useState(
-    () => flagAt('EMI.planDetails[0].conversionAllowed', repaymentOffers.known()?.offers) ?? true,
+    () => booleanAt('EMI.planDetails[0].conversionAllowed', repaymentOffers.getData()?.offers) ?? true,
   );
   const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
 
@@ -69,7 +69,7 @@ export function useConversion(
       return () => navigation.navigate('ConfirmAmount', { repaymentFlow: true });
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntent in ConvertToEmi ${error}`);
-      return () => tellFailure(error, {}, 'Error in Service', 'long');
+      return () => showErrorToast(error, {}, 'Error in Service', 'long');
     }
   };
 
@@ -97,8 +97,8 @@ export function useConversion(
       } catch (error) {
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentCall in ConvertToEmi ${error}`);
         return () => {
-          if (statusOf(error) !== undefined && !isSessionExpired(error)) navigation.goBack();
-          tellFailure(error, { 0: 'Error in service' }, 'Please try after sometime', 'long');
+          if (httpStatusOf(error) !== undefined && !isSessionExpired(error)) navigation.goBack();
+          showErrorToast(error, { 0: 'Error in service' }, 'Please try after sometime', 'long');
         };
       }
     };

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { tellServiceFailure } from '../../../core/errors/tellServiceFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type CalculatedEmi, calculateInstalments } from './calculateInstalments';
 
@@ -15,7 +15,7 @@ interface Calculation {
   hasFailed: boolean;
 }
 
-/** Why there are no plans: the company's words, or the status with which it refused to say. */
+/** Why there are no plans: the backend's words, or the status with which it refused to say. */
 interface Hindrance {
   reason?: string;
   status?: number;
@@ -55,9 +55,9 @@ export function useInstalments() {
     } catch (error) {
       if (!isNewest()) return {};
       setCalculation({ ...nothing, hasFailed: true });
-      tellServiceFailure(error);
+      showStandardErrorToast(error);
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in calculateEmi ${error}`);
-      return { status: statusOf(error) };
+      return { status: httpStatusOf(error) };
     }
   };
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import type { useInstalments } from '../conversion/useInstalments';
 import { EmiValueAndTenureSelection } from '../EmiValueAndTenureSelection';
 import { InstalmentSummary } from './InstalmentSummary';
@@ -29,6 +29,6 @@ export function PlanCard({ amount, instalments }: PlanCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...CARD },
+  card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
   line: { height: 1, backgroundColor: THEME.divider_grey },
 });

@@ -7,7 +7,7 @@ const MONTHLY = 'MPR';
 export const monthlyRate = (rate: number, basis?: string): string =>
   (basis === MONTHLY ? rate : rate / 12).toFixed(2);
 
-/** "₹ 199", "1.50% p.m." or "24.00%"; a dash where the company says nothing. */
+/** "₹ 199", "1.50% p.m." or "24.00%"; a dash where the backend says nothing. */
 export function chargeText(value: number, valueType?: string, percentageType?: string): string {
   if (Number.isNaN(value)) return '–';
   if (valueType === 'FLAT') return shortMoney(value);

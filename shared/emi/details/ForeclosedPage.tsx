@@ -11,7 +11,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Emi } from '../Emi';
-import { EmiPicture } from '../EmiPicture';
+import { EmiIllustration } from '../EmiIllustration';
 import type { Foreclosure } from './foreclosure';
 
 interface ForeclosedPageProps {
@@ -45,11 +45,11 @@ export function ForeclosedPage({ title, header, emi, foreclosure, flow, onLeave 
       onBackPress={leave}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
-      foot={<VynButton text="Got it" onPress={leave} />}
+      footer={<VynButton text="Got it" onPress={leave} />}
     >
       {header && <TopHeader text={header} />}
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
-        <EmiPicture state="success" />
+        <EmiIllustration state="success" />
         <PageTitle size="r" fontStyle="semiBold">
           {title}
         </PageTitle>

@@ -4,26 +4,26 @@ import { isOngoing } from '../emiStatus';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 interface Closed {
-  /** What it has cost, where the company has answered. Else only `closedText` can be said. */
+  /** What it has cost, where the backend has answered. Else only `closedText` can be said. */
   foreclosure?: Foreclosure;
 }
 
 export const closedText = ({ metadata }: Emi): string => `${metadata.merchantName}: closed early`;
 
 /**
- * Closes an EMI or a loan before its last instalment, once. `readAgain`: of the list on which it stands. `onClosed`
+ * Closes an EMI or a loan before its last instalment, once. `refetch`: of the list on which it stands. `onClosed`
  * comes wherever the customer is by then.
  */
 export const closeEarly = (
   emi: Emi,
-  readAgain: () => Promise<readonly Emi[]>,
+  refetch: () => Promise<readonly Emi[]>,
   onClosed: () => void,
 ): Promise<Sent<Closed>> =>
   sendOnce<Closed>({
     id: `closing ${emi.loanReferenceNumStr}`,
     send: async () => ({ foreclosure: await forecloseEmi(emi, false) }),
     async find() {
-      const all = await readAgain();
+      const all = await refetch();
       const now = all.find(({ loanReferenceNumStr }) => loanReferenceNumStr === emi.loanReferenceNumStr);
       return now?.status && !isOngoing(now.status) ? {} : undefined;
     },

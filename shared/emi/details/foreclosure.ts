@@ -1,4 +1,4 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { amountOrNaN } from '../amounts';
@@ -15,7 +15,7 @@ export interface Foreclosure {
 
 function foreclosureOf(answer: unknown): Foreclosure {
   const foreclosureAmount = amountOrNaN('foreclosureAmount', answer);
-  needed(foreclosureAmount > 0 || undefined, 'foreclosureAmount');
+  required(foreclosureAmount > 0 || undefined, 'foreclosureAmount');
   return {
     foreclosureAmount,
     fees: amountOrNaN('fees', answer),

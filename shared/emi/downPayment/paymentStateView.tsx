@@ -1,15 +1,15 @@
 import type { ReactElement } from 'react';
-import { EmiPicture } from '../EmiPicture';
+import { EmiIllustration } from '../EmiIllustration';
 import { ConversionInfo } from './ConversionInfo';
 import { type DownPaymentPlan, EMIContainer } from './EMIContainer';
 
-/** Where the first payment of a conversion stands, by the company's number. */
+/** Where the first payment of a conversion stands, by the backend's number. */
 const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired', 10: 'aborted' } as const);
 
 /** The numbers that the app sets by itself. */
 const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
 
-/** What the company says of the payment, as a number. A customer who gave up can still pay. */
+/** What the backend says of the payment, as a number. A customer who gave up can still pay. */
 export const downPaymentStates = {
   success: PaymentState.SUCCESS,
   pending: PaymentState.PENDING,
@@ -33,7 +33,7 @@ const PaymentConfirmationUIData = Object.freeze({
     showButton: true,
     buttonText: 'Pay Minimum Amount Due',
     mainContainer: (plan) => <EMIContainer {...plan} />,
-    logo: <EmiPicture state="active" />,
+    logo: <EmiIllustration state="active" />,
   },
   success: {
     header: null,
@@ -41,7 +41,7 @@ const PaymentConfirmationUIData = Object.freeze({
     showButton: false,
     buttonText: null,
     mainContainer: () => <ConversionInfo />,
-    logo: <EmiPicture state="success" />,
+    logo: <EmiIllustration state="success" />,
   },
   aborted: {
     header: 'Payment Failed',
@@ -50,12 +50,12 @@ const PaymentConfirmationUIData = Object.freeze({
     buttonText: 'Try again',
     // Its amount is called the minimum due, whatever the payment was for.
     mainContainer: ({ downPaymentType: _, ...plan }) => <EMIContainer {...plan} />,
-    logo: <EmiPicture state="aborted" />,
+    logo: <EmiIllustration state="aborted" />,
   },
 } satisfies Record<string, PaymentStateView>);
 
 /**
- * What the page of a conversion's first payment shows, by the company's number. One that has expired shows
+ * What the page of a conversion's first payment shows, by the backend's number. One that has expired shows
  * nothing.
  */
 export function paymentStateView(status: number): PaymentStateView | undefined {

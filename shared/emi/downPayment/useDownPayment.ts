@@ -1,11 +1,11 @@
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import type { PreConversionData } from '../conversion/PreConversionData';
 import { eligibleTransactions } from '../eligibleTransactions';
 
 /**
- * What must be paid before the conversion, as the company says now: the customer may have paid it in another app while
+ * What must be paid before the conversion, as the backend says now: the customer may have paid it in another app while
  * the page was open.
  */
 export function useDownPayment({
@@ -17,13 +17,13 @@ export function useDownPayment({
   const ofPurchase = eligibleTransactions.use(
     ({ data }) => data?.list.find((each) => each.transactionId === transactionId)?.downPaymentAmount,
   );
-  const readAgain = () => {
+  const refetch = () => {
     if (!downPaymentAmount) return;
-    const reading = isBalance ? balanceEmiPlan : eligibleTransactions;
-    reading.markOld();
-    reading.refresh();
+    const query = isBalance ? balanceEmiPlan : eligibleTransactions;
+    query.invalidate();
+    query.fetchIfNeeded();
   };
-  useFocusEffect(readAgain);
-  useReturnToApp(readAgain);
+  useFocusEffect(refetch);
+  useOnForeground(refetch);
   return (isBalance ? ofBill : ofPurchase) ?? downPaymentAmount;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { contactBook } from '../../../platform/contactBook';
-import { useNewest } from '../../../ui/forms/useNewest';
+import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { type ContactEntry, entriesOf } from './contactEntries';
 
 type Book =
@@ -24,7 +24,7 @@ async function read(askForPermission: () => Promise<boolean>): Promise<Book> {
 /** Whom the phone knows, as long as the page is open. */
 export function useContactBook(askForPermission: () => Promise<boolean>) {
   const [book, setBook] = useState<Book>({ is: 'loading' });
-  const load = useNewest(async () => {
+  const load = useStableCallback(async () => {
     setBook({ is: 'loading' });
     setBook(await read(askForPermission));
   });

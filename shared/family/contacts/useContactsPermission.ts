@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { links } from '../../../platform/links';
@@ -65,7 +65,7 @@ export function useContactsPermission(pageName: string) {
     links.openAppSettings().catch(() => settle(false));
   }
 
-  useReturnToApp(async () => {
+  useOnForeground(async () => {
     if (!isInSettings.current) return;
     isInSettings.current = false;
     settle(isGranted(await permissions.check('CONTACTS').catch((): PermissionAnswer => 'denied')));

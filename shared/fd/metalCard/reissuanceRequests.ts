@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { addressLine, partsAsWritten } from '../../../core/helpers/addressLine';
-import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { readDeliveryAddress } from '../../card/details/readDeliveryAddress';
 
 /** A new card in place of the old one. */
@@ -16,24 +16,24 @@ export interface Reissuance {
 }
 
 function firstReissuance(answer: unknown): Reissuance | null {
-  const [first] = needed(recordsAt('result', answer), 'result');
+  const [first] = required(objectsAt('result', answer), 'result');
   if (!first) return null;
   return {
     ...first,
-    type: textAt('type', first),
-    isMetalUpgrade: flagAt('isMetalUpgrade', first),
+    type: stringAt('type', first),
+    isMetalUpgrade: booleanAt('isMetalUpgrade', first),
     deficitAmount: numberAt('deficitAmount', first),
-    refNum: textAt('refNum', first),
+    refNum: stringAt('refNum', first),
   };
 }
 
-/** What the company offers until the customer has confirmed it; null where there is none. */
-export const reissuance = createReading({
+/** What the backend offers until the customer has confirmed it; null where there is none. */
+export const reissuance = createQuery({
   request: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
 });
 
 export const reissuanceRequests = {
-  /** In one line; empty where the company has none. */
+  /** In one line; empty where the backend has none. */
   getDeliveryAddress: async () =>
     addressLine(
       partsAsWritten((await readDeliveryAddress()) ?? {}, ['line1', 'line2', 'city', 'state', 'pinCode']),

@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type DimensionValue, StyleSheet } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 /** A quiet pulsing bar in the place of a text that is on its way. */
 export function LineLoader({ width, height }: { width: DimensionValue; height: number }) {
   const opacity = useRef(new Animated.Value(0.5)).current;
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 750, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(opacity, { toValue, duration: 750, useNativeDriver: displayInfo.nativeDriver });
     const loop = Animated.loop(Animated.sequence([fadeTo(0.75), fadeTo(0.5)]));
     loop.start();
     return () => loop.stop();

@@ -1,9 +1,9 @@
 import { toast } from '../../../platform/toast';
 import { billPayment, book } from '../../../sandbox/records/ledger';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { limitOffer } from '../../card/limit/limitOffer';
-import { markBillPaid } from '../../cardBill/markBillPaid';
-import { refreshAgedBill } from '../../cardBill/refreshBill';
+import { invalidateBill } from '../../cardBill/invalidateBill';
+import { refetchStaleBill } from '../../cardBill/refetchBill';
 import { balances } from '../../repayment/balances';
 import { lastBill, lastBillWithOutstanding } from '../../repayment/lastBill';
 import { lateBillHelp } from '../../repayment/lateBillHelp';
@@ -29,7 +29,7 @@ async function openAs(name: string) {
 
 const changes = {
   none: () => {},
-  payment: markBillPaid,
+  payment: invalidateBill,
   limit: limitOffer.forget,
 };
 
@@ -49,13 +49,13 @@ test.each([
 
 test('what could not be read is asked for again, and after a change somebody says so', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  answerNext({ key: 'miniStatement', status: 503 });
+  mockNextResponse({ key: 'miniStatement', status: 503 });
   await openAs('asha');
   expect(say).not.toHaveBeenCalled();
   expect(await show()).toEqual(['miniStatement']);
 
   changes.payment();
-  answerNext({ key: 'balanceDetails', status: 500 });
+  mockNextResponse({ key: 'balanceDetails', status: 500 });
   await show();
   expect(say.mock.calls).toEqual([['Unable to update Balance', 'long']]);
   expect(await show()).toEqual(['balanceDetails']);
@@ -66,9 +66,9 @@ test.each([
   ['a refusal isn’t', 404, false, []],
   ['a failure is no refusal', 500, undefined, ['getLatestCreditOffer']],
 ])('%s', async (_, status, kept, keys) => {
-  answerNext({ key: 'getLatestCreditOffer', status, body: {} });
+  mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
   await openAs('asha');
-  expect(limitOffer.known()).toBe(kept);
+  expect(limitOffer.getData()).toBe(kept);
   expect(await show()).toEqual(keys);
 });
 
@@ -83,26 +83,28 @@ test('pulling the page down reads the statement, what is left to spend and the b
     'miniStatement',
   ]);
   // A new purchase has brought some: the next page with points asks.
-  expect(pointsBalance.isOld()).toBe(true);
+  expect(pointsBalance.needsFetch()).toBe(true);
 });
 
 test('what was paid and bought elsewhere shows after a minute, also on other pages', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const person = await signInAs('asha');
   await show();
-  await lastBillWithOutstanding.read();
+  await lastBillWithOutstanding.fetch();
   book(person, billPayment(12500.5));
   expect(await show()).toEqual([]);
 
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 61_000);
   say.mockClear();
-  answerNext({ key: 'miniStatement', status: 503 });
+  mockNextResponse({ key: 'miniStatement', status: 503 });
   // The tabs hear first that the app is back.
-  refreshAgedBill();
+  refetchStaleBill();
   await show();
-  const bills = [lastBill, lastBillWithOutstanding].map((bill) => bill.known()?.billedSummary?.remainingDue);
-  expect([...bills, balances.known()?.totalBalance]).toEqual([0, 0, 0]);
+  const bills = [lastBill, lastBillWithOutstanding].map(
+    (bill) => bill.getData()?.billedSummary?.remainingDue,
+  );
+  expect([...bills, balances.getData()?.totalBalance]).toEqual([0, 0, 0]);
   // Nobody has asked for it.
   expect(say).not.toHaveBeenCalled();
   expect(await show()).toEqual([]);
@@ -129,8 +131,8 @@ test.each([
 ])('a bill that is %s', async (_, bill, answer, keys, help) => {
   const person = await signInAs('nikhil');
   Object.assign(person.bill, bill);
-  answerNext(answer);
-  expect(await lateBillHelp.get().catch(() => 'not known')).toBe(help);
+  mockNextResponse(answer);
+  expect(await lateBillHelp.ensureData().catch(() => 'not known')).toBe(help);
   const asked = requests().map(({ key }) => key);
   expect(asked.sort()).toEqual(['customerBillLastStatus', ...keys]);
 });
@@ -141,6 +143,6 @@ test.each([
   ['a bill without its amount', { billedSummary: { statementState: 'OVERDUE' } }],
 ])('%s is no bill of ₹ 0', async (_, body) => {
   await signInAs('asha');
-  answerNext({ key: 'customerBillLastStatus', status: 200, body });
-  await expect(lastBill.get()).rejects.toMatchObject({ name: 'ValidatorFailed' });
+  mockNextResponse({ key: 'customerBillLastStatus', status: 200, body });
+  await expect(lastBill.ensureData()).rejects.toMatchObject({ name: 'ValidatorFailed' });
 });

@@ -1,8 +1,8 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { limitOffer } from '../../card/limit/limitOffer';
-import { markBillPaid } from '../../cardBill/markBillPaid';
-import { refreshAgedBill } from '../../cardBill/refreshBill';
+import { invalidateBill } from '../../cardBill/invalidateBill';
+import { refetchStaleBill } from '../../cardBill/refetchBill';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { familyList } from '../../family/familyList';
 import { balances } from '../../repayment/balances';
@@ -17,33 +17,33 @@ const noStatement = { 500: 'Unable to get Transactions', 404: 'Unable to get Tra
 
 /** Where no new figures come, those from before stay: a customer who sees them hears it. */
 const tell = (texts: Record<number, string>) => (error: unknown) =>
-  tellFailure(error, texts, 'Service Unavailable', 'long');
-const updateBalanceDetails = () => balances.get().catch(tell(noBalance));
-const updateMiniStatement = () => miniStatement.get().catch(tell(noStatement));
+  showErrorToast(error, texts, 'Service Unavailable', 'long');
+const updateBalanceDetails = () => balances.ensureData().catch(tell(noBalance));
+const updateMiniStatement = () => miniStatement.ensureData().catch(tell(noStatement));
 
 /** Each time the tab shows. What is known and hasn't changed is asked for once a minute at most. */
 export function loadHomeTab(): void {
   const hasCard = GLOBAL_DATA.appDashboardState === 3;
-  if (balances.known()) updateBalanceDetails();
-  else if (hasCard) balances.refresh();
-  if (miniStatement.known()) updateMiniStatement();
-  else if (hasCard) miniStatement.refresh();
+  if (balances.getData()) updateBalanceDetails();
+  else if (hasCard) balances.fetchIfNeeded();
+  if (miniStatement.getData()) updateMiniStatement();
+  else if (hasCard) miniStatement.fetchIfNeeded();
   if (GLOBAL_DATA.relationshipLevel === 0)
-    for (const reading of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) reading.refresh();
-  referralProgramme.refresh();
-  limitOffer.refresh();
+    for (const query of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) query.fetchIfNeeded();
+  referralProgramme.fetchIfNeeded();
+  limitOffer.fetchIfNeeded();
   // Other tabs show the points as soon as they open.
-  if (hasCard && !pointsBalance.known()) pointsBalance.refresh();
-  refreshAgedBill();
+  if (hasCard && !pointsBalance.getData()) pointsBalance.fetchIfNeeded();
+  refetchStaleBill();
 }
 
 /** The customer pulls the page down. What is left to spend has to match the purchases that show up. */
 export async function refreshHomeTab(): Promise<void> {
-  markBillPaid();
+  invalidateBill();
   await Promise.all([
     updateBalanceDetails(),
     updateMiniStatement(),
-    lastBill.refresh(),
-    lateBillHelp.refresh(),
+    lastBill.fetchIfNeeded(),
+    lateBillHelp.fetchIfNeeded(),
   ]);
 }

@@ -3,14 +3,14 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
-import type { RedirectNavigator } from '../../links/RedirectNavigator';
+import type { RedirectNavigation } from '../../links/RedirectNavigation';
 import type { ExploreButton } from '../../upi/explore/ExploreService';
 import { pressTile } from './pressTile';
 import { TileTag } from './TileTag';
 
 interface CardItemProps {
   tile: ExploreButton;
-  navigation: RedirectNavigator;
+  navigation: RedirectNavigation;
 }
 
 /** One entrance to a feature. */

@@ -3,7 +3,7 @@ import { NavigationService } from '../../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../../core/navigation/navigate';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import OpenDashboardModal from '../../../features/upi/openDashboard/OpenDashboardModal';
-import { answerNext, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, signInAs } from '../../../sandbox/testing';
 import { useRechargeStartStore } from '../../bills/useRechargeStartStore';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { WEB_REDIRECTION_DATA } from '../../links/WEB_REDIRECTION_DATA';
@@ -59,7 +59,7 @@ test('a UPI tile starts a flow but can’t claim how one ended', () => {
   expect(end).not.toHaveBeenCalled();
 });
 
-test('who has UPI only is told that the feature needs the card, and led to where the company says who gets one', async () => {
+test('who has UPI only is told that the feature needs the card, and led to where the backend says who gets one', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);
@@ -72,7 +72,7 @@ test('who has UPI only is told that the feature needs the card, and led to where
 
 test('the row shows what the backend lists, but for the UPI tile', async () => {
   const load = (status: number, body?: unknown) => {
-    answerNext({ key: 'fetchDashboardButtons', status, body });
+    mockNextResponse({ key: 'fetchDashboardButtons', status, body });
     return act(() => useExploreDashboard.getState().getDashboardButtons());
   };
   render(<ExploreDashboard navigation={navigation} />);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
-import type { RedirectNavigator } from '../../links/RedirectNavigator';
+import type { RedirectNavigation } from '../../links/RedirectNavigation';
 import { UPI_TILE } from '../../upi/bridge/upiEnums';
 import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
 import { CardItem } from './CardItem';
@@ -11,7 +11,7 @@ import { CardItem } from './CardItem';
  * The row of entrances to other features. It takes the whole width and shows what `useExploreDashboard` holds; a
  * customer who places it loads the tiles.
  */
-export function ExploreDashboard({ navigation }: { navigation: RedirectNavigator }) {
+export function ExploreDashboard({ navigation }: { navigation: RedirectNavigation }) {
   const buttons = useExploreDashboard((state) => state.dashboardButtons);
   const resetState = useExploreDashboard((state) => state.resetState);
   useEffect(() => resetState, [resetState]);

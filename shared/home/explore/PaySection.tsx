@@ -33,7 +33,7 @@ function ItemPicture({ redirectType, redirectValue, iconUrl }: PaySectionItem) {
   return <Icon name={own ?? 'settings'} color={THEME.dark_blue_text} />;
 }
 
-/** The shortcuts to paying, as the company or the customer's own choice sets them. */
+/** The shortcuts to paying, as the backend or the customer's own choice sets them. */
 export function PaySection() {
   const section = useDashboardStore((state) => state.dashboardItems);
   if (!section?.active || section.items.length === 0) return null;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -10,9 +10,9 @@ const PERIOD = 1200;
 export function TileTag({ text }: { text: string }) {
   const glow = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const fade = (toValue: number) =>
-      Animated.timing(glow, { toValue, duration: PERIOD, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(glow, { toValue, duration: PERIOD, useNativeDriver: displayInfo.nativeDriver });
     const loop = Animated.loop(Animated.sequence([fade(1), fade(0)]));
     loop.start();
     return () => loop.stop();

@@ -1,19 +1,19 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { withoutQueries } from '../../../core/logging/withoutQueries';
+import { withoutUrlParams } from '../../../core/logging/withoutUrlParams';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { openRecharge } from '../../bills/handleRedirection';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { openNamedScreen } from '../../links/openNamedScreen';
-import type { RedirectNavigator } from '../../links/RedirectNavigator';
+import type { RedirectNavigation } from '../../links/RedirectNavigation';
 import { redirectTo } from '../../links/redirectTo';
 import { WEB_REDIRECTION_DATA } from '../../links/WEB_REDIRECTION_DATA';
 import { processTypes } from '../../upi/bridge/upiEnums';
 import type { ExploreButton } from '../../upi/explore/ExploreService';
 import { useOpenDashboard } from '../../upi/useOpenDashboard';
 
-type Press = (navigation: RedirectNavigator, value: string) => void;
+type Press = (navigation: RedirectNavigation, value: string) => void;
 
 const redirectAs =
   (type: string): Press =>
@@ -43,7 +43,7 @@ const presses: Readonly<Record<string, Press>> = {
 };
 
 /** Follows an explore tile. */
-export function pressTile(navigation: RedirectNavigator, { title, redirectionAction }: ExploreButton): void {
+export function pressTile(navigation: RedirectNavigation, { title, redirectionAction }: ExploreButton): void {
   if (GLOBAL_DATA.skipToUpi === 'APPROVED') {
     EventLogger.actionEvent({
       action: 'Available_soon_card_pressed',
@@ -56,7 +56,7 @@ export function pressTile(navigation: RedirectNavigator, { title, redirectionAct
 
   const { redirectType, redirectValue } = redirectionAction;
   if (redirectType === undefined || redirectValue === undefined) return;
-  const action = withoutQueries(`ExploreClick${redirectValue}`);
+  const action = withoutUrlParams(`ExploreClick${redirectValue}`);
   EventLogger.actionEvent({ action, pageName: 'DashboardHome' });
   amplitudeLogEvent(amplitudeEvents.DASHBOARD_EXPLORE_ENTRY, {
     screen_name: 'DashboardHome',

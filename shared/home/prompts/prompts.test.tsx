@@ -6,8 +6,8 @@ import { rating } from '../../../platform/rating';
 import { shell } from '../../../platform/shell';
 import { swipeSdk } from '../../../platform/swipeSdk';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { initZeta, initZetaAndRefreshToken, refreshSwipes } from '../../launch/router/zeta';
 import { useUpiLock } from '../../upi/useUpiLock';
 import { handleBackButtonClick } from './handleBackButtonClick';
@@ -18,7 +18,7 @@ beforeEach(() => signInAs('asha'));
 
 test('an update is offered, loaded and installed; a sheet that was closed stays closed', async () => {
   phone.storeUpdate = '2.0.0';
-  openPage(HomePrompts);
+  renderScreen(HomePrompts);
   await screen.findByText('A new version is here');
   expect(useUpiLock.getState().disableUPIUseState).toBe('UPDATE_REQUIRED');
 
@@ -32,7 +32,7 @@ test('an update is offered, loaded and installed; a sheet that was closed stays 
 
 test('a cancelled download says so', async () => {
   phone.storeUpdate = '2.0.0';
-  openPage(HomePrompts);
+  renderScreen(HomePrompts);
   fireEvent.press(await screen.findByRole('button', { name: 'Update' }));
   await installStatus(3);
   screen.getByText('The update is ready');
@@ -42,7 +42,7 @@ test('a cancelled download says so', async () => {
 
 test('the battery snack shows once, and its button leads to the settings', async () => {
   phone.batteryOptimised = true;
-  openPage(HomePrompts);
+  renderScreen(HomePrompts);
   fireEvent.press(await screen.findByRole('button', { name: 'DISABLE' }));
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:battery']));
   await waitFor(() => expect(screen.queryByText('DISABLE')).toBeNull());
@@ -53,7 +53,7 @@ test('every visit may ask for a rating until the physical card is active', async
   const rate = jest.spyOn(rating, 'rate');
   const { GLOBAL_DATA } = jest.requireActual('../../../core/session/GLOBAL_DATA');
   GLOBAL_DATA.virtual[0] = false;
-  const { navigation } = openPage(HomePrompts);
+  const { navigation } = renderScreen(HomePrompts);
   expect(rate).not.toHaveBeenCalled();
   GLOBAL_DATA.virtual[0] = null;
   act(() => navigation.navigate('FirstScreen'));
@@ -84,7 +84,7 @@ test('swipe to pay starts on Android only, and each way in does its own part', a
   expect(counts()).toEqual([1, 0]);
   await initZetaAndRefreshToken();
   expect(counts()).toEqual([1, 1]);
-  answerNext({ key: 'keepSessionAlive', status: 500 });
+  mockNextResponse({ key: 'keepSessionAlive', status: 500 });
   await refreshSwipes();
   expect(counts()).toEqual([1, 1]);
 

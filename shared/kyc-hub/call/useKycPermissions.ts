@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { consumeKycError } from '../consumeKycError';
@@ -45,7 +45,7 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
     await links.openAppSettings().catch((error) => consumeKycError({ error, showMessage: true }));
   };
 
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (!isInSettings.current) return;
     isInSettings.current = false;
     askPermissions();

@@ -11,7 +11,7 @@ import { permissions } from '../../../platform/permissions';
 import { screenCapture } from '../../../platform/screenCapture';
 import { shell } from '../../../platform/shell';
 import { phone, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { approvalChannel, takeApprovalRequest } from '../../controls/approval/service/approvalRequests';
 import { keepSimPermission } from '../binding/simPermission';
 import { ScreenRecordGuard } from './ScreenRecordGuard';
@@ -71,7 +71,7 @@ describe('SimValidationBlock', () => {
 
   test('stands until a SIM card is back', async () => {
     phone.sims = [];
-    const { pressBack } = openPage(SimValidationBlock);
+    const { pressBack } = renderScreen(SimValidationBlock);
     await screen.findByText('Access Locked SIM Card Required');
     pressBack();
     expect(screen.getByText('Access Locked SIM Card Required')).toBeTruthy();
@@ -87,7 +87,7 @@ describe('SimValidationBlock', () => {
     ['leaves a customer signed in whose card is back', 1],
   ])('"Retry Access" %s', async (_, sims) => {
     phone.sims = [];
-    openPage(SimValidationBlock, undefined, ['MobileNumber']);
+    renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
     await screen.findByText('Access Locked SIM Card Required');
     await phone.send('sim', sims);
     press('Retry Access');
@@ -112,7 +112,7 @@ describe('SimValidationBlock', () => {
     ] as const)('a customer who %s', async (_, wasGranted, answer, questions) => {
       phone.permissionAnswer = answer;
       await keepSimPermission(wasGranted);
-      openPage(SimValidationBlock, undefined, ['MobileNumber']);
+      renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
       await settle();
       moveApp('active');
       await settle();
@@ -126,7 +126,7 @@ describe('SimValidationBlock', () => {
     test('a purchase that waits for approval comes first', async () => {
       phone.permissionAnswer = 'denied';
       approvalChannel.emitEvent('open');
-      openPage(SimValidationBlock, undefined, ['MobileNumber']);
+      renderScreen(SimValidationBlock, undefined, ['MobileNumber']);
       await settle();
       expect(ask).not.toHaveBeenCalled();
 
@@ -150,7 +150,7 @@ describe('SimValidationBlock', () => {
   test('an iPhone is never asked', async () => {
     os.name = 'ios';
     phone.sims = [];
-    openPage(SimValidationBlock);
+    renderScreen(SimValidationBlock);
     await act(async () => {});
     expect(screen.queryByText('Access Locked SIM Card Required')).toBeNull();
   });

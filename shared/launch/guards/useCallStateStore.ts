@@ -8,7 +8,7 @@ export const useCallStateStore = create<{ isVisible: boolean }>()(() => ({ isVis
 
 const inCall = ['Call_Already_Connected', 'Call_Connected'];
 
-/** Follows the phone; answers how to stop. */
+/** Follows the phone; returns how to stop. */
 export function processCallDetection(): Unsubscribe {
   const stop = callState.onChange((state) => {
     useCallStateStore.setState({ isVisible: inCall.includes(state) });

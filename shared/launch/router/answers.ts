@@ -1,7 +1,7 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { type AnswerInfo, APIService } from '../../../core/requests/APIService';
 
 /** A KYC that only the support can take further. */
@@ -11,12 +11,12 @@ export class KycStuck extends Error {}
 export const failureOf = (status: number, answer: unknown) =>
   createQuorvelError(`Unexpected answer ${status}`, services.Default, errorNames.ValidatorFailed, {
     status,
-    message: textAt('message', answer),
+    message: stringAt('message', answer),
   });
 
 /** What the error page is opened with after such a failure. */
 export function errorPageFor(error: unknown): { errorCode: string } | undefined {
-  const errorCode = textAt('data.message', error);
+  const errorCode = stringAt('data.message', error);
   return errorCode ? { errorCode } : undefined;
 }
 

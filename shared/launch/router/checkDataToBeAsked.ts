@@ -1,7 +1,7 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectAt } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { readRecord } from './answers';
@@ -15,10 +15,10 @@ export const readMissingDetails = () => readRecord(API_URLS.retrieve_card_holder
 
 /** The details in it. */
 export const deltaIn = (answer: unknown): Delta =>
-  needed(recordAt('cardHolderDelta', answer), 'cardHolderDelta');
+  required(objectAt('cardHolderDelta', answer), 'cardHolderDelta');
 
 /** Opens the first form for which the bank still lacks something. */
-export async function checkDataToBeAsked(navigation: AppNavigator): Promise<void> {
+export async function checkDataToBeAsked(navigation: AppNavigation): Promise<void> {
   const cardHolderDelta = deltaIn(await readMissingDetails());
   if (GLOBAL_DATA.family === true) handleForFamily(navigation, cardHolderDelta);
   else handleForNormal(navigation, cardHolderDelta);
@@ -43,7 +43,7 @@ function firstMissing<Form extends string>(
 }
 
 /** The same for whoever is no family member. False: the bank has everything. */
-export function openMissingForm(navigation: AppNavigator, cardHolderDelta: Delta): boolean {
+export function openMissingForm(navigation: AppNavigation, cardHolderDelta: Delta): boolean {
   recordDeltaData(cardHolderDelta);
   if (cardHolderDelta.citySelected === false) {
     navigation.navigate('SelectCity');
@@ -55,7 +55,7 @@ export function openMissingForm(navigation: AppNavigator, cardHolderDelta: Delta
   return form !== undefined;
 }
 
-function handleForNormal(navigation: AppNavigator, cardHolderDelta: Delta): void {
+function handleForNormal(navigation: AppNavigation, cardHolderDelta: Delta): void {
   if (openMissingForm(navigation, cardHolderDelta)) return;
   const { LOGIC } = EventLogger.errorTypes;
   EventLogger.errorLog({
@@ -68,7 +68,7 @@ function handleForNormal(navigation: AppNavigator, cardHolderDelta: Delta): void
   navigation.navigate('ErrorScreen');
 }
 
-function handleForFamily(navigation: AppNavigator, cardHolderDelta: Delta): void {
+function handleForFamily(navigation: AppNavigation, cardHolderDelta: Delta): void {
   const form = firstMissing(cardHolderDelta, familyForms);
   if (form) navigation.navigate(form, { cardHolderDelta });
   else navigation.navigate('SelectCity');

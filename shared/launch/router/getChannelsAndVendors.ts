@@ -1,21 +1,21 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { readOnline } from '../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { os } from '../../../platform/os';
 import { Penny } from '../../bank-verification/Penny';
 import { getInstalledApps } from './getInstalledApps';
 
 let visits = 0;
 
-/** Finds the way in which the customer proves a bank account, and answers how to open it. Other areas ask too. */
-export async function getChannelsAndVendors(): Promise<(navigation: AppNavigator) => void> {
+/** Finds the way in which the customer proves a bank account, and returns how to open it. Other areas ask too. */
+export async function getChannelsAndVendors(): Promise<(navigation: AppNavigation) => void> {
   try {
     // What the backend offers depends on the apps.
     if (os.name === 'android') await postAllInstalledApps();
-    const { navigateToscreen, ...channels } = await readOnline(Penny.getChannels);
+    const { navigateToscreen, ...channels } = await fetchWithRetry(Penny.getChannels);
     visits += 1;
     // They are laid over those of an earlier visit: what this answer lacks must not survive.
     const unsaid = { reversePennyVendor: undefined, pennyDropReason: undefined };

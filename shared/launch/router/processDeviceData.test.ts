@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { processDeviceData } from './processDeviceData';
 
 const mark = () => keyValueStore.get('device-data-sent');
 
 test('the device is reported until the backend has taken it, and then never again', async () => {
   const asha = await signInAs('asha');
-  answerNext({ key: 'deviceId', status: 500 });
+  mockNextResponse({ key: 'deviceId', status: 500 });
   await processDeviceData();
   await waitFor(() => expect(requests('deviceId')).toHaveLength(1));
   expect(await mark()).toBe('false');

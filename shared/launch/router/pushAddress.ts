@@ -17,7 +17,7 @@ export function takePushAddress(token: string): Promise<void> {
   return tellPushAddress();
 }
 
-/** Tells the company where this phone gets its messages, and the card processor when that is new. */
+/** Tells the backend where this phone gets its messages, and the card processor when that is new. */
 export async function tellPushAddress(): Promise<void> {
   const token = GLOBAL_DATA.fcmToken[0];
   if (token === null || !authSession.sessionId) return;

@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { BlockCodeCard } from '../../kyc-hub/KydStatusCases';
 
 interface RouterState {
@@ -13,7 +13,7 @@ interface RouterState {
  * What the router shows above whatever screen it has opened. It stays under them all, so the loads that go on
  * in the background report here.
  */
-export const useRouterState = createStore<RouterState>(() => ({
+export const useRouterState = createSessionStore<RouterState>(() => ({
   showKycError: false,
   blockCodeData: null,
   leadsHome: null,

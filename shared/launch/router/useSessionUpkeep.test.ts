@@ -6,7 +6,7 @@ import type { SkipToUpi } from '../../../core/session/SessionRecord';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { swipeSdk } from '../../../platform/swipeSdk';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { useSessionUpkeep } from './useSessionUpkeep';
 
 const FOUR_MINUTES = 240_000;
@@ -32,7 +32,7 @@ test.each<[SkipToUpi, number]>([
 
 test('a session that can’t be kept alive shows its dialog', async () => {
   await signInAs('asha');
-  answerNext({ key: 'keepSessionAlive', status: 401 });
+  mockNextResponse({ key: 'keepSessionAlive', status: 401 });
   jest.useFakeTimers();
   renderHook(() => useSessionUpkeep());
   await act(() => jest.advanceTimersByTimeAsync(FOUR_MINUTES));

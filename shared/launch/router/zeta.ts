@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { os } from '../../../platform/os';
@@ -10,7 +10,7 @@ import { keepSession } from './keepSession';
 /** Starts it with a token from the backend; true when it runs. */
 async function start(): Promise<boolean> {
   const { status, data } = await apiFetchInstance(API_URLS.zetaTokenUrl, 'GET');
-  const token = textAt('token', data);
+  const token = stringAt('token', data);
   return status === 200 && token !== undefined && swipeSdk.init(token);
 }
 

@@ -1,7 +1,7 @@
 import { authSession } from '../../../core/session/authSession';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { secureStore } from '../../../platform/secureStore';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
@@ -32,7 +32,7 @@ test.each([
 ])('a login refused with %i tells the caller %s', async (status, errorCode) => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
-  answerNext({ key: 'logIn', status });
+  mockNextResponse({ key: 'logIn', status });
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
@@ -47,7 +47,7 @@ test('a full phone sends nothing, and keeps what it signs in with', async () => 
   expect(requests('logIn')).toHaveLength(0);
 
   // The secret of the biometrics, not the PIN, is written once more.
-  answerNext({ key: 'logIn', status: 500 });
+  mockNextResponse({ key: 'logIn', status: 500 });
   await expect(auth.startLogin('PIN')).rejects.toThrow();
   expect(await tokens()).toEqual(before);
 });

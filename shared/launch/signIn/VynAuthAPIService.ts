@@ -1,6 +1,6 @@
 import { createQuorvelAuthError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { flagAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { type AnswerInfo, APIService, type RequestOptions } from '../../../core/requests/APIService';
 
 import type { StepAnswer } from '../requestStep';
@@ -27,7 +27,7 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
 
   static loginValidator(answer: StepAnswer): string {
     if (answer.status !== 200) return VynAuthAPIService.loginErrorHandler(answer);
-    const authToken = textAt('authToken', answer.data);
+    const authToken = stringAt('authToken', answer.data);
     if (authToken) return authToken;
     throw createQuorvelAuthError('AuthToken does not exist in response', errorNames.MissingValues);
   }
@@ -44,9 +44,9 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
     if (!sessionId) throw createQuorvelAuthError('The answer opens no session', errorNames.MissingValues);
     return {
       sessionId,
-      customerNo: textAt('customerNo', data),
-      eligible: flagAt('eligible', data),
-      family: flagAt('family', data),
+      customerNo: stringAt('customerNo', data),
+      eligible: booleanAt('eligible', data),
+      family: booleanAt('family', data),
     };
   }
 

@@ -1,5 +1,5 @@
 import { os } from '../../../platform/os';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { checkNotificationPermission } from './checkNotificationPermission';
 
 const blocked = { transactional: false, default: false };
@@ -25,6 +25,6 @@ test.each([
 });
 
 test('a report that fails reaches nobody', async () => {
-  answerNext({ key: 'pushNotificationStatus', status: 0 });
+  mockNextResponse({ key: 'pushNotificationStatus', status: 0 });
   await expect(checkNotificationPermission(null)).resolves.toBeUndefined();
 });

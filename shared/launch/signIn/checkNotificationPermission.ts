@@ -15,7 +15,7 @@ async function preferencesOf(isOn: boolean): Promise<Record<string, boolean>> {
   return Object.fromEntries(channels.map(({ id, blocked }) => [id, isOn && !blocked]));
 }
 
-/** Tells the company after a sign-in how this phone can notify the customer. Never throws. */
+/** Tells the backend after a sign-in how this phone can notify the customer. Never throws. */
 export async function checkNotificationPermission(customerNo: string | null | undefined): Promise<void> {
   let methodName = 'handleOnnNoti';
   try {

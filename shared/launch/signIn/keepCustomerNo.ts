@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { analytics } from '../../../platform/analytics';
 import { attribution } from '../../../platform/attribution';
@@ -29,4 +29,4 @@ export async function keepCustomerNo(customerNo: string): Promise<void> {
 
 /** Null where the phone knows of none. */
 export const readCustomerNo = async (): Promise<string | null> =>
-  (await keyValueStore.get(CUSTOMER_NO_KEY)) ?? textAt('', await SecuredStore.get(CUSTOMER_NO_KEY)) ?? null;
+  (await keyValueStore.get(CUSTOMER_NO_KEY)) ?? stringAt('', await SecuredStore.get(CUSTOMER_NO_KEY)) ?? null;

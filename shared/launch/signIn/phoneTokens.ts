@@ -7,7 +7,7 @@ const KEY = 'TOKEN_OBJECT';
 /** What a customer reads whose phone has no space for the next token. */
 export const PHONE_IS_FULL = 'Your phone couldn’t save. Free some space and try again.';
 
-/** What the company expects and the phone couldn't write. */
+/** What the backend expects and the phone couldn't write. */
 let unwritten: TokenObject | null = null;
 
 async function store(tokens: TokenObject): Promise<void> {
@@ -27,7 +27,7 @@ export const phoneTokens = {
   },
 
   /**
-   * For a login, after which the company takes only the next token: a phone that can't write that one would never sign
+   * For a login, after which the backend takes only the next token: a phone that can't write that one would never sign
    * in again. "full": it can't write the present one either.
    */
   async readForLogin(): Promise<TokenObject | null | 'full'> {

@@ -1,6 +1,6 @@
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
-import { QuestionSheet } from '../../../ui/sheets/QuestionSheet';
+import { ConfirmSheet } from '../../../ui/sheets/ConfirmSheet';
 import { logout } from './logout';
 
 interface SheetProps {
@@ -18,7 +18,7 @@ export function LogoutModal({ isVisible, onClose }: SheetProps) {
       onClose();
     });
   return (
-    <QuestionSheet
+    <ConfirmSheet
       isVisible={isVisible}
       isLoading={isBusy}
       closeModal={onClose}

@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { endSession } from '../../../core/session/endSession';
 import { os } from '../../../platform/os';
 import { shortcuts } from '../../../platform/shortcuts';
@@ -9,8 +9,8 @@ import { toast } from '../../../platform/toast';
 import { sendLogOut } from '../sendLogOut';
 import { chosenLogOut } from '../signIn/chosenLogOut';
 
-/** Ends the session at the company, then here. Without the company's yes the customer stays signed in. */
-export async function logout(navigation: Pick<AppNavigator, 'navigate'>): Promise<void> {
+/** Ends the session at the backend, then here. Without the backend's yes the customer stays signed in. */
+export async function logout(navigation: Pick<AppNavigation, 'navigate'>): Promise<void> {
   try {
     if (os.name === 'android') await shortcuts.removeAllShortcuts();
     await sendLogOut();

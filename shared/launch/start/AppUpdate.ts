@@ -3,7 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { appUpdate } from '../../../platform/appUpdate';
 import { requestStep } from '../requestStep';
 
-/** Asks the company, once the store has an update, whether the app may be used without it. */
+/** Asks the backend, once the store has an update, whether the app may be used without it. */
 export async function isUpdateForced(): Promise<boolean> {
   const version = await versionInStore();
   return version !== null && getUpdateType(version);

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg from 'react-native-svg';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 
 export interface SceneProps {
   /** The scene's slide is the current one. */
@@ -23,14 +23,14 @@ export function Layer({ isPlaying, from = {}, delay = 0, children }: LayerProps)
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const isStill = graphics.reducesMotion();
+    const isStill = displayInfo.reducesMotion();
     if (isPlaying) progress.setValue(0);
     const motion = Animated.timing(progress, {
       toValue: isPlaying ? 1 : 0,
       duration: isPlaying && !isStill ? 700 : 0,
       delay: isPlaying ? (isStill ? 0 : delay) : AFTER_LEAVING,
       easing: Easing.out(Easing.back(1.2)),
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     motion.start();
     return () => motion.stop();

@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { TimedProgressBar } from '../../../ui/TimedProgressBar';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
+import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
 import { getExpiryTime } from '../../rewards/deals/dealTimes';
 import { shareShop } from '../../sharing/shareShop';
@@ -18,8 +18,8 @@ import { offerBadges } from './offerBadges';
 
 interface StoreCardProps {
   data: Shop;
-  navigation: Pick<AppNavigator, 'navigate'>;
-  /** The company knows that the customer has begun or ceased to like it. */
+  navigation: Pick<AppNavigation, 'navigate'>;
+  /** The backend knows that the customer has begun or ceased to like it. */
   onLikeChange?: () => void;
 }
 
@@ -109,7 +109,7 @@ export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChang
 function RunningTime({ expiry }: { expiry: string | number }) {
   const [total] = useState(() => getExpiryTime(expiry));
   const [width, setWidth] = useState(0);
-  const { left } = useSecondsLeft(total, { onEnd: endActiveOffer });
+  const { left } = useCountdown(total, { onEnd: endActiveOffer });
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.time}>
       <TimedProgressBar
@@ -132,7 +132,7 @@ const Picture = ({ url, icon }: { url?: string; icon: IconName }) =>
 
 const BUTTON = 36;
 const styles = StyleSheet.create({
-  card: { width: '100%', height: STORE_CARD_HEIGHT, overflow: 'hidden', ...CARD },
+  card: { width: '100%', height: STORE_CARD_HEIGHT, overflow: 'hidden', ...PANEL_STYLE },
   open: { flex: 1, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   row: {
     flexDirection: 'row',
@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
     right: DIMENSIONS.SPACING.s,
     flexDirection: 'row',
   },
-  button: { width: BUTTON, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  button: { width: BUTTON, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   time: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -1,4 +1,4 @@
-import { listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 /** What a store has to offer, in a few pictures. */
 interface OfferBadges {
@@ -12,11 +12,11 @@ interface OfferBadges {
 }
 
 export function offerBadges(store: unknown): OfferBadges {
-  const offers = recordsAt('offers', store) ?? [];
+  const offers = objectsAt('offers', store) ?? [];
   const logosOf = (isWanted: (type: string) => boolean) =>
     offers
-      .filter((offer) => isWanted(textAt('offerType', offer) ?? ''))
-      .map((offer) => textAt('metaData.data.logUrl', offer));
+      .filter((offer) => isWanted(stringAt('offerType', offer) ?? ''))
+      .map((offer) => stringAt('metaData.data.logUrl', offer));
   const exclusive = logosOf((type) =>
     ['STORE_EXCLUSIVE_OFFER', 'STORE_EXCLUSIVE_OFFER_ALL_POS'].includes(type),
   );
@@ -24,7 +24,7 @@ export function offerBadges(store: unknown): OfferBadges {
   return {
     showExclusive: exclusive.length > 0,
     exclusiveLogo: exclusive.at(-1),
-    showGiftCard: listAt('storeGifts', store) !== undefined,
+    showGiftCard: arrayAt('storeGifts', store) !== undefined,
     staticLogos: forEverybody.slice(0, 2),
     extraStatic: Math.max(forEverybody.length - 2, 0),
   };

@@ -1,7 +1,7 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { Shop } from '../Shop';
 
 /** What the search near the customer has found last, for the page that lists all of it. */
-export const physicalStoresCache = createRecord<{ physicalStores: readonly Shop[] }>(() => ({
+export const physicalStoresCache = createGlobalState<{ physicalStores: readonly Shop[] }>(() => ({
   physicalStores: [],
 }));

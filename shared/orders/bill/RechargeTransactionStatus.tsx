@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../core/helpers/dates';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
-import { HeardText } from '../../../ui/HeardText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -19,9 +19,9 @@ export function RechargeTransactionStatus({ order, subCategory }: { order: Order
       {title && (
         <>
           <StatusMark isGood={tone === 'open' ? null : tone === 'good'} size={48} />
-          <HeardText size="s" fontStyle="bold" accessibilityRole="header">
+          <AnnouncedText size="s" fontStyle="bold" accessibilityRole="header">
             {title}
-          </HeardText>
+          </AnnouncedText>
         </>
       )}
       {createdAt !== undefined && (

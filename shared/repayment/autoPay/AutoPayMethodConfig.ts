@@ -31,7 +31,7 @@ const inLac = (rupees: number) => `₹${Math.round(rupees / 1000) / 100} lac`;
 export const AutoPayMethodConfig = {
   paymentMethods,
 
-  /** The company names by a number which of them a customer may use, the best one first. */
+  /** The backend names by a number which of them a customer may use, the best one first. */
   codeMapping: { 1: [NETBANKING], 2: [UPI], 3: [UPI, NETBANKING] } as Readonly<
     Record<number, readonly AutoPayMethod[] | undefined>
   >,

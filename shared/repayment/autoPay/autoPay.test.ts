@@ -3,7 +3,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { pauseOrResume } from '../../../features/repayment/autoPay/mandateChanges';
 import { registerMandate } from '../../../features/repayment/autoPay/registerMandate';
 import { upiSdk } from '../../../platform/upiSdk';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import type { BilledSummary } from '../lastBill';
 import { AutoPayMethodConfig } from './AutoPayMethodConfig';
@@ -20,13 +20,15 @@ test('a mandate debits what was chosen', async () => {
   const asha = await signInAs('asha');
   expect(await registerMandate(choice)).toBe('registered');
   expect(asha.billMandate).toMatchObject({ status: 'ACTIVE', debit_type: 'MAD', debitDay: 5 });
-  expect(await autoPayStatus.get()).toMatchObject([{ cardholderRepaymentMandate: { status: 'ACTIVE' } }]);
+  expect(await autoPayStatus.ensureData()).toMatchObject([
+    { cardholderRepaymentMandate: { status: 'ACTIVE' } },
+  ]);
 });
 
-test('the bank’s page opens only once the company has taken the day and the kind of the debit', async () => {
+test('the bank’s page opens only once the backend has taken the day and the kind of the debit', async () => {
   await signInAs('asha');
   const process = jest.spyOn(upiSdk, 'process');
-  answerNext({ key: 'autoPayCnfmAutoDebitDetails', status: 500 });
+  mockNextResponse({ key: 'autoPayCnfmAutoDebitDetails', status: 500 });
   expect(await registerMandate(choice)).toBeUndefined();
   expect(process).not.toHaveBeenCalled();
 });
@@ -41,13 +43,13 @@ test.each([
   expect(await registerMandate(choice)).toBe(registration);
 });
 
-test('a pause whose answer is lost holds: the company is asked', async () => {
+test('a pause whose answer is lost holds: the backend is asked', async () => {
   await signInAs('mohan');
-  const [{ cardholderRepaymentMandate: mandate = { status: '' } }] = await autoPayStatus.read();
-  answerNext({ key: 'autoPayPauseResume', isLost: true });
+  const [{ cardholderRepaymentMandate: mandate = { status: '' } }] = await autoPayStatus.fetch();
+  mockNextResponse({ key: 'autoPayPauseResume', isLost: true });
   expect(await pauseOrResume(mandate, 'PAUSE')).toBe(true);
   expect(personNamed('mohan').billMandate?.status).toBe('PAUSED');
-  expect(autoPayStatus.known()?.[0].cardholderRepaymentMandate?.status).toBe('PAUSED');
+  expect(autoPayStatus.getData()?.[0].cardholderRepaymentMandate?.status).toBe('PAUSED');
   expect(requests('autoPayPauseResume')).toHaveLength(1);
 });
 
@@ -55,18 +57,18 @@ test('the debits of all mandates are read; a refusal is written in one way', asy
   await signInAs('asha');
   const debit = (amount: number) => ({ repaymentRequest: { amount, status: 'success' } });
   const mandate = { mandateId: 'm', status: 'FAILURE', debit_type: 'TAD' };
-  answerNext({
+  mockNextResponse({
     key: 'autoPayStatus',
     status: 200,
     body: { MANDATE_ENACH_STATUS: [{ ...debit(1), cardholderRepaymentMandate: mandate }, {}, debit(3)] },
   });
-  expect(await autoPayStatus.read()).toMatchObject([
+  expect(await autoPayStatus.fetch()).toMatchObject([
     { cardholderRepaymentMandate: { status: 'FAILED', debit_type: 'TAD' }, repaymentRequest: { amount: 1 } },
     {},
     { repaymentRequest: { amount: 3 } },
   ]);
-  answerNext({ key: 'autoPayStatus', status: 200, body: {} });
-  expect(await autoPayStatus.readAgain()).toEqual([]);
+  mockNextResponse({ key: 'autoPayStatus', status: 200, body: {} });
+  expect(await autoPayStatus.refetch()).toEqual([]);
 });
 
 type Changes = Partial<Mandate & { due: string }>;

@@ -1,15 +1,22 @@
-import { dataValidator, needed } from '../../../core/errors/basicValidators';
-import { checkForKey, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { dataValidator, required } from '../../../core/errors/basicValidators';
+import {
+  booleanAt,
+  checkForKey,
+  numberAt,
+  objectAt,
+  objectsAt,
+  stringAt,
+} from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import type { Mandate, MandateEntry } from './Mandate';
 
 type Details = Record<string, unknown>;
 
 function mandateOf(record: Details): Mandate {
-  const text = (name: string) => textAt(name, record);
+  const text = (name: string) => stringAt(name, record);
   const status = text('status') ?? '';
   return {
     mandateId: text('mandateId'),
@@ -26,21 +33,21 @@ function mandateOf(record: Details): Mandate {
 }
 
 function entryOf(entry: Details): MandateEntry {
-  const mandate = recordAt('cardholderRepaymentMandate', entry);
-  const debit = recordAt('repaymentRequest', entry);
-  const run = recordAt('autopayRunDate', entry);
+  const mandate = objectAt('cardholderRepaymentMandate', entry);
+  const debit = objectAt('repaymentRequest', entry);
+  const run = objectAt('autopayRunDate', entry);
   return {
-    autopayBankActive: flagAt('autopayBankActive', entry),
+    autopayBankActive: booleanAt('autopayBankActive', entry),
     autopayRunDate: run && {
-      billing_dueDate: textAt('billing_dueDate', run),
+      billing_dueDate: stringAt('billing_dueDate', run),
       billRunDate: numberAt('billRunDate', run),
       billRunRetryDate: numberAt('billRunRetryDate', run),
     },
     cardholderRepaymentMandate: mandate && mandateOf(mandate),
     repaymentRequest: debit && {
-      createdAt: textAt('createdAt', debit),
+      createdAt: stringAt('createdAt', debit),
       amount: amountAt('amount', debit),
-      status: textAt('status', debit),
+      status: stringAt('status', debit),
     },
   };
 }
@@ -48,10 +55,10 @@ function entryOf(entry: Details): MandateEntry {
 /** An answer without the list is one about nobody's mandate. */
 function entriesValidator(answer: unknown): MandateEntry[] {
   const [isNamed] = checkForKey('MANDATE_ENACH_STATUS', dataValidator(answer));
-  return isNamed ? needed(recordsAt('MANDATE_ENACH_STATUS', answer), 'mandates').map(entryOf) : [];
+  return isNamed ? required(objectsAt('MANDATE_ENACH_STATUS', answer), 'mandates').map(entryOf) : [];
 }
 
 /** The customer's mandates, the present one first. */
-export const autoPayStatus = createReading({
+export const autoPayStatus = createQuery({
   request: () => new APIService(API_URLS.autoPayStatus, { validator: entriesValidator }).sendRequest(),
 });

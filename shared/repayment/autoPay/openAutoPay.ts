@@ -1,4 +1,4 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { toast } from '../../../platform/toast';
 import { autoPayStatus } from './autoPayStatus';
 
@@ -23,7 +23,7 @@ const running: readonly string[] = ['active', 'expiring', 'paused', 'pause', 'ch
 
 /** Each time a page with a way to automatic payment shows. */
 export function refreshAutoPay(): void {
-  autoPayStatus.read().catch(() => {});
+  autoPayStatus.fetch().catch(() => {});
 }
 
 /**
@@ -45,13 +45,13 @@ export const useHasMandate = (): boolean => running.includes(useMandateStatus())
  * be from before another phone has set one up.
  */
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
-  const [entry] = await autoPayStatus.read();
+  const [entry] = await autoPayStatus.fetch();
   const status = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
   return running.includes(status) ? pages[status] : undefined;
 }
 
 /** Opens the page of automatic payment that fits the state of the mandate. */
-export function openAutoPay(navigation: Pick<AppNavigator, 'navigate'>, status: string): void {
+export function openAutoPay(navigation: Pick<AppNavigation, 'navigate'>, status: string): void {
   if (status === 'unread') refreshAutoPay();
   else if (Object.hasOwn(pages, status)) navigation.navigate(pages[status]);
   else toast.show('Something went wrong. Please try again later!', 'long');

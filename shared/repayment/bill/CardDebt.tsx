@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
-import { lastBillWithOutstanding, owedIn } from '../lastBill';
+import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 
 interface CardDebtProps {
   /** Somebody who may never have had a card isn't told that its bill couldn't be read. */
@@ -19,7 +19,7 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   useEffect(() => {
     // It may have been paid elsewhere meanwhile.
-    if (isFocused && isPrimary) lastBillWithOutstanding.readAgain().catch(() => {});
+    if (isFocused && isPrimary) lastBillWithOutstanding.refetch().catch(() => {});
   }, [isFocused, isPrimary]);
 
   const openBill = () => navigation.navigate('ConfirmAmount');
@@ -33,7 +33,7 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
         onPress={openBill}
       />
     ) : null;
-  const owed = owedIn(bill);
+  const owed = outstandingOf(bill);
   return owed > 0 ? (
     <ActionRow
       icon="credit-card"

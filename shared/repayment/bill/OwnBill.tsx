@@ -3,7 +3,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { VynLoader } from '../../../ui/VynLoader';
 import { useHasCard } from '../../card/useHasCard';
-import { lastBillWithOutstanding, owedIn } from '../lastBill';
+import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 import { RepaymentPage } from '../RepaymentPage';
 
 const nobody = { header: 'There is no bill.', description: 'Only a Quorvel card has one.' };
@@ -22,11 +22,11 @@ function useHasBill(): boolean | null {
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   const isAsked = isPrimary && !hasCard;
   useEffect(() => {
-    if (isAsked) lastBillWithOutstanding.refresh();
+    if (isAsked) lastBillWithOutstanding.fetchIfNeeded();
   }, [isAsked]);
   if (!isAsked) return isPrimary;
   // The page itself says that it can't be read.
-  return bill ? owedIn(bill) > 0 : hasFailed || null;
+  return bill ? outstandingOf(bill) > 0 : hasFailed || null;
 }
 
 /** A page about the card's bill, which a link can also open for whoever has an add-on card, or none. */

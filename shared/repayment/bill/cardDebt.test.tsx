@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { answerNext, personNamed, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, personNamed, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { VynText } from '../../../ui/VynText';
 import { CardDebt } from './CardDebt';
 import { OwnBill } from './OwnBill';
 
-const open = () => openPage(() => <CardDebt hadCard />, undefined, ['ConfirmAmount']);
+const open = () => renderScreen(() => <CardDebt hadCard />, undefined, ['ConfirmAmount']);
 
 test('who owes money on a closed card reads how much, and can pay it', async () => {
   personNamed('charu').outstanding = 4200;
@@ -18,7 +18,7 @@ test('who owes money on a closed card reads how much, and can pay it', async () 
 
 test('a debt that could not be read is not taken for none', async () => {
   await signInAs('charu');
-  answerNext({ key: 'customerBillLastStatus', status: 500 });
+  mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
   open();
   fireEvent.press(await screen.findByText('Your bill'));
   expect(await screen.findByText('ConfirmAmount')).toBeTruthy();
@@ -31,7 +31,7 @@ test.each([
   personNamed('charu').outstanding = outstanding;
   await signInAs('charu');
   Object.assign(GLOBAL_DATA, { cardToken: null, skipToUpi: 'APPROVED' });
-  openPage(() => (
+  renderScreen(() => (
     <OwnBill title="Pay your bill">
       <VynText>the bill</VynText>
     </OwnBill>

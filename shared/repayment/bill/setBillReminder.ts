@@ -1,10 +1,10 @@
-import { companyTime } from '../../../core/helpers/companyTime';
 import { formatDate, momentInIndia } from '../../../core/helpers/dates';
 import { dateOf } from '../../../core/helpers/dayRecords';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { analytics } from '../../../platform/analytics';
 import { type CalendarEvent, calendar } from '../../../platform/calendar';
-import { outsideServices } from '../../../platform/outsideServices';
+import { thirdPartyConfig } from '../../../platform/thirdPartyConfig';
 import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type BilledSummary, dueOf } from '../lastBill';
@@ -16,7 +16,7 @@ const [BEGINS_AT, ENDS_AT] = [9, 21];
 export function canBeReminded(bill: BilledSummary = {}): boolean {
   const day = dateOf(bill.dueDate);
   return (
-    (dueOf(bill) ?? 0) > 0 && day !== undefined && momentInIndia(day, BEGINS_AT).getTime() > companyTime()
+    (dueOf(bill) ?? 0) > 0 && day !== undefined && momentInIndia(day, BEGINS_AT).getTime() > serverTime()
   );
 }
 
@@ -25,7 +25,7 @@ export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | und
   const day = dateOf(dueDate);
   if (!day) return;
   const at = (hours: number) => formatDate(momentInIndia(day, hours), 'YYYY-MM-DD HH:mm');
-  const host = outsideServices.dynamicLinkHost;
+  const host = thirdPartyConfig.dynamicLinkHost;
   const page = (path: string) => (host ? `https://${host}${path}` : '');
   return {
     title: 'Quorvel Bill',

@@ -1,4 +1,4 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { CardTransaction } from '../../transactions/CardTransaction';
 import type { BillSummary } from '../statements/billSummaryOf';
 
@@ -9,7 +9,7 @@ export interface ProductDetails {
 }
 
 /** What is known of the card that a customer had before this one. It never changes any more. */
-export const MigrationCache = createRecord(() => ({
+export const MigrationCache = createGlobalState(() => ({
   statements: null as BillSummary | null,
   /** The old card's answers, by month. */
   transactions: {} as Record<string, CardTransaction[]>,

@@ -1,5 +1,5 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getCustomText } from '../../../core/helpers/getCustomText';
 import { checkForKey } from '../../../core/helpers/lookups';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -57,7 +57,7 @@ async function callbackOf<Data>(request: APIService<Data>): Promise<Callback<Dat
   try {
     return { ...known(await request.sendRequest()), status: 200 };
   } catch (error) {
-    const status = statusOf(error) ?? null;
+    const status = httpStatusOf(error) ?? null;
     return { callbackType: status === null ? 'CATCH' : 'ERROR', data: null, status, error };
   }
 }

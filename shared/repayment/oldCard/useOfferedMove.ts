@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { MigrationHelpers } from './MigrationHelpers';
@@ -21,7 +21,7 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
   useEffect(() => {
     if (isFocused && isWanted) ask();
   }, [isFocused, isWanted]);
-  useReturnToApp(() => {
+  useOnForeground(() => {
     if (isFocused && isWanted) ask();
   });
   if (!isWanted || !offered || isAtBank === undefined) return undefined;
@@ -54,6 +54,6 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
 
 /** The bank may have done its part meanwhile. */
 function ask(): void {
-  offeredMove.refresh();
-  moveAtBank.check();
+  offeredMove.fetchIfNeeded();
+  moveAtBank.revalidate();
 }

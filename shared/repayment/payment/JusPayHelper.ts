@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
@@ -16,13 +16,13 @@ import { paymentMethods } from '../autoPay/AutoPayMethodConfig';
 import type { MandateChoice } from '../autoPay/Mandate';
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
-/** A payment that the company has prepared and nobody has made yet. */
+/** A payment that the backend has prepared and nobody has made yet. */
 interface PreparedPayment {
   txnId: string;
   sdkPayload: SdkRequest;
 }
 
-/** A payment as the company sees it. */
+/** A payment as the backend sees it. */
 export interface Repayment {
   state: PaymentState;
   amount?: number;
@@ -41,19 +41,19 @@ const merchantFonts = {
 const post = <Answer>(url: string, body: object, validator: Validator<Answer>): Promise<Answer> =>
   new APIService(url, { method: 'POST', body, validator }).sendRequest();
 
-const sdkPayloadOf = (answer: unknown): SdkRequest => needed(recordAt('sdkPayload', answer), 'sdkPayload');
+const sdkPayloadOf = (answer: unknown): SdkRequest => required(objectAt('sdkPayload', answer), 'sdkPayload');
 
 const paymentOf = (answer: unknown): PreparedPayment => ({
-  txnId: needed(textAt('txnId', answer), 'txnId'),
+  txnId: required(stringAt('txnId', answer), 'txnId'),
   sdkPayload: sdkPayloadOf(answer),
 });
 
 const repaymentOf = (answer: unknown): Repayment => ({
-  state: paymentStateOf(needed(textAt('response.state', answer), 'state')),
+  state: paymentStateOf(required(stringAt('response.state', answer), 'state')),
   amount: amountAt('response.amount', answer),
-  currency: textAt('response.currency', answer),
-  paymentMode: textAt('response.paymentMode', answer),
-  additionalData: { repaymentType: textAt('response.additionalData.repaymentType', answer) },
+  currency: stringAt('response.currency', answer),
+  paymentMode: stringAt('response.paymentMode', answer),
+  additionalData: { repaymentType: stringAt('response.additionalData.repaymentType', answer) },
 });
 
 /** Whether the SDK runs now. What keeps it from starting is recorded; the next try begins anew. */
@@ -123,14 +123,14 @@ export const JusPayHelper = {
   cardDelete: () => post(API_URLS.jusPayCardDeleteSdk, { platform: os.name }, sdkPayloadOf),
 
   /**
-   * Prepares a mandate and settles its day and kind with the company. Only then is there a request for the SDK: with
+   * Prepares a mandate and settles its day and kind with the backend. Only then is there a request for the SDK: with
    * an earlier one, another amount would be debited than the customer chose.
    */
   async processAutoPay({ method, debitType, debitDay }: MandateChoice): Promise<SdkRequest> {
     const url = method === paymentMethods.UPI ? API_URLS.autoPayUPI : API_URLS.autoPayProcess;
     const body = { realId: GLOBAL_DATA.cardHolderToken, platform: os.name };
     const sdkPayload = await post(url, body, sdkPayloadOf);
-    const orderId = needed(textAt('payload.orderId', sdkPayload), 'orderId');
+    const orderId = required(stringAt('payload.orderId', sdkPayload), 'orderId');
     await post(API_URLS.autoPayCnfmAutoDebitDetails, { debitType, orderId, debitDay }, () => undefined);
     return sdkPayload;
   },

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { ListedRepayment } from '../statements/ListedRepayment';
@@ -13,5 +13,5 @@ export const askPaymentState = ({
   new APIService(provider === 'JUSPAY' ? API_URLS.jusPayStatusCheck : API_URLS.paymentStatus, {
     pathParams: '/',
     queryParams: { txnId: transactionToken },
-    validator: (answer) => paymentStateOf(needed(textAt('rePaymentStatus', answer), 'rePaymentStatus')),
+    validator: (answer) => paymentStateOf(required(stringAt('rePaymentStatus', answer), 'rePaymentStatus')),
   }).sendRequest();

@@ -1,5 +1,5 @@
 import { readAtPress } from '../../../core/requests/readAtPress';
-import { refreshBill } from '../../cardBill/refreshBill';
+import { refetchBill } from '../../cardBill/refetchBill';
 import { askForBillWithOutstanding, isLowerThan, lastBill, lastBillWithOutstanding } from '../lastBill';
 import { billSummary } from '../statements/billSummary';
 
@@ -8,9 +8,9 @@ type Bill = Parameters<typeof isLowerThan>[0];
 /** What the pages know of the bill. */
 export function knownBills(): Bill[] {
   const bills: (Bill | undefined)[] = [
-    lastBillWithOutstanding.known(),
-    lastBill.known(),
-    billSummary.known(),
+    lastBillWithOutstanding.getData(),
+    lastBill.getData(),
+    billSummary.getData(),
   ];
   return bills.filter((bill) => bill !== undefined);
 }
@@ -22,7 +22,7 @@ export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
   // Should the page's own one fail, the next press isn't stopped by the same payment.
-  lastBillWithOutstanding.accept(now);
-  refreshBill();
+  lastBillWithOutstanding.setData(now);
+  refetchBill();
   return true;
 }

@@ -6,9 +6,9 @@ import { askPaymentState } from './askPaymentState';
 import { nameOfPayment } from './outcomeTexts';
 import { isOwnPayment } from './pendingRepayments';
 
-/** Payments of another phone that no bank has confirmed: only the company's list has them. */
+/** Payments of another phone that no bank has confirmed: only the backend's list has them. */
 export const openElsewhere = (): ListedRepayment[] =>
-  (billSummary.known()?.currentOutstanding?.repayments ?? []).filter(
+  (billSummary.getData()?.currentOutstanding?.repayments ?? []).filter(
     ({ state, transactionToken }) => state === 'pending' && !isOwnPayment(transactionToken),
   );
 

@@ -1,8 +1,8 @@
-import { companyTime } from '../../../core/helpers/companyTime';
-import type { IsSame } from '../../../core/requests/createPending';
-import { pause } from '../../../core/requests/patience';
+import { serverTime } from '../../../core/helpers/serverTime';
+import type { IsSame } from '../../../core/requests/createStatusPoller';
+import { pause } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
-import { refreshBill } from '../../cardBill/refreshBill';
+import { refetchBill } from '../../cardBill/refetchBill';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
 import { isBillLower, knownBills } from './isBillLower';
 import { JusPayHelper } from './JusPayHelper';
@@ -56,13 +56,13 @@ async function confirm(
     if (sdkStatus === 'user_aborted') toast.show(cancelledText, 'long');
     return undefined;
   }
-  refreshBill();
+  refetchBill();
   toast.show(`We will ${state ? 'notify about your payment' : 'update your payment status'} soon`, 'long');
   return 'open';
 }
 
 /**
- * One payment, from the press to the company's word. Without that word the customer has read what is known: that
+ * One payment, from the press to the backend's word. Without that word the customer has read what is known: that
  * nothing was paid (undefined), or that nobody can say yet ("open"). A customer who has gone elsewhere reads the end there.
  */
 export async function pay(
@@ -71,7 +71,7 @@ export async function pay(
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
-  // As it is at the press: the company's word on an earlier payment changes both.
+  // As it is at the press: the backend's word on an earlier payment changes both.
   const arrivals = countArrivals();
   const [shown, others] = [knownBills(), openElsewhere()];
   let txnId = '';
@@ -87,7 +87,7 @@ export async function pay(
       return isLower !== undefined || mayPayBesideOthers(others, known, show);
     },
     async prepare() {
-      // Only now, or it could be older than the company's word on an earlier payment.
+      // Only now, or it could be older than the backend's word on an earlier payment.
       const lower = isLower?.() ?? isBillLower(shown);
       const preparing = JusPayHelper.process(amount, repaymentType);
       const isLate = preparing.then(() => pause(WAITS_FOR_BILL)).then(() => false);
@@ -99,7 +99,7 @@ export async function pay(
         return undefined;
       }
       txnId = prepared.txnId;
-      await pendingRepayments.add({ id: txnId, since: companyTime(), amount: sum });
+      await pendingRepayments.add({ id: txnId, since: serverTime(), amount: sum });
       return prepared.sdkPayload;
     },
     follow(status) {

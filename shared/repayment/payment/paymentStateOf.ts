@@ -1,4 +1,4 @@
-/** All that the company says of a payment, and what it means. */
+/** All that the backend says of a payment, and what it means. */
 const meanings = {
   success: 'success',
   pending: 'pending',
@@ -10,6 +10,6 @@ const meanings = {
 /** "aborted": the customer gave up, and nothing was paid. */
 export type PaymentState = (typeof meanings)[keyof typeof meanings];
 
-/** What became of a payment, read where the company's answer enters. One without a word that we know isn't over yet. */
+/** What became of a payment, read where the backend's answer enters. One without a word that we know isn't over yet. */
 export const paymentStateOf = (word = ''): PaymentState =>
   Object.hasOwn(meanings, word) ? meanings[word as keyof typeof meanings] : 'pending';

@@ -1,7 +1,7 @@
-import { createPending, UNPAID_ENDS_AFTER } from '../../../core/requests/createPending';
+import { createStatusPoller, UNPAID_ENDS_AFTER } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { onSessionEnd } from '../../../core/session/endSession';
-import { refreshBill } from '../../cardBill/refreshBill';
+import { refetchBill } from '../../cardBill/refetchBill';
 import { JusPayHelper, type Repayment } from './JusPayHelper';
 import { nameOfPayment, outcomeTexts } from './outcomeTexts';
 import { usePaymentSdk } from './usePaymentSdk';
@@ -11,13 +11,13 @@ export interface PendingRepayment extends Pending {
   amount: number;
 }
 
-/** The company has said how a payment stands; `isLate` when it had to be asked again. */
+/** The backend has said how a payment stands; `isLate` when it had to be asked again. */
 export interface ConfirmedPayment {
   payment: Repayment;
   isLate: boolean;
 }
 
-/** How the SDK's pages have ended in this session: the company is told it with each question. */
+/** How the SDK's pages have ended in this session: the backend is told it with each question. */
 const sdkEnds = new Map<string, { status: string | null; wasOpen?: boolean }>();
 onSessionEnd(() => sdkEnds.clear());
 
@@ -31,8 +31,8 @@ export function noteSdkStatus(id: string, status: string | null): void {
 }
 
 /** Payments for the card that were made in this app, or could have been: bills, first payments, settlements, dues. */
-export const pendingRepayments = createPending<PendingRepayment, ConfirmedPayment>({
-  async ask({ id }) {
+export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedPayment>({
+  async fetchStatus({ id }) {
     if (usePaymentSdk.getState().stage === 'withSdk') throw new Error('The customer is still paying');
     const end = sdkEnds.get(id);
     const payment = await JusPayHelper.confirm(id, end?.status ?? null);
@@ -40,16 +40,16 @@ export const pendingRepayments = createPending<PendingRepayment, ConfirmedPaymen
     if (end && payment.state === 'pending') end.wasOpen = true;
     return { payment, isLate };
   },
-  judge({ payment: { state } }, _, age) {
+  outcomeOf({ payment: { state } }, _, age) {
     if (state === 'pending') return undefined;
     if (state === 'aborted') return age > UNPAID_ENDS_AFTER ? 'not made' : 'idle';
     return state === 'success' ? 'made' : 'not made';
   },
   name: ({ amount }) => nameOfPayment(amount),
-  end({ payment: { state } }) {
+  onSettled({ payment: { state } }) {
     // A customer who gave up on it knows.
     if (state === 'aborted') return undefined;
-    refreshBill();
+    refetchBill();
     if (state === 'success') arrivals++;
     return outcomeTexts[state];
   },

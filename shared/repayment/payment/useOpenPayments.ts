@@ -1,4 +1,4 @@
-import { useReturnToApp } from '../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { billSummary } from '../statements/billSummary';
 import type { ListedRepayment } from '../statements/ListedRepayment';
@@ -18,8 +18,8 @@ export function useOwnOpenPayments(): ListedRepayment[] {
 }
 
 function readList(): void {
-  billSummary.markOld();
-  billSummary.refresh();
+  billSummary.invalidate();
+  billSummary.fetchIfNeeded();
 }
 
 /** Payments that no bank has confirmed yet: for a page on which the same could be paid again. */
@@ -27,7 +27,7 @@ export function useOpenPayments(): ListedRepayment[] {
   const own = useOwnOpenPayments();
   const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments) ?? [];
   useFocusEffect(readList);
-  useReturnToApp(readList);
+  useOnForeground(readList);
   const listed = repayments.filter(({ state }) => state === 'pending');
   const isListed = (id: string) => listed.some(({ transactionToken }) => transactionToken === id);
   return [...own.filter(({ transactionToken }) => !isListed(transactionToken)), ...listed];

@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { balanceEmiPlan } from '../../emi/balanceEmiPlan';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { lastBill, lastBillWithOutstanding } from '../lastBill';
@@ -28,12 +28,12 @@ test.each([
   phone.sdkChoices = ['Pay'];
   // The home, the card tab and the statement show it.
   const shown = [lastBill, lastBillWithOutstanding, billSummary, balanceEmiPlan];
-  await Promise.all(shown.map((reading) => reading.read()));
-  const { navigation } = openPage(PayingPage);
+  await Promise.all(shown.map((query) => query.fetch()));
+  const { navigation } = renderScreen(PayingPage);
   const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
   // Long enough to leave the page on a busy machine, too.
-  answerNext({ ...answer, delayMs: 1000 });
-  answerNext({ ...answer, times: 100 });
+  mockNextResponse({ ...answer, delayMs: 1000 });
+  mockNextResponse({ ...answer, times: 100 });
 
   const payment = paying.pay({ amount: 625 });
   await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));
@@ -48,15 +48,15 @@ test.each([
 
 test.each([
   ['while the question stands', 0],
-  ['before the company has answered', 300],
+  ['before the backend has answered', 300],
 ])('who leaves %s is asked nothing over another page, and can pay from there', async (_, delayMs) => {
   await signInAs('asha');
   new QuorvelUPISDK().terminate();
   await pendingRepayments.add({ id: 't-0', since: Date.now(), amount: 625 });
   const pending = { status: 200, body: { response: { state: 'pending' } } };
-  answerNext({ key: 'jusPayConfirmPayment', ...pending, delayMs });
-  answerNext({ key: 'jusPayConfirmPayment', ...pending, times: 100 });
-  const { navigation } = openPage(PayingPage);
+  mockNextResponse({ key: 'jusPayConfirmPayment', ...pending, delayMs });
+  mockNextResponse({ key: 'jusPayConfirmPayment', ...pending, times: 100 });
+  const { navigation } = renderScreen(PayingPage);
   const payment = paying.pay({ amount: 12500.5 });
   if (delayMs === 0) await waitFor(() => expect(paying.question?.name).toBe('₹ 625.00 for your card'));
   act(() => navigation.push('FirstScreen'));

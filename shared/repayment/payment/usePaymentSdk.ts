@@ -1,13 +1,13 @@
 import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { duringSession } from '../../../core/session/duringSession';
-import { createStore } from '../../../core/stores/createStore';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkRequest } from '../../paymentSdk/sdkMessages';
 
-/** A payment, or an order to pay each bill: the company prepares it, the customer decides on the SDK's pages. */
+/** A payment, or an order to pay each bill: the backend prepares it, the customer decides on the SDK's pages. */
 interface Visit<End> {
   /** Whether the SDK runs for it. */
   start: () => Promise<boolean>;
@@ -33,15 +33,15 @@ interface PaymentSdk {
 const nothing = { stage: null, visit: undefined, request: undefined };
 
 /** The payment SDK's pages, for one visit at a time. It belongs to the session, not to a page. */
-export const usePaymentSdk = createStore<PaymentSdk & { visit?: object; request?: SdkRequest }>(
+export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; request?: SdkRequest }>(
   (set, get) => {
     async function goThrough<End>(visit: Visit<End>): Promise<End | undefined> {
       const isWanted = () => get().visit === visit;
       const refuse = (error?: unknown): undefined => {
-        if (isWanted()) tellFailure(error, {}, visit.refusal ?? 'Please try after sometime', 'long');
+        if (isWanted()) showErrorToast(error, {}, visit.refusal ?? 'Please try after sometime', 'long');
       };
       const [isStarted, goesOn] = await Promise.all([
-        duringSession(visit.start()),
+        dropAfterSignOut(visit.start()),
         visit.goesOn?.().catch(refuse) ?? true,
       ]);
       if (!goesOn || !isWanted()) return undefined;
@@ -87,7 +87,7 @@ async function askSdk(request: SdkRequest): Promise<string | null | typeof NEVER
     status = readSdkEvent(text)?.payload?.status ?? null;
   };
   try {
-    await duringSession(new QuorvelUPISDK().processWithListener(request, listener, { isPayment: true }));
+    await dropAfterSignOut(new QuorvelUPISDK().processWithListener(request, listener, { isPayment: true }));
   } catch (error) {
     if (error instanceof QuorvelError && error.name === errorNames.LogicFailed) return NEVER_SENT;
   }

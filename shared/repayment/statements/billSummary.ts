@@ -1,10 +1,10 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../core/errors/tellFailure';
-import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { toast } from '../../../platform/toast';
-import { billReadings } from '../../cardBill/billReadings';
+import { billQueries } from '../../cardBill/billQueries';
 import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
 
@@ -18,22 +18,22 @@ export interface MigrationDetails {
 
 /** Null for a card that was always this one. */
 function migrationDetailsOf(answer: unknown): MigrationDetails | null {
-  const details = recordAt('migrationDetails', answer);
+  const details = objectAt('migrationDetails', answer);
   if (!details) return null;
-  const months = Object.entries(recordAt('months', details) ?? {}).flatMap(([name, month]) => {
-    const startDate = textAt('startDate', month);
-    const endDate = textAt('endDate', month);
+  const months = Object.entries(objectAt('months', details) ?? {}).flatMap(([name, month]) => {
+    const startDate = stringAt('startDate', month);
+    const endDate = stringAt('endDate', month);
     return startDate && endDate ? [[name, { startDate, endDate }]] : [];
   });
   return {
-    bank1ProductCode: textAt('bank1ProductCode', details),
+    bank1ProductCode: stringAt('bank1ProductCode', details),
     bank1TenantId: idAt('bank1TenantId', details),
     months: months.length > 0 ? Object.fromEntries(months) : undefined,
   };
 }
 
 /** The last bill in full, and all before it. */
-export const billSummary = createReading({
+export const billSummary = createQuery({
   request: () =>
     askBillSummary({
       validator: (answer): BillSummary & { migrationDetails: MigrationDetails | null } => ({
@@ -42,17 +42,17 @@ export const billSummary = createReading({
       }),
     }).sendRequest(),
 });
-billReadings.push(billSummary);
+billQueries.push(billSummary);
 
 const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
 
 /** For the page that shows it, which also says that it couldn't be read. */
 export async function getCustomerBillSummary(): Promise<void> {
   try {
-    await billSummary.readAgain();
+    await billSummary.refetch();
   } catch (error) {
     if (isSessionExpired(error)) return;
-    const status = statusOf(error);
+    const status = httpStatusOf(error);
     if (status === undefined)
       sendErrorToFirebase(`Error in getCustomerBillSummary in QuorvelStatement ${error}`);
     const text = status === undefined ? 'Error in Service' : failures[status];

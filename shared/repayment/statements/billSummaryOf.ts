@@ -1,6 +1,6 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
 import { type DayRecord, dayAt } from '../../../core/helpers/dayRecords';
-import { idAt, recordAt, recordsAt, textAt, textsAt } from '../../../core/helpers/lookups';
+import { idAt, objectAt, objectsAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { type BilledSummary, summaryOf } from '../lastBill';
 import { paymentStateOf } from '../payment/paymentStateOf';
@@ -39,8 +39,8 @@ const repaymentOf = (record: unknown): ListedRepayment[] => {
   return [
     {
       transactionToken,
-      state: paymentStateOf(textAt('state', record)),
-      provider: textAt('provider', record),
+      state: paymentStateOf(stringAt('state', record)),
+      provider: stringAt('provider', record),
       amount: amountAt('amount', record),
     },
   ];
@@ -48,18 +48,18 @@ const repaymentOf = (record: unknown): ListedRepayment[] => {
 
 /** The home tab's last bill has the same names, and less in it. */
 export function billSummaryOf(answer: unknown): BillSummary {
-  const billed = recordAt('billedSummary', recordValidator(answer));
-  const last = recordAt('lastBilledTadSummary', answer);
-  const outstanding = recordAt('currentOutstanding', answer);
-  needed(billed ?? outstanding, 'bill');
+  const billed = objectAt('billedSummary', recordValidator(answer));
+  const last = objectAt('lastBilledTadSummary', answer);
+  const outstanding = objectAt('currentOutstanding', answer);
+  required(billed ?? outstanding, 'bill');
   return {
     billedSummary: billed && summaryOf(billed),
     lastBilledTadSummary: last && { billDate: dayAt('billDate', last) },
-    previousStatements: recordsAt('previousStatements', answer)?.map(statementOf),
+    previousStatements: objectsAt('previousStatements', answer)?.map(statementOf),
     currentOutstanding: outstanding && {
       coTotal: amountAt('coTotal', outstanding),
-      repayments: recordsAt('repayments', outstanding)?.flatMap(repaymentOf),
+      repayments: objectsAt('repayments', outstanding)?.flatMap(repaymentOf),
     },
-    notes: textsAt('notes', answer) ?? [],
+    notes: stringsAt('notes', answer) ?? [],
   };
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '../../../core/helpers/dates';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useSecondsLeft } from '../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../ui/useCountdown';
 import { type FontSize, VynText } from '../../../ui/VynText';
 import { secondsToHms } from './dealTimes';
 
@@ -46,7 +46,7 @@ function CountingCapsule({
   showDays,
 }: DealCapsuleTimerProps & { totalTimeInSeconds: number }) {
   const [total] = useState(totalTimeInSeconds);
-  const { left } = useSecondsLeft(total, { onEnd: onTimerEnd });
+  const { left } = useCountdown(total, { onEnd: onTimerEnd });
   const share = total > 0 ? left / total : 0;
   return (
     <LinearGradient

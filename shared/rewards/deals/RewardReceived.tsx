@@ -5,7 +5,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Confetti } from '../../../ui/Confetti';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -29,7 +29,7 @@ export function RewardReceived({
   onPressAction,
   pageName = 'AroundYou',
 }: RewardReceivedProps) {
-  const reward = useLast(completionData);
+  const reward = useLastNonNull(completionData);
   const close = () => {
     EventLogger.actionEvent({ pageName, action: 'RewardReceivedBackdrop' });
     setShowRewardsModal(false);

@@ -1,4 +1,4 @@
-import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 /** A merchant's offer that runs for a short time once it was activated. */
 export interface TickingDeal {
@@ -20,19 +20,19 @@ export interface TickingDeal {
 }
 
 export const dealOf = (record: unknown): TickingDeal => ({
-  offerUuid: textAt('offerUuid', record),
-  enterpriseId: textAt('enterpriseId', record),
-  isActive: flagAt('isActive', record),
-  expiry: textAt('expiry', record) ?? numberAt('expiry', record),
-  merchantName: textAt('merchantName', record),
-  merchantLogoUrl: textAt('merchantLogoUrl', record),
-  offerShortTitle: textAt('offerShortTitle', record),
-  categoryCode: textAt('categoryCode', record),
+  offerUuid: stringAt('offerUuid', record),
+  enterpriseId: stringAt('enterpriseId', record),
+  isActive: booleanAt('isActive', record),
+  expiry: stringAt('expiry', record) ?? numberAt('expiry', record),
+  merchantName: stringAt('merchantName', record),
+  merchantLogoUrl: stringAt('merchantLogoUrl', record),
+  offerShortTitle: stringAt('offerShortTitle', record),
+  categoryCode: stringAt('categoryCode', record),
 });
 
 /** Activated ones first. */
 export const dealsIn = (answer: unknown): TickingDeal[] =>
-  ['activatedOffers', 'offers'].flatMap((name) => (recordsAt(name, answer) ?? []).map(dealOf));
+  ['activatedOffers', 'offers'].flatMap((name) => (objectsAt(name, answer) ?? []).map(dealOf));
 
 /** What a deal has brought. */
 export interface DealReward {
@@ -43,6 +43,6 @@ export interface DealReward {
 /** Without points or a merchant there is nothing to tell of. */
 export function rewardOf(answer: unknown): DealReward | null {
   const rewardPoints = numberAt('rewardPoints', answer);
-  const merchantName = textAt('merchantName', answer);
+  const merchantName = stringAt('merchantName', answer);
   return rewardPoints !== undefined && merchantName ? { rewardPoints, merchantName } : null;
 }

@@ -1,10 +1,10 @@
-import { companyTime } from '../../../core/helpers/companyTime';
 import { twoDigits } from '../../../core/helpers/dates';
+import { serverTime } from '../../../core/helpers/serverTime';
 
 /** Whole seconds until an offer ends; 0 for what is over or no time. */
 export function getExpiryTime(expiry: unknown): number {
   const isTime = typeof expiry === 'number' || typeof expiry === 'string';
-  const seconds = Math.floor((new Date(isTime ? expiry : Number.NaN).getTime() - companyTime()) / 1000);
+  const seconds = Math.floor((new Date(isTime ? expiry : Number.NaN).getTime() - serverTime()) / 1000);
   return Number.isFinite(seconds) ? Math.max(seconds, 0) : 0;
 }
 

@@ -1,8 +1,8 @@
-import { refreshBill } from '../../cardBill/refreshBill';
-import { markPointsOld } from '../points/summaries';
+import { refetchBill } from '../../cardBill/refetchBill';
+import { invalidatePoints } from '../points/summaries';
 
 /** A reward tells of a purchase of which the app knew nothing: it has changed what the card owes, and the points. */
 export function noticePurchase(): void {
-  markPointsOld();
-  refreshBill();
+  invalidatePoints();
+  refetchBill();
 }

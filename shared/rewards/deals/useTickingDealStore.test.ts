@@ -1,7 +1,7 @@
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { pointsBalance } from '../points/pointsBalance';
 import { useTickingDealStore } from './useTickingDealStore';
 
@@ -9,7 +9,7 @@ const store = () => useTickingDealStore.getState();
 const deal = { offerUuid: 'td-1', enterpriseId: 'ent-1', customerOfferId: 'co-td-1' };
 const asked = () => requests('getDealStatus').length;
 const status = (customerOfferStatus: string, more: object = {}) =>
-  answerNext({ key: 'getDealStatus', status: 200, body: { customerOfferStatus, ...more } });
+  mockNextResponse({ key: 'getDealStatus', status: 200, body: { customerOfferStatus, ...more } });
 
 const show = jest.fn();
 beforeEach(async () => {
@@ -25,7 +25,7 @@ afterEach(() => {
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 test('a deal is asked after every five seconds until it is completed', async () => {
-  pointsBalance.accept({ rewardPointsBalance: 100, relationshipRewardBalances: [] });
+  pointsBalance.setData({ rewardPointsBalance: 100, relationshipRewardBalances: [] });
   store().setCurrentDeal(deal);
   status('ACTIVE');
   status('SOMETHING_NEW');
@@ -35,7 +35,7 @@ test('a deal is asked after every five seconds until it is completed', async () 
   await wait(30);
   expect(asked()).toBe(3);
   expect(store().rewardsData).toEqual({ rewardPoints: 250, merchantName: 'Shopz' });
-  expect(pointsBalance.known()?.rewardPointsBalance).toBe(4200);
+  expect(pointsBalance.getData()?.rewardPointsBalance).toBe(4200);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { NavigationService } from '../../../core/navigation/NavigationService';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
 import { noticePurchase } from './noticePurchase';
 import { type DealReward, dealsIn, rewardOf, type TickingDeal } from './TickingDeal';
@@ -37,7 +37,7 @@ function tellExpiry(): void {
 }
 
 /** The deals, the one that is open, and what becomes of it. */
-export const useTickingDealStore = createStore<TickingDeals>((set, get) => ({
+export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) => ({
   tickingDealsOffers: [],
   currentDeal: null,
   rewardsData: null,

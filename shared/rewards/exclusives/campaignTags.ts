@@ -1,19 +1,19 @@
-import { companyTime } from '../../../core/helpers/companyTime';
-import { checkInNested, numberAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { checkInNested, numberAt, objectAt, stringAt } from '../../../core/helpers/lookups';
+import { serverTime } from '../../../core/helpers/serverTime';
 import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
-const timeAt = (path: string, entry: unknown) => new Date(textAt(path, entry) ?? Number.NaN).getTime();
+const timeAt = (path: string, entry: unknown) => new Date(stringAt(path, entry) ?? Number.NaN).getTime();
 const startOf = (entry: unknown) => timeAt('campaign.startAt', entry);
 const endOf = (entry: unknown) => timeAt('campaign.endAt', entry);
 
 /** What the customer may do about a campaign's rewards; the most settled one counts. */
 export function offerTagType(entry: unknown): 'credited' | 'pending' | 'claim' | 'new' | '' {
-  const counts = recordAt('statusWiseCount', entry) ?? {};
+  const counts = objectAt('statusWiseCount', entry) ?? {};
   if ('CREDITED' in counts) return 'credited';
   if ('PENDING' in counts) return 'pending';
   if ('HIDDEN' in counts) return 'claim';
-  return companyTime() <= startOf(entry) && startOf(entry) < endOf(entry) ? 'new' : '';
+  return serverTime() <= startOf(entry) && startOf(entry) < endOf(entry) ? 'new' : '';
 }
 
 interface CampaignTag {
@@ -24,7 +24,7 @@ interface CampaignTag {
 
 /** Where a campaign stands in time. */
 export function returnTextForCampaign(entry: unknown): CampaignTag {
-  const now = companyTime();
+  const now = serverTime();
   if (now > endOf(entry)) {
     const hasNoRewards = (checkInNested('wonRewards', entry, true) ?? null) === null;
     if (hasNoRewards) return { text: 'Offer Expired', color: THEME.waitlist_blue, icon: 'error-outline' };

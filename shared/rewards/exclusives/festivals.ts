@@ -1,8 +1,15 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { checkInNested, flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import {
+  booleanAt,
+  checkInNested,
+  numberAt,
+  objectAt,
+  objectsAt,
+  stringAt,
+} from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type Validator } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 type Details = Record<string, unknown>;
 
@@ -32,17 +39,17 @@ function isPaid(campaign: Details): boolean {
 
 /** An entry that names no campaign is left out; a game needs no id. */
 const festivalsIn = (answer: unknown): Festival[] =>
-  (recordsAt('campaignList', needed(recordAt('', answer), 'record')) ?? []).flatMap((entry) => {
-    const campaign = recordAt('campaign', entry);
-    const uid = textAt('uid', campaign);
-    const isJackpot = textAt('winningType', campaign) === 'JACKPOT';
+  (objectsAt('campaignList', required(objectAt('', answer), 'record')) ?? []).flatMap((entry) => {
+    const campaign = objectAt('campaign', entry);
+    const uid = stringAt('uid', campaign);
+    const isJackpot = stringAt('winningType', campaign) === 'JACKPOT';
     if (!campaign || (!uid && !isJackpot)) return [];
     return {
       uid,
-      name: textAt('name', campaign) ?? '',
+      name: stringAt('name', campaign) ?? '',
       isJackpot,
-      isActive: flagAt('active', campaign) ?? false,
-      bannerUrl: textAt(`${appData}.bannerUrl`, campaign),
+      isActive: booleanAt('active', campaign) ?? false,
+      bannerUrl: stringAt(`${appData}.bannerUrl`, campaign),
       randomImageIndex: numberAt('randomImageIndex', campaign),
       entryCost: numberAt(`${appData}.entryCost`, campaign) ?? 0,
       isPaid: isPaid(campaign),
@@ -64,4 +71,4 @@ export const BONANZA = 'CHRISTMAS_BONANZA';
 export const askCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
   new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
 
-export const festivals = createReading({ request: () => askCampaigns(festivalsIn) });
+export const festivals = createQuery({ request: () => askCampaigns(festivalsIn) });

@@ -1,4 +1,4 @@
-import { createRecord } from '../../../core/records/createRecord';
+import { createGlobalState } from '../../../core/records/createGlobalState';
 import { offerChannels } from './offerChannels';
 
 interface CampaignData {
@@ -8,7 +8,7 @@ interface CampaignData {
 }
 
 /** The merchant offer that the next page opens with. */
-export const CAMPAIGN_DATA = createRecord<CampaignData>(() => ({
+export const CAMPAIGN_DATA = createGlobalState<CampaignData>(() => ({
   selectedMerchantId: null,
   offerType: offerChannels.card,
 }));

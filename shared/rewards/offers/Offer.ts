@@ -1,4 +1,4 @@
-import { checkForKey, flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, checkForKey, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 /** How an offer is taken up: by a page of the app, or at the merchant's. */
 export interface RedemptionButton {
@@ -42,40 +42,40 @@ export interface Offer {
   maxCashback: unknown;
 }
 
-const textsAt = (name: string, record: object): string[] => {
+const stringsAt = (name: string, record: object): string[] => {
   const value = checkForKey(name, record, true);
   return (Array.isArray(value) ? value : [value]).filter((text) => typeof text === 'string' && text !== '');
 };
 
 export function offerOf(record: object): Offer {
-  const enterpriseId = textAt('enterpriseId', record) ?? numberAt('enterpriseId', record);
+  const enterpriseId = stringAt('enterpriseId', record) ?? numberAt('enterpriseId', record);
   return {
     offerId: checkForKey('offerId', record, true),
-    visaOfferId: textAt('visaOfferId', record),
+    visaOfferId: stringAt('visaOfferId', record),
     enterpriseId,
-    merchantName: textAt('merchantName', record),
-    offerTitle: textAt('offerTitle', record),
-    offerShortTitle: textAt('offerShortTitle', record),
-    bannerUrl: textAt('bannerUrl', record),
-    newReleaseBanner: textAt('newReleaseBanner', record),
-    newReleaseBannerActive: flagAt('newReleaseBannerActive', record) ?? false,
-    logUrl: textAt('logUrl', record),
-    expiryDate: textAt('expiryDate', record),
+    merchantName: stringAt('merchantName', record),
+    offerTitle: stringAt('offerTitle', record),
+    offerShortTitle: stringAt('offerShortTitle', record),
+    bannerUrl: stringAt('bannerUrl', record),
+    newReleaseBanner: stringAt('newReleaseBanner', record),
+    newReleaseBannerActive: booleanAt('newReleaseBannerActive', record) ?? false,
+    logUrl: stringAt('logUrl', record),
+    expiryDate: stringAt('expiryDate', record),
     randomImageIndex: numberAt('randomImageIndex', record) ?? 0,
-    topBrand: flagAt('topBrand', record) ?? false,
+    topBrand: booleanAt('topBrand', record) ?? false,
     isOffline: checkForKey('isOffline', record, true),
     // One list says it this way, one the other.
-    international: flagAt('international', record) || flagAt('isInternationalOffer', record) || false,
-    sameEmiPrice: flagAt('sameEmiPrice', record) ?? false,
-    category: textsAt('category', record),
-    gallery: textsAt('gallery', record),
-    termsAndConditions: (recordsAt('termsAndConditions', record) ?? []).map((term) => ({
-      title: textAt('title', term),
+    international: booleanAt('international', record) || booleanAt('isInternationalOffer', record) || false,
+    sameEmiPrice: booleanAt('sameEmiPrice', record) ?? false,
+    category: stringsAt('category', record),
+    gallery: stringsAt('gallery', record),
+    termsAndConditions: (objectsAt('termsAndConditions', record) ?? []).map((term) => ({
+      title: stringAt('title', term),
     })),
-    redemptionCode: textAt('redemptionCode', record),
-    redemptionUrl: textAt('redemptionUrl', record),
-    redemptionButtons: (recordsAt('redemptionButtons', record) ?? []).map((button) => ({
-      text: textAt('text', button),
+    redemptionCode: stringAt('redemptionCode', record),
+    redemptionUrl: stringAt('redemptionUrl', record),
+    redemptionButtons: (objectsAt('redemptionButtons', record) ?? []).map((button) => ({
+      text: stringAt('text', button),
       redirectType: checkForKey('redirectType', button, true),
       redirectValue: checkForKey('redirectValue', button, true),
     })),

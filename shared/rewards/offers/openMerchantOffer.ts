@@ -1,5 +1,5 @@
 import { postHogCapture } from '../../../core/logging/postHogCapture';
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { analytics } from '../../../platform/analytics';
 import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import type { Offer } from './Offer';
@@ -7,7 +7,7 @@ import type { offerChannels } from './offerChannels';
 
 /** The page of offers shows all of these channels, this one first. */
 export function openMerchantOffer(
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
   offer: Offer,
   offerType: (typeof offerChannels)[keyof typeof offerChannels],
 ): void {

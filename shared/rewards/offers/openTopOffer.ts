@@ -1,11 +1,11 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import { offerChannels } from './offerChannels';
 import { countPress } from './openMerchantOffer';
 
 /** Opens the page on which that offer is the first one. */
 export function openTopOffer(
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
   page: 'TopOfferDetails' | 'MerchantOffers',
   offerId: string,
   index: number,

@@ -1,9 +1,9 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
+import { numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
-import { billReadings } from '../../cardBill/billReadings';
+import { createQuery } from '../../../core/requests/createQuery';
+import { billQueries } from '../../cardBill/billQueries';
 
 /** An add-on member whose points the card holder may spend. */
 interface PointsMember {
@@ -14,8 +14,8 @@ interface PointsMember {
 
 /** One without a name, an id or a balance is left out. */
 function memberOf(record: unknown): PointsMember[] {
-  const firstName = textAt('firstName', record);
-  const realId = textAt('realId', record);
+  const firstName = stringAt('firstName', record);
+  const realId = stringAt('realId', record);
   const rewardPointsBalance = numberAt('rewardPointsBalance', record);
   return firstName && realId && rewardPointsBalance !== undefined
     ? [{ firstName, realId, rewardPointsBalance }]
@@ -24,17 +24,17 @@ function memberOf(record: unknown): PointsMember[] {
 
 const balanceValidator = (answer: unknown) => ({
   ...recordValidator(answer),
-  rewardPointsBalance: needed(numberAt('rewardPointsBalance', answer), 'rewardPointsBalance'),
-  relationshipRewardBalances: (recordsAt('relationshipRewardBalances', answer) ?? []).flatMap(memberOf),
+  rewardPointsBalance: required(numberAt('rewardPointsBalance', answer), 'rewardPointsBalance'),
+  relationshipRewardBalances: (objectsAt('relationshipRewardBalances', answer) ?? []).flatMap(memberOf),
 });
 
 /** The customer's points and those of the family. */
-export const pointsBalance = createReading({
+export const pointsBalance = createQuery({
   request: () =>
     new APIService(API_URLS.fetchRewardPointsBalance, { validator: balanceValidator }).sendRequest(),
 });
 // Every purchase brings some.
-billReadings.push(pointsBalance);
+billQueries.push(pointsBalance);
 
 export const toHundredths = (points: number) => Math.round(points * 100) / 100;
 

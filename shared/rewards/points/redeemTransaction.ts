@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { markRepaid } from './repaidPurchases';
@@ -15,13 +15,14 @@ export function redeemTransaction(transactionId: string, amount: number): Promis
     isSpent: () =>
       new APIService(API_URLS.getTransactionDetails, {
         pathParams: `/${address}`,
-        validator: (answer) => needed(flagAt('transaction.transactionDetails.redeemed', answer), 'redeemed'),
+        validator: (answer) =>
+          required(booleanAt('transaction.transactionDetails.redeemed', answer), 'redeemed'),
       }).sendRequest(),
     onSpent: () => markRepaid(transactionId),
   });
 }
 
-/** Why the company lets no points be spent, by the status of its answer. */
+/** Why the backend lets no points be spent, by the status of its answer. */
 export const redemptionRefusals: Readonly<Record<number, string>> = {
   412: 'No outstanding balance available for redemption',
   417: 'Not Enough Points',

@@ -1,7 +1,7 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 
 /** Ids of purchases that points have repaid in this session. Lists that were read before don't know it. */
-const useRepaidPurchases = createStore<{ ids: ReadonlySet<string> }>(() => ({ ids: new Set() }));
+const useRepaidPurchases = createSessionStore<{ ids: ReadonlySet<string> }>(() => ({ ids: new Set() }));
 
 export const markRepaid = (transactionId: string): void =>
   useRepaidPurchases.setState(({ ids }) => ({ ids: new Set(ids).add(transactionId) }));

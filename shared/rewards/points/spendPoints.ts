@@ -1,13 +1,13 @@
 import { sumRupees } from '../../../core/helpers/money';
 import { showToast } from '../../../core/logging/showToast';
 import type { APIService } from '../../../core/requests/APIService';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { getMoney } from '../../../ui/money/getMoney';
-import { billReadings } from '../../cardBill/billReadings';
+import { billQueries } from '../../cardBill/billQueries';
 import { pointsBalance, toHundredths } from './pointsBalance';
-import { markPointsOld, pointsReadings } from './summaries';
+import { invalidatePoints, pointsQueries } from './summaries';
 
 /** Ten points pay one rupee. */
 export const pointsFor = (rupees: number): number => toHundredths(rupees * 10);
@@ -26,7 +26,7 @@ interface Spending {
   amount: number;
   /** Whose points, where they aren't the customer's own. */
   realId?: string;
-  /** Whether the company's records say that the points have gone for this. */
+  /** Whether the backend's records say that the points have gone for this. */
   isSpent: () => Promise<boolean>;
   /** Comes once, perhaps long after the page was left. */
   onSpent?: () => void;
@@ -55,9 +55,9 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
     },
     find: async () => ((await isSpent()) ? { amount } : undefined),
     onEnd(made) {
-      if (!made) return markPointsOld();
+      if (!made) return invalidatePoints();
       onSpent?.();
-      renew([...pointsReadings(), ...billReadings]);
+      refetchQueries([...pointsQueries(), ...billQueries]);
     },
     texts: {
       made: textOf(amount),
@@ -76,7 +76,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   return { is: 'unknown' };
 }
 
-/** What the company has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
+/** What the backend has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
 function bookSpending(amount: number, realId?: string): void {
   const { outstandingBalance, availableBalance } = GLOBAL_DATA;
   const spend = <Owner extends { rewardPointsBalance: number }>(owner: Owner): Owner => ({
@@ -86,9 +86,9 @@ function bookSpending(amount: number, realId?: string): void {
   if (realId === undefined) {
     if (outstandingBalance[0] !== null) outstandingBalance[0] = sumRupees([outstandingBalance[0], -amount]);
     if (availableBalance[0] !== null) availableBalance[0] = sumRupees([availableBalance[0], amount]);
-    pointsBalance.change(spend);
+    pointsBalance.updateData(spend);
   } else
-    pointsBalance.change((known) => ({
+    pointsBalance.updateData((known) => ({
       ...known,
       relationshipRewardBalances: known.relationshipRewardBalances.map((member) =>
         member.realId === realId ? spend(member) : member,

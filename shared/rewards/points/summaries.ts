@@ -1,23 +1,23 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
-import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { type MonthSpan, monthBack } from '../../../core/helpers/monthsBack';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { pointsBalance } from './pointsBalance';
 
 const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
 const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
 
 /** What the customer earned in one month. */
-export const monthSummary = oncePer((span: MonthSpan) =>
-  createReading({ request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)) }),
+export const monthSummary = memoize((span: MonthSpan) =>
+  createQuery({ request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)) }),
 );
 
 /** The same by ranges, for customers whose categories earn five times the points. */
-export const rangeSummaries = createReading({
+export const rangeSummaries = createQuery({
   request: async () => {
     const [current, previous] = await Promise.all(
       ['CURRENT', 'PREVIOUS'].map((range) => ask(`${API_URLS.categoryWiseRewards}?range=${range}`)),
@@ -27,11 +27,11 @@ export const rangeSummaries = createReading({
 });
 
 /** All that says how many points there are. */
-export const pointsReadings = () => [pointsBalance, rangeSummaries, monthSummary(monthBack(0))];
+export const pointsQueries = () => [pointsBalance, rangeSummaries, monthSummary(monthBack(0))];
 
 /** Points were spent, or may have been: a page that shows them asks again. */
-export function markPointsOld(): void {
-  for (const reading of pointsReadings()) reading.markOld();
+export function invalidatePoints(): void {
+  for (const query of pointsQueries()) query.invalidate();
 }
 
 /** What one kind of purchases has brought in a month. */
@@ -50,16 +50,16 @@ export interface CategoryPointDetail {
   maximumCappingPoints: number;
 }
 
-/** The categories of a summary in the company's order, which is their rank. */
+/** The categories of a summary in the backend's order, which is their rank. */
 export const categoriesIn = (summary: unknown): CategoryPointDetail[] =>
-  (recordsAt('categoryPointDetails', summary) ?? []).map((record) => ({
-    category: textAt('category', record),
-    iconLink: textAt('iconLink', record),
+  (objectsAt('categoryPointDetails', summary) ?? []).map((record) => ({
+    category: stringAt('category', record),
+    iconLink: stringAt('iconLink', record),
     rewardPoints: numberAt('rewardPoints', record),
     actualPoints: numberAt('actualPoints', record),
     totalTxnAmount: numberAt('totalTxnAmount', record) ?? 0,
     minimumThresholdAmount: numberAt('minimumThresholdAmount', record) ?? 0,
-    milestoneAchieved: flagAt('milestoneAchieved', record) === true,
+    milestoneAchieved: booleanAt('milestoneAchieved', record) === true,
     maximumCappingPoints: numberAt('maximumCappingPoints', record) ?? 0,
   }));
 
@@ -68,11 +68,11 @@ interface Bonus {
   status?: string;
 }
 
-/** With these the company says that there is none. */
+/** With these the backend says that there is none. */
 const NONE: readonly number[] = [204, 226];
 
 /** The bonus of last month; null where there is nothing to show. */
-export const lastBonus = createReading({
+export const lastBonus = createQuery({
   request: async (): Promise<Bonus | null> => {
     const { status, data } = await apiFetchInstance(
       API_URLS.rewardBonusDetails + queryOf(monthBack(1)),
@@ -81,6 +81,6 @@ export const lastBonus = createReading({
     if (NONE.includes(status)) return null;
     if (status !== 200 && status !== 201)
       throw new Error(`Response ${status} in getRewardBonusDetails in BalanceAndOffers`);
-    return { bonusPoints: numberAt('bonusPoints', data), status: textAt('status', data) };
+    return { bonusPoints: numberAt('bonusPoints', data), status: stringAt('status', data) };
   },
 });

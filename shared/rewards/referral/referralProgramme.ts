@@ -1,9 +1,9 @@
 import { recordValidator } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { flagAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 interface ReferralFeatures {
   QuorvelReferralRewardsFeature?: {
@@ -24,17 +24,17 @@ export interface ReferralProgramme {
 }
 
 /** The programme by which the customer may invite others. */
-export const referralProgramme = createReading<ReferralProgramme>({
+export const referralProgramme = createQuery<ReferralProgramme>({
   request: () =>
     new APIService(API_URLS.referralDashboard, {
       service: services.Referral,
       validator: recordValidator,
       formatter: (answer) => ({
-        referralActive: flagAt('referralActive', answer),
-        referralCode: textAt('referralCode', answer),
-        referralFeatures: recordAt('referralFeatures', answer),
-        featureName: textAt('featureName', answer),
-        referralShareText: textAt('referralShareText', answer),
+        referralActive: booleanAt('referralActive', answer),
+        referralCode: stringAt('referralCode', answer),
+        referralFeatures: objectAt('referralFeatures', answer),
+        featureName: stringAt('featureName', answer),
+        referralShareText: stringAt('referralShareText', answer),
       }),
     }).sendRequest(),
 });

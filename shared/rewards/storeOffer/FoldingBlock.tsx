@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { TurningArrow } from '../../../ui/icons/TurningArrow';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -27,7 +27,12 @@ export const FoldingBlock = ({ title, isOpen, onPress, children }: FoldingBlockP
 );
 
 const styles = StyleSheet.create({
-  header: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
+  header: {
+    minHeight: MIN_TOUCH_SIZE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.s,
+  },
   title: { flex: 1 },
   content: { gap: DIMENSIONS.SPACING.s },
 });

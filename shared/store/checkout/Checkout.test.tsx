@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import type { OrderData } from '../payment/orderBody';
 import Checkout from './Checkout';
 
@@ -8,7 +8,7 @@ async function openCheckout(order: object, name = 'asha') {
   await signInAs(name);
   const decided: OrderData[] = [];
   const options = { service: 'VOUCHER', itemNo: '103', amount: 6000, rewardPoints: 120, ...order };
-  openPage(() => (
+  renderScreen(() => (
     <Checkout
       options={options}
       getNextState={(data) => decided.push(data)}
@@ -59,7 +59,7 @@ test('a home-service plan, which takes no points, offers none', async () => {
 
 test('instalments that come late change nothing that stands there', async () => {
   await signInAs('asha');
-  answerNext({ key: 'storeEmiPlans', delayMs: 1500 });
+  mockNextResponse({ key: 'storeEmiPlans', delayMs: 1500 });
   const { buy } = await openCheckout({ itemNo: '104' });
   expect(radio(/^Pay Full Amount/)).toBeChecked();
   await waitFor(() => expect(radio(/^Pay in EMIs/)).not.toBeChecked());
@@ -88,9 +88,9 @@ test('a member is offered no instalments, which the holder of the account would 
 
 test('without points, instalments and tokens there is still a way to pay, and to save the card', async () => {
   await signInAs('vikram');
-  answerNext({ key: 'useRewardPoints', status: 500 });
-  answerNext({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });
-  answerNext({ key: 'getPaymentTokens', status: 200, body: { tokens: [{ tokenNumber: 'half' }] } });
+  mockNextResponse({ key: 'useRewardPoints', status: 500 });
+  mockNextResponse({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });
+  mockNextResponse({ key: 'getPaymentTokens', status: 200, body: { tokens: [{ tokenNumber: 'half' }] } });
   const { buy } = await openCheckout({ amount: 7000 }, 'vikram');
   expect(screen.getAllByRole('radio')).toHaveLength(1);
   const save = await screen.findByRole('checkbox', { name: /Secure your card/ });

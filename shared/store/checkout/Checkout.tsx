@@ -74,7 +74,7 @@ export default function Checkout({ options, getNextState, onBackPress, isOrderin
       navigation={useNavigation()}
       onBackPress={leave}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <>
           <UpperShadow height={12} />
           <VynButton

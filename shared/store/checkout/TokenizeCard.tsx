@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { DashedLine } from '../../../ui/DashedLine';
 import { SquareCheckBox } from '../../../ui/forms/SquareCheckBox';
 import { Icon } from '../../../ui/icons/Icon';
@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   check: { marginRight: 0 },
   text: { flex: 1 },
-  arrow: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   explanation: { gap: DIMENSIONS.SPACING.s, paddingTop: DIMENSIONS.SPACING.s },
 });

@@ -53,7 +53,7 @@ test('what is shown, on the button and in the order is one and the same choice',
   });
 });
 
-test('costs that the company doesn’t name have no line', () => {
+test('costs that the backend doesn’t name have no line', () => {
   const { rate: _, interest: _interest, processingFee: _fee, ...rest } = option;
   expect(lines(6000, { by: 'emi', option: { ...rest, taxes: 0 } })).toEqual(['Total amount: 6000', 6000]);
 });

@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
@@ -7,9 +7,9 @@ import { APIService } from '../../../core/requests/APIService';
 const fields = ['tokenNumber', 'gateway', 'merchant', 'status'];
 
 function numberValidator(answer: unknown): string {
-  const tokens = recordsAt('tokens', answer) ?? [];
-  const areWhole = tokens.every((token) => fields.every((field) => textAt(field, token)));
-  return needed(areWhole ? textAt('tokenNumber', tokens[0]) : undefined, 'token');
+  const tokens = objectsAt('tokens', answer) ?? [];
+  const areWhole = tokens.every((token) => fields.every((field) => stringAt(field, token)));
+  return required(areWhole ? stringAt('tokenNumber', tokens[0]) : undefined, 'token');
 }
 
 /** The number by which the card is saved for what is being paid. Rejects where it isn't saved. */

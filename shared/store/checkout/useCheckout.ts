@@ -56,10 +56,10 @@ export interface PointsChoice {
 export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const amount = amountAt('amount', order) ?? Number.NaN;
   const service = backendService(orderServiceOf(order.service));
-  const emiReading = storeEmi({ itemNo: idAt('itemNo', order) ?? '', amount, service });
-  const pointsReading = pointsOffer(service);
-  const emi = emiReading.use();
-  const { data: pointsData, isLoading: arePointsLoading } = pointsReading.use();
+  const emiQuery = storeEmi({ itemNo: idAt('itemNo', order) ?? '', amount, service });
+  const pointsQuery = pointsOffer(service);
+  const emi = emiQuery.use();
+  const { data: pointsData, isLoading: arePointsLoading } = pointsQuery.use();
 
   const [first, setFirst] = useState<Way>();
   const [way, setWay] = useState<Way>('fullAmount');
@@ -68,15 +68,15 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
 
   useEffect(() => {
     // The balance may have changed since it was asked for elsewhere.
-    pointsReading.markOld();
-    const answers = Promise.all([emiReading.refresh(), pointsReading.refresh()]);
+    pointsQuery.invalidate();
+    const answers = Promise.all([emiQuery.fetchIfNeeded(), pointsQuery.fetchIfNeeded()]);
     Promise.race([answers, sleep(PATIENCE)]).then(() => {
-      const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiReading.known()?.messageState === 'SUCCESS';
+      const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiQuery.getData()?.messageState === 'SUCCESS';
       // Decided once: nothing moves under a finger when an answer comes late.
       setFirst(isByEmi ? 'emi' : 'fullAmount');
       setWay(isByEmi ? 'emi' : 'fullAmount');
     });
-  }, [amount, emiReading, pointsReading]);
+  }, [amount, emiQuery, pointsQuery]);
 
   const offer = acceptsPoints && canUsePoints(amount, pointsData) ? pointsData : undefined;
   const most = offer ? getMaxUsablePoints(amount, offer) : 0;

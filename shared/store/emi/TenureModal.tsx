@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { instalmentText } from './instalmentText';
 import type { InstalmentOption } from './storeEmi';
 
-/** The tenures that the company offers for a purchase, and the one that is chosen. */
+/** The tenures that the backend offers for a purchase, and the one that is chosen. */
 export interface Instalments {
   options: readonly InstalmentOption[];
   selected: number;
@@ -30,8 +30,8 @@ export const TenureModal = ({ isVisible, close, options, selected, select }: Ten
         Choose Tenure
       </VynText>
       <SheetScroll
-        foot={
-          <View style={styles.foot}>
+        footer={
+          <View style={styles.footer}>
             <VynButton text="Done" type={VynButtonTypes.ACTIVE} onPress={close} />
           </View>
         }
@@ -45,5 +45,5 @@ export const TenureModal = ({ isVisible, close, options, selected, select }: Ten
 const styles = StyleSheet.create({
   column: { width: DIMENSIONS.CONTAINER_WIDTH },
   title: { marginBottom: DIMENSIONS.SPACING.r },
-  foot: { paddingTop: DIMENSIONS.SPACING.r },
+  footer: { paddingTop: DIMENSIONS.SPACING.r },
 });

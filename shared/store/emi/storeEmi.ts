@@ -1,12 +1,12 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { flagAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt, sumRupees } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { TRANSACTION_TYPES } from '../../../core/records/TRANSACTION_TYPES';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
 import { chargeTypes } from '../../emi/EmiPlan';
@@ -55,22 +55,22 @@ const ask = <Valid>(
 
 const getEmiPlans = ({ itemNo, amount, service }: EmiQuestion) =>
   ask(API_URLS.storeEmiPlans, service, { itemNo, amount }, (answer) => ({
-    eligible: needed(flagAt('eligible', answer), 'eligible'),
-    planId: needed(planIdAt('planDetails[0].planId', answer), 'planId'),
-    minTxnAmount: needed(amountAt('planDetails[0].minTxnAmount', answer), 'minTxnAmount'),
+    eligible: required(booleanAt('eligible', answer), 'eligible'),
+    planId: required(planIdAt('planDetails[0].planId', answer), 'planId'),
+    minTxnAmount: required(amountAt('planDetails[0].minTxnAmount', answer), 'minTxnAmount'),
   }));
 
 /** Nobody is to choose a tenure whose length or price isn't known. */
 function optionOf(planId: PlanId, record: object): InstalmentOption[] {
   const instalmentAmount = amountAt('instalmentAmount', record);
   const tenure = numberAt('tenure', record);
-  const tenureUnit = textAt('tenureUnit', record);
+  const tenureUnit = stringAt('tenureUnit', record);
   if (!instalmentAmount || !tenure || !tenureUnit) return [];
   const chargeOf = (type: number) =>
-    recordsAt('charges', record)?.find((charge) => numberAt('chargeTypeId', charge) === type);
+    objectsAt('charges', record)?.find((charge) => numberAt('chargeTypeId', charge) === type);
   const [interest, fee] = [chargeOf(chargeTypes.interest), chargeOf(chargeTypes.processing)];
   const percent = amountAt('amount', interest);
-  const isMonthly = textAt('percentageRate', interest) === 'MPR';
+  const isMonthly = stringAt('percentageRate', interest) === 'MPR';
   return [
     {
       planId,
@@ -92,10 +92,10 @@ const getEmiDetails = (planId: PlanId, amount: number) =>
     'STORE',
     { amount, planId, creditProductId: TRANSACTION_TYPES.EMI },
     (answer) => {
-      const options = needed(recordsAt('instlDetails', answer), 'instlDetails').flatMap((record) =>
+      const options = required(objectsAt('instlDetails', answer), 'instlDetails').flatMap((record) =>
         optionOf(planId, record),
       );
-      needed(options[0], 'instalment');
+      required(options[0], 'instalment');
       return options;
     },
   );
@@ -108,6 +108,6 @@ async function calculateEmi(question: EmiQuestion): Promise<StoreEmi> {
 }
 
 /** Whether a purchase can be paid off by the month, and how. What holds for one amount says nothing of another. */
-export const storeEmi = oncePer((question: EmiQuestion) =>
-  createReading({ request: () => calculateEmi(question) }),
+export const storeEmi = memoize((question: EmiQuestion) =>
+  createQuery({ request: () => calculateEmi(question) }),
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '../../../ui/DashedLine';
-import { CARD, DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 
 interface GiftCardTicketFrameProps {
   /** What stands above the line, and what below. */
@@ -43,7 +43,7 @@ export const GiftCardTicketFrame = ({
 };
 
 const styles = StyleSheet.create({
-  ticket: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
+  ticket: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', overflow: 'hidden' },
   part: { justifyContent: 'center', padding: DIMENSIONS.SPACING.r },
   notch: { position: 'absolute' },
 });

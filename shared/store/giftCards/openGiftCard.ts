@@ -1,11 +1,11 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { Product } from '../Product';
 import type { StoreItem } from '../products/StoreItem';
 import { VynStoreEvent } from '../VynStoreEvent';
 
 /** Leads from its tile to the page of a gift card. `pageName`: what the events call the page with the tile. */
 export function openGiftCard(
-  navigation: AppNavigator,
+  navigation: AppNavigation,
   { itemNo, name }: Pick<StoreItem, 'itemNo' | 'name'>,
   action: string,
   pageName = navigation.currentRouteName ?? '',

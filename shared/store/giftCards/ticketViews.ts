@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 /** The tiles on the screen, by item number: a gift card is shared with the picture of its tile. */
 const views = new Map<string, RefObject<View | null>>();
 
-/** Answers how to forget it. */
+/** Returns how to forget it. */
 export function keepTicketView(itemNo: string, view: RefObject<View | null>): () => void {
   views.set(itemNo, view);
   return () => {

@@ -1,10 +1,10 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { itemsOf } from '../products/itemsOf';
 
 /** The gift cards that most people buy now. */
-export const trendingGiftCards = createReading({
+export const trendingGiftCards = createQuery({
   request: () =>
     new APIService(API_URLS.storeTrendingVouchers, {
       queryParams: { service: 'STORE' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { RadioMark } from '../../../ui/forms/RadioMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1 },
   mark: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     margin: -DIMENSIONS.SPACING.s,
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DashedLine } from '../../../ui/DashedLine';
-import { Reading } from '../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -49,10 +49,10 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
         </VynText>
       )}
       <DashedLine />
-      <Reading
+      <QueryContent
         what="your addresses"
         hasFailed={hasFailed}
-        onRetry={addresses.refresh}
+        onRetry={addresses.fetchIfNeeded}
         placeholder={data ? null : <Loading />}
       >
         {shown.length > 0 && (
@@ -77,7 +77,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
             <TapShield key={selectedId} />
           </ScrollView>
         )}
-      </Reading>
+      </QueryContent>
       {(data || hasFailed) && (
         <UnderlineButton
           text="+ Add New Address"

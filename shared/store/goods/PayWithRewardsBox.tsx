@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { typedRupees } from '../../../core/helpers/money';
-import { HeardText } from '../../../ui/HeardText';
+import { wholeRupeesOf } from '../../../core/helpers/money';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
 import { TextInput } from '../../../ui/TextInput';
@@ -12,7 +12,7 @@ import type { PointsChoice } from '../checkout/useCheckout';
 import { valueOfPoints } from '../points/pointsOffer';
 
 /** "1,200.75" is 1200: points are whole, whatever stands in the field. */
-const pointsIn = (typed = '') => Number(typedRupees(typed));
+const pointsIn = (typed = '') => Number(wholeRupeesOf(typed));
 
 const written = (points: number) => getMoney(points, true, true);
 
@@ -60,9 +60,9 @@ export function PayWithRewardsBox({ points }: { points: PointsChoice }) {
               style={styles.input}
             />
           </View>
-          <HeardText size="xxs" textAlign="left" color={used > 0 ? 'success' : 'error'}>
+          <AnnouncedText size="xxs" textAlign="left" color={used > 0 ? 'success' : 'error'}>
             {message()}
-          </HeardText>
+          </AnnouncedText>
         </>
       )}
     </View>

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { addressesOf } from '../../../sandbox/answers/storeAddresses';
-import { answerNext, requests, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
 import type { OrderData } from '../payment/orderBody';
 import { addNewAddress, addresses, deliverTo } from './addresses';
@@ -17,7 +17,7 @@ beforeEach(() => {
 async function openCheckout(name = 'asha') {
   const person = await signInAs(name);
   const decided: OrderData[] = [];
-  const { navigation } = openPage(
+  const { navigation } = renderScreen(
     () => (
       <PhysicalCheckout
         options={{ service: 'PHYSICAL_GOODS', itemNo: '201', amount: 1999 }}
@@ -43,7 +43,7 @@ test('goods go to the address that was chosen, or there is no order', async () =
   expect(requests('setDefaultAddress')).toHaveLength(0);
 
   await choose(/Sahyadri Tower/);
-  answerNext({ key: 'setDefaultAddress', status: 400 });
+  mockNextResponse({ key: 'setDefaultAddress', status: 400 });
   await buy();
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
   expect(decided).toEqual([]);
@@ -78,7 +78,7 @@ test('whoever has no address adds one, and it is the one that was meant', async 
   const { navigation } = await openCheckout('pooja');
   fireEvent.press(await screen.findByRole('button', { name: '+ Add New Address' }));
   await screen.findByText('AddressForm');
-  answerNext({ key: 'addNewAddress', isLost: true });
+  mockNextResponse({ key: 'addNewAddress', isLost: true });
   await act(() => addNewAddress({ line1: '7 Hill Road', city: 'Pune' }));
   expect(show).toHaveBeenLastCalledWith('Address added successfully', 'long');
   act(() => navigation.goBack());
@@ -88,7 +88,7 @@ test('whoever has no address adds one, and it is the one that was meant', async 
 
 test('addresses that couldn’t be read are not "none"', async () => {
   await signInAs('asha');
-  answerNext({ key: 'getAllAddresses', status: 0 });
+  mockNextResponse({ key: 'getAllAddresses', status: 0 });
   await openCheckout();
   await screen.findByText(/couldn't read your addresses/);
   screen.getByRole('button', { name: '+ Add New Address' });
@@ -98,16 +98,16 @@ test('addresses that couldn’t be read are not "none"', async () => {
 
 test('a lost answer tells nothing: the list says what the default is', async () => {
   await signInAs('asha');
-  await addresses.read();
-  answerNext({ key: 'setDefaultAddress', isLost: true });
+  await addresses.fetch();
+  mockNextResponse({ key: 'setDefaultAddress', isLost: true });
   expect(await deliverTo(13)).toBe(true);
-  answerNext({ key: 'setDefaultAddress', status: 0 });
+  mockNextResponse({ key: 'setDefaultAddress', status: 0 });
   expect(await deliverTo(12)).toBe(false);
 });
 
 test('an address isn’t taken for saved because there are others that nobody had read', async () => {
   await signInAs('asha');
-  answerNext({ key: 'addNewAddress', status: 0 });
+  mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);
   expect(show).not.toHaveBeenCalledWith('Address added successfully', 'long');
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { idAt } from '../../../core/helpers/lookups';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -30,15 +30,15 @@ import { productDetails } from './productDetails';
 
 /** Where goods are sent, and how somebody pays for them. */
 export default function PhysicalCheckout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
-  const reading = productDetails(idAt('itemNo', options) ?? '');
-  const product = reading.use(({ data }) => data);
+  const query = productDetails(idAt('itemNo', options) ?? '');
+  const product = query.use(({ data }) => data);
   const checkout = useCheckout(options, product?.payWithRewardsEnabled ?? false);
   const { amount, choice, points, instalments, isLoading } = checkout;
   const earned = useEarnedPoints(options, choice);
   const { paymentDetails, totalAmount } = getPaymentDetails(amount, choice);
   const [selectedId, setSelectedId] = useNewestAddress();
   const { isBusy: isSending, run } = useTask();
-  useEffect(() => void reading.refresh(), [reading]);
+  useEffect(() => void query.fetchIfNeeded(), [query]);
 
   const hasAddress = addresses.use(({ data }) => data?.some(({ id }) => id === selectedId) ?? false);
   const confirm = () =>
@@ -50,7 +50,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
         // The order takes the default address, and knows no other.
         if (await deliverTo(selectedId)) getNextState({ ...decided, addressId: selectedId });
       } catch (error) {
-        tellFailure(error, {}, 'Please try after sometime', 'long');
+        showErrorToast(error, {}, 'Please try after sometime', 'long');
       }
     });
   const isBusy = isSending || isOrdering;
@@ -62,7 +62,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
       // Only the arrow leaves: a slip would cost the address and all that was decided.
       onBackPress={() => true}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         <>
           <UpperShadow height={12} />
           <VynButton
@@ -121,7 +121,7 @@ function useNewestAddress() {
   const [selectedId, setSelectedId] = useState<number | null>(null);
   const ids = addresses.use(({ data }) => data?.map(({ id }) => id).join());
   const known = useRef<string>(undefined);
-  useFocusEffect(() => void addresses.refresh());
+  useFocusEffect(() => void addresses.fetchIfNeeded());
   useEffect(() => {
     if (ids === undefined) return;
     const before = known.current?.split(',');

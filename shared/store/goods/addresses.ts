@@ -1,10 +1,10 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { flagAt, idAt, numberAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { booleanAt, idAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { type Sent, sendNewest, sendOnce } from '../../../core/requests/sendOnce';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
@@ -28,18 +28,18 @@ const addressOf = (record: Record<string, unknown>): StoreAddress[] => {
     {
       ...record,
       id,
-      fullName: textAt('fullName', record),
-      type: textAt('type', record),
-      source: textAt('source', record),
+      fullName: stringAt('fullName', record),
+      type: stringAt('type', record),
+      source: stringAt('source', record),
     },
   ];
 };
 
-export const addresses = createReading({
+export const addresses = createQuery({
   request: () =>
     new APIService(API_URLS.getAllAddresses, {
       queryParams: { service: GOODS },
-      validator: (answer) => needed(recordsAt('addressList', answer), 'addressList').flatMap(addressOf),
+      validator: (answer) => required(objectsAt('addressList', answer), 'addressList').flatMap(addressOf),
     }).sendRequest(),
 });
 
@@ -50,7 +50,7 @@ const save = (url: string, method: 'POST' | 'PUT', address: object) => () =>
     method,
     body: { service: GOODS, registered: false, ...address },
     validator(answer): unknown {
-      if (needed(flagAt('success', answer), 'success')) return answer;
+      if (required(booleanAt('success', answer), 'success')) return answer;
       throw createQuorvelError('The address was refused', services.VynStore, errorNames.LogicFailed);
     },
   }).sendRequest();
@@ -69,14 +69,14 @@ export function wasMade(sent: Sent<unknown>): boolean {
 async function tellSaved(sent: Sent<unknown>, text: string): Promise<boolean> {
   if (!wasMade(sent)) return false;
   toast.show(text, 'long');
-  await addresses.readAgain().catch(() => {});
+  await addresses.refetch().catch(() => {});
   return true;
 }
 
 /** `address`: the fields of its form. */
 export async function addNewAddress(address: object): Promise<boolean> {
   const made = 'Address added successfully';
-  const before = await addresses.get().catch(() => undefined);
+  const before = await addresses.ensureData().catch(() => undefined);
   const isNew = ({ id }: StoreAddress) => !before?.some((each) => each.id === id);
   const sent = await sendOnce<unknown>({
     id: `address ${JSON.stringify(address)}`,
@@ -85,7 +85,7 @@ export async function addNewAddress(address: object): Promise<boolean> {
       ...address,
       customerNo: GLOBAL_DATA.customerNo[0],
     }),
-    find: before && (async () => (await addresses.readAgain()).filter(isNew).find(isLike(address))),
+    find: before && (async () => (await addresses.refetch()).filter(isNew).find(isLike(address))),
     texts: { made, notMade: 'Your address wasn’t added' },
   });
   return tellSaved(sent, made);
@@ -96,7 +96,7 @@ export async function updateAddress(address: StoreAddress): Promise<boolean> {
   const sent = await sendNewest<unknown>({
     id: `address ${address.id}`,
     send: save(API_URLS.updateAddress, 'PUT', address),
-    find: async () => (await addresses.readAgain()).find(isLike(address)),
+    find: async () => (await addresses.refetch()).find(isLike(address)),
     texts: { made, notMade: 'Your address wasn’t changed' },
   });
   return tellSaved(sent, made);
@@ -114,7 +114,7 @@ export async function deliverTo(id: number): Promise<boolean> {
     id: 'delivery address',
     send: () => setDefaultAddress('shipping', id),
     find: async () =>
-      (await addresses.readAgain()).find((each) => each.id === id && each.shippingAddress === true),
+      (await addresses.refetch()).find((each) => each.id === id && each.shippingAddress === true),
     texts: { made: 'Your delivery address is set', notMade: 'Your delivery address isn’t set' },
   });
   return wasMade(sent);

@@ -1,10 +1,10 @@
 import { recordWith } from '../../../core/errors/basicValidators';
-import { flagAt, listAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, booleanAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 /** The word for goods that a courier brings. */
 export const GOODS = 'PHYSICAL_GOODS';
@@ -21,20 +21,20 @@ export interface PhysicalProductDetails {
   payWithRewardsEnabled: boolean;
 }
 
-export const productDetails = oncePer((itemNo: string) =>
-  createReading({
+export const productDetails = memoize((itemNo: string) =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.getProductDetails, {
         queryParams: { itemNo, service: GOODS },
         validator: recordWith('name', 'sellingPrice'),
         formatter: (record): PhysicalProductDetails => ({
-          name: textAt('name', record) ?? '',
-          iconUrl: textAt('iconUrl', record),
-          images: (listAt('images', record) ?? []).flatMap((image) => textAt('', image) ?? []),
+          name: stringAt('name', record) ?? '',
+          iconUrl: stringAt('iconUrl', record),
+          images: (arrayAt('images', record) ?? []).flatMap((image) => stringAt('', image) ?? []),
           sellingPrice: amountAt('sellingPrice', record),
-          deliveryTime: textAt('deliveryTime', record),
-          shortDescription: textAt('shortDescription', record),
-          payWithRewardsEnabled: flagAt('payWithRewardsEnabled', record) ?? false,
+          deliveryTime: stringAt('deliveryTime', record),
+          shortDescription: stringAt('shortDescription', record),
+          payWithRewardsEnabled: booleanAt('payWithRewardsEnabled', record) ?? false,
         }),
       }).sendRequest(),
   }),

@@ -9,7 +9,7 @@ export async function deleteAddress(id: number): Promise<void> {
   const sent = await sendNewest<unknown>({
     id: `address ${id}`,
     send: () => new APIService(`${API_URLS.deleteAddress}/${id}/delete`, { method: 'DELETE' }).sendRequest(),
-    find: async () => (await addresses.readAgain()).every((each) => each.id !== id) || undefined,
+    find: async () => (await addresses.refetch()).every((each) => each.id !== id) || undefined,
   });
-  if (wasMade(sent)) addresses.change(others);
+  if (wasMade(sent)) addresses.updateData(others);
 }

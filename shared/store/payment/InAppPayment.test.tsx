@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { patience } from '../../../core/requests/patience';
+import { timeScale } from '../../../core/requests/timing';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { settings } from '../../../core/settings';
@@ -8,10 +8,10 @@ import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { type OrderWay, ordersOf, settleOrder } from '../../../sandbox/answers/storeOrders';
 import type { Person } from '../../../sandbox/records/person';
-import { answerNext, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
-import { openPage } from '../../../ui/testing/openPage';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
 import { storeOrders } from '../../orders/orderLists';
 import { balances } from '../../repayment/balances';
@@ -50,7 +50,7 @@ async function openHost(name = 'asha') {
   mockView = undefined;
   const told: PaymentCompletionResult[] = [];
   const payment: { current: InAppPaymentHandle | null } = { current: null };
-  const page = openPage(() => (
+  const page = renderScreen(() => (
     <>
       <Screen navigation={useNavigation()}>
         <CommonHeader text="Gift card" />
@@ -68,7 +68,7 @@ const end = (way: 'success' | 'fail' | 'cancel') => visit(`${settings.paymentsUr
 
 test('one purchase: what is confirmed is ordered once, paid, and told with its own number', async () => {
   const { told, start, person, pressBack } = await openHost();
-  await Promise.all([balances.get(), pointsBalance.get()]);
+  await Promise.all([balances.ensureData(), pointsBalance.ensureData()]);
   // The host's record is of an earlier purchase.
   await start({ ...giftCard, orderNo: 'ORD-1', id: 'ORD-1' });
   fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
@@ -118,8 +118,8 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   expect(requests('createOrder')).toHaveLength(1);
   expect(requests('getOrderDetails')[0].query).toEqual({ orderNo: order.orderNo, service: 'STORE' });
   expect(GLOBAL_DATA.isInAppPayment).toBe(false);
-  await waitFor(() => expect(balances.known()?.totalBalance).toBe(person.outstanding));
-  await waitFor(() => expect(pointsBalance.known()?.rewardPointsBalance).toBe(person.rewardPoints));
+  await waitFor(() => expect(balances.getData()?.totalBalance).toBe(person.outstanding));
+  await waitFor(() => expect(pointsBalance.getData()?.rewardPointsBalance).toBe(person.rewardPoints));
   expect(storeOrders.known().isOld).toBe(true);
   // Nothing of the overlay is left: the page has its back key again.
   expect(pressBack()).toBe(false);
@@ -134,7 +134,7 @@ test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   // In a UPI app, from which the customer came back to "Cancel".
   ['cancel', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
   ['cancel', 'waiting', { stage: 'INITIATE', status: 'PENDING' }],
-])('after "%s" the company’s word counts: %s', async (how, way, expected) => {
+])('after "%s" the backend’s word counts: %s', async (how, way, expected) => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -161,8 +161,8 @@ test('a payment that was cancelled and closed is told as such, and the next one 
 
 test('a payment whose status nobody could read is neither failed nor forgotten', async () => {
   const { told, start, person } = await openHost();
-  answerNext({ key: 'getOrderDetails', status: 200, body: {} });
-  answerNext({ key: 'getOrderDetails', status: 0, times: 20 });
+  mockNextResponse({ key: 'getOrderDetails', status: 200, body: {} });
+  mockNextResponse({ key: 'getOrderDetails', status: 0, times: 20 });
   await start(atOnce);
   await gateway();
   await end('success');
@@ -196,7 +196,7 @@ test.each<[string, object, object, object]>([
   // Points go with the order, the money only on the gateway's page.
   ['with points, without an answer', { isLost: true }, { payWithRewardPoints: 800 }, unknown],
   [
-    'with points, which the company fails to make',
+    'with points, which the backend fails to make',
     { status: 500 },
     { payWithRewardPoints: 800 },
     apiError('ValidatorFailed', expect.stringContaining('500')),
@@ -209,7 +209,7 @@ test.each<[string, object, object, object]>([
   ],
 ])('an order that is %s', async (_, answer, more, expected) => {
   const { told, start } = await openHost();
-  answerNext({ key: 'createOrder', ...answer });
+  mockNextResponse({ key: 'createOrder', ...answer });
   await start({ ...atOnce, ...more });
   await waitFor(() => expect(told).toMatchObject([expected]));
 });
@@ -282,7 +282,7 @@ test('whoever leaves while the payment is checked still hears its end', async ()
   await start(atOnce);
   await gateway();
   settleOrder(ordersOf(person)[0].orderNo, 'paid');
-  answerNext({ key: 'getOrderDetails', delayMs: 100 });
+  mockNextResponse({ key: 'getOrderDetails', delayMs: 100 });
   await end('success');
   act(() => navigation.goBack());
   expect(GLOBAL_DATA.isInAppPayment).toBe(false);
@@ -291,7 +291,7 @@ test('whoever leaves while the payment is checked still hears its end', async ()
 
 test('what was paid on a page that a link took away is told elsewhere, with new balances', async () => {
   const { start, person, navigation } = await openHost();
-  await balances.get();
+  await balances.ensureData();
   await start(atOnce);
   await gateway();
   settleOrder(ordersOf(person)[0].orderNo, 'paid');
@@ -320,15 +320,15 @@ describe('a customer who buys again after the app was closed on the gateway’s 
     const [{ orderNo }] = ordersOf(first.person);
     screen.unmount();
     // The press and its answer come before the page has heard by itself how the order stands.
-    patience.speed = speed / 50;
+    timeScale.speed = speed / 50;
     const next = await openHost();
     settleOrder(orderNo, way);
     await next.start({ ...atOnce, ...more });
     return { ...next, orderNo };
   };
-  const { speed } = patience;
+  const { speed } = timeScale;
   afterEach(() => {
-    patience.speed = speed;
+    timeScale.speed = speed;
   });
   const ordered = (person: Person) => ordersOf(person).map(({ payeeAmount }) => payeeAmount);
   const answer = async (name: string) =>
@@ -364,7 +364,7 @@ describe('a customer who buys again after the app was closed on the gateway’s 
   });
 
   test.each<[string, OrderWay, object]>([
-    ['after the company has closed it', 'failed', {}],
+    ['after the backend has closed it', 'failed', {}],
     ['for another value', 'paid', { amount: 500 }],
     ['for somebody else', 'waiting', { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } }],
   ])('is held up by nothing %s', async (_, way, more) => {
@@ -401,8 +401,8 @@ test.each([
   ['the phone sends it twice', { isRepeated: true }],
 ])('an order that points have paid is found although %s', async (_, answer) => {
   const { told, start, person } = await openHost();
-  await pointsOffer('PHYSICAL_GOODS').get();
-  answerNext({ key: 'createOrder', ...answer });
+  await pointsOffer('PHYSICAL_GOODS').ensureData();
+  mockNextResponse({ key: 'createOrder', ...answer });
   const goods = { flowType: 'PAYMENT', service: 'PHYSICAL_GOODS', itemNo: '203', amount: 1000 } as const;
   await start({ ...goods, payWithRewardPoints: 4000 });
   await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', netAmount: 0 }]));
@@ -412,17 +412,17 @@ test.each([
 
 test('an order with points that shows nowhere is told as not made, after a minute', async () => {
   const { told, start } = await openHost();
-  const { speed } = patience;
+  const { speed } = timeScale;
   // The minute mustn't be over before the second press.
-  patience.speed = speed / 4;
-  answerNext({ key: 'createOrder', status: 0 });
+  timeScale.speed = speed / 4;
+  mockNextResponse({ key: 'createOrder', status: 0 });
   await start({ ...atOnce, payWithRewardPoints: 800 });
   await waitFor(() => expect(told).toMatchObject([unknown]));
   // Also without points it might be ordered twice.
   await start(atOnce);
   await waitFor(() => expect(told).toMatchObject([unknown, unknown]));
   expect(requests('createOrder')).toHaveLength(1);
-  patience.speed = speed;
+  timeScale.speed = speed;
   await waitFor(() =>
     expect(say).toHaveBeenLastCalledWith('Your gift card of ₹ 2,000: not ordered.', 'long'),
   );
@@ -430,10 +430,10 @@ test('an order with points that shows nowhere is told as not made, after a minut
 
 test('an order with points that turns up late answers no later press', async () => {
   const { told, start, person } = await openHost();
-  await pointsOffer('STORE').get();
-  const { speed } = patience;
-  patience.speed = speed / 4;
-  answerNext({ key: 'createOrder', bookedAfterMs: 1000 });
+  await pointsOffer('STORE').ensureData();
+  const { speed } = timeScale;
+  timeScale.speed = speed / 4;
+  mockNextResponse({ key: 'createOrder', bookedAfterMs: 1000 });
   const withPoints = { ...atOnce, payWithRewardPoints: 800 };
   await start(withPoints);
   await waitFor(() => expect(told).toMatchObject([unknown]));
@@ -448,7 +448,7 @@ test('an order with points that turns up late answers no later press', async () 
   await start(withPoints);
   await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'Pay again' })));
   await gateway();
-  patience.speed = speed;
+  timeScale.speed = speed;
   expect(ordersOf(person).map(({ payeeAmount }) => payeeAmount)).toEqual([5000, 2000, 2000]);
 });
 
@@ -462,7 +462,7 @@ test('a locked card is refused in the bank’s words', async () => {
 
 test('an expired session is the dialog’s affair', async () => {
   const { told, start } = await openHost();
-  answerNext({ key: 'createOrder', status: 401 });
+  mockNextResponse({ key: 'createOrder', status: 401 });
   await start(atOnce);
   await waitFor(() => expect(told).toMatchObject([{ data: { errorCode: 'SessionExpired' } }]));
   expect(useSessionExpiry.getState().isExpired).toBe(true);
@@ -481,7 +481,12 @@ test.each<['success' | 'cancel', waits: boolean, told: string]>([
   expect(requests('optInSubscription')[0].body).toEqual(reqBody);
   const OPT_IN = { AFA_STATUS: 'CREATED', notification_id: 'nt-m-1-4' };
   if (waits)
-    answerNext({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN }] }, times: 3 });
+    mockNextResponse({
+      key: 'getSubscriptions',
+      status: 200,
+      body: { MANDATE_STATUS: [{ OPT_IN }] },
+      times: 3,
+    });
   await end(how);
   await waitFor(() => expect(told).toMatchObject([{ status }]));
 });
@@ -489,7 +494,7 @@ test.each<['success' | 'cancel', waits: boolean, told: string]>([
 test('the texts of a long wait', async () => {
   const { start } = await openHost();
   const status = (stage: string, word: string) =>
-    answerNext({ key: 'getOrderDetails', delayMs: 60, status: 200, body: { stage, status: word } });
+    mockNextResponse({ key: 'getOrderDetails', delayMs: 60, status: 200, body: { stage, status: word } });
   status('INITIATE', 'PENDING');
   status('PURCHASED', 'PENDING');
   status('PURCHASED', 'SUCCESS');
@@ -505,7 +510,7 @@ test('the texts of a long wait', async () => {
 test('a page that comes as HTML is seen at once', async () => {
   const { start } = await openHost();
   const url = Buffer.from('<h1>₹ 1,499</h1>').toString('base64');
-  answerNext({
+  mockNextResponse({
     key: 'createOrder',
     status: 200,
     body: { status: true, key: 'base64', gateway: 'a', orderNo: '7', url },

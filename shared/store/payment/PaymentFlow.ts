@@ -19,7 +19,7 @@ export interface Purchase {
    * Comes right before the order is made, for what may have been paid elsewhere, and answers what has changed in the
    * order since. Undefined: nothing is ordered, and the host has said why.
    */
-  readAgain?: () => Promise<OrderData | undefined>;
+  refetch?: () => Promise<OrderData | undefined>;
   /** The order's own data: `orderBody.ts` tells which a service knows. */
   [data: string]: unknown;
 }
@@ -43,11 +43,11 @@ interface NoOrder {
 
 /** How a payment has ended; `errorType` tells those apart that have no outcome. */
 export type PaymentCompletionResult =
-  /** What the company says of the order last. */
+  /** What the backend says of the order last. */
   | (OrderStatusRecord & NoError)
   /** Of a merchant's debit; "PENDING": it still waits for the proof. */
   | ({ status: 'SUCCESS' | 'PENDING'; data: unknown } & NoError & NoOrder)
-  /** On the gateway's page, and by the company's word nothing was paid. */
+  /** On the gateway's page, and by the backend's word nothing was paid. */
   | ({ status: 'CANCEL' } & NoError & NoOrder)
   /** Nothing was ordered, or the session is over. */
   | ({

@@ -1,10 +1,10 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { catchAndThrowSubscription } from '../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
-import { patience } from '../../../core/requests/patience';
+import { timeScale } from '../../../core/requests/timing';
 import { afaStatusObj } from '../../subscriptions/mandates/processData';
 import { SubscriptionApiService } from '../../subscriptions/mandates/SubscriptionApiService';
 import { type CreatedOrder, createOrderFormatter } from './createOrderFormatter';
@@ -44,16 +44,16 @@ export const Subscriptions = {
     notificationId,
   }: MandateAnswer): Promise<{ status: 'SUCCESS' | 'PENDING'; data: unknown }> {
     const stillWaits = (answer: unknown) =>
-      needed(recordsAt('MANDATE_STATUS', answer), 'MANDATE_STATUS').some(
+      required(objectsAt('MANDATE_STATUS', answer), 'MANDATE_STATUS').some(
         (mandate) =>
           idAt('OPT_IN.notification_id', mandate) === notificationId &&
-          textAt('OPT_IN.AFA_STATUS', mandate) === afaStatusObj.CREATED,
+          stringAt('OPT_IN.AFA_STATUS', mandate) === afaStatusObj.CREATED,
       );
     try {
       const data = await new SubscriptionApiService(API_URLS.getSubscriptions, {
         queryParams: { mandateId },
         availableRetryCount: 2,
-        retryDelay: 2000 / patience.speed,
+        retryDelay: 2000 / timeScale.speed,
         checkCanRetry: stillWaits,
       }).sendRequest();
       return { status: stillWaits(data) ? 'PENDING' : 'SUCCESS', data };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HeardText } from '../../../ui/HeardText';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -12,7 +12,7 @@ interface WaitingProps {
 
 /** What a customer sees who waits for a payment, and for what it has bought. */
 export const Waiting = ({ text, isHeard = true }: WaitingProps) => {
-  const Text = isHeard ? HeardText : VynText;
+  const Text = isHeard ? AnnouncedText : VynText;
   return (
     <View style={styles.waiting}>
       <LoaderAnimation width={SCREEN_WIDTH / 2} height={SCREEN_WIDTH / 2} />

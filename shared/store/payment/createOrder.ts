@@ -1,7 +1,7 @@
 import { catchAndThrowInAppPayment } from '../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { deviceInfo } from '../../../platform/deviceInfo';
@@ -15,7 +15,7 @@ function createOrderValidator(answer: unknown): unknown {
   const { InAppPayment } = services;
   if (!exists) throw createQuorvelError('OrderId Creation Failed', InAppPayment, errorNames.ValidatorFailed);
   if (!status) {
-    const message = textAt('message', answer) ?? NOT_CREATED;
+    const message = stringAt('message', answer) ?? NOT_CREATED;
     throw createQuorvelError(message, InAppPayment, errorNames.VelocityDeclined);
   }
   return answer;

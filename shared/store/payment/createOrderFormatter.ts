@@ -1,6 +1,6 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey, idAt, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, idAt, stringAt } from '../../../core/helpers/lookups';
 import { readBase64 } from '../../../core/helpers/readBase64';
 import { settings } from '../../../core/settings';
 
@@ -25,7 +25,7 @@ const fault = (message: string) =>
   createQuorvelError(message, services.InAppPayment, errorNames.FormatterFailed);
 
 function addressIn(answer: unknown): string {
-  const url = textAt('url', answer);
+  const url = stringAt('url', answer);
   if (!url) throw fault('No url in the created order');
   return url;
 }
@@ -48,6 +48,6 @@ export function createOrderFormatter(answer: unknown): CreatedOrder {
   if (typeof key !== 'string' || !Object.hasOwn(handlers, key)) throw fault(`Invalid key -> ${key}`);
   return {
     orderNo: idAt('orderNo', answer) ?? '',
-    ...handlers[key](answer, textAt('gateway', answer) ?? OURS),
+    ...handlers[key](answer, stringAt('gateway', answer) ?? OURS),
   };
 }

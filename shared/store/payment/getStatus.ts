@@ -1,6 +1,6 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
 import { services } from '../../../core/errors/QuorvelError';
-import { idAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { OrderService } from '../Payment';
@@ -17,7 +17,7 @@ export interface OrderStatusRecord {
   [detail: string]: unknown;
 }
 
-/** What the company says of an order now. */
+/** What the backend says of an order now. */
 export function getStatus(service: OrderService, orderNo: string): Promise<OrderStatusRecord> {
   const isRent = service === 'RENT';
   return new APIService(isRent ? API_URLS.rentPaymentStatus : API_URLS.getOrderDetails, {
@@ -25,10 +25,10 @@ export function getStatus(service: OrderService, orderNo: string): Promise<Order
     service: services.InAppPayment,
     timeout: 15_000,
     validator(answer) {
-      const [status, stage] = [textAt('status', answer), textAt('stage', answer)];
-      needed(status ?? stage, 'status or stage');
+      const [status, stage] = [stringAt('status', answer), stringAt('stage', answer)];
+      required(status ?? stage, 'status or stage');
       return {
-        ...recordAt('', answer),
+        ...objectAt('', answer),
         status: status ?? '',
         stage: stage ?? '',
         orderNo: idAt('orderNo', answer) ?? orderNo,

@@ -1,16 +1,16 @@
-import { idAt, listAt, recordAt } from '../../../core/helpers/lookups';
+import { arrayAt, idAt, objectAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { createPending, type IsSame } from '../../../core/requests/createPending';
+import { createStatusPoller, type IsSame } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
-import { renew } from '../../../core/requests/renew';
+import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { shortMoney } from '../../../ui/money/getMoney';
-import { billReadings } from '../../cardBill/billReadings';
-import { emiReadings } from '../../emi/emiReadings';
+import { billQueries } from '../../cardBill/billQueries';
+import { emiQueries } from '../../emi/emiQueries';
 import { getOrderDetailsText, summaryOf } from '../../orders/bill/billSummary';
 import { orderOf } from '../../orders/Order';
-import { markOrdersOld } from '../../orders/orderLists';
+import { invalidateOrders } from '../../orders/orderLists';
 import { orderStates, stateByStage } from '../../orders/orderStates';
-import { markPointsOld } from '../../rewards/points/summaries';
+import { invalidatePoints } from '../../rewards/points/summaries';
 import type { OrderService } from '../Payment';
 import { getStatus, type OrderStatusRecord } from './getStatus';
 import type { OrderData } from './orderBody';
@@ -39,7 +39,7 @@ const planPaths = ['bbps.bill.planId', 'bbps.bill.planName', 'bbps.bill.price'];
 
 /** The same for two orders of the same thing for the same person, home or account, whatever they cost. */
 export function subjectOf(order: OrderData): string {
-  const account = Object.values(recordAt('bbps.bill.customerParams', order) ?? {}).sort();
+  const account = Object.values(objectAt('bbps.bill.customerParams', order) ?? {}).sort();
   return JSON.stringify([
     ...[...subjectPaths, ...planPaths].map((path) => idAt(path, order) ?? ''),
     ...account,
@@ -53,7 +53,7 @@ export function subjectOf(order: OrderData): string {
 function withoutPlan(subject: string): string | undefined {
   const first = subjectPaths.length;
   try {
-    const parts = listAt('', JSON.parse(subject));
+    const parts = arrayAt('', JSON.parse(subject));
     return parts && JSON.stringify([...parts.slice(0, first), ...parts.slice(first + planPaths.length)]);
   } catch {
     return undefined;
@@ -82,32 +82,32 @@ const things: Readonly<Partial<Record<OrderService, string>>> = {
 export const nameOf = (service: OrderService, amount: number): string =>
   `Your ${things[service] ?? 'order'} of ${shortMoney(amount)}`;
 
-/** A failure is one at whatever stage, and money that goes back has bought nothing, however the company calls it. */
+/** A failure is one at whatever stage, and money that goes back has bought nothing, however the backend calls it. */
 const meaningOf = (record: OrderStatusRecord) =>
   record.status === 'FAIL' || record.stage === 'REFUND'
     ? 'not bought'
     : orderStates[stateByStage(record)].means;
 
-/** The company has closed it: whatever arrives for it now goes back. */
+/** The backend has closed it: whatever arrives for it now goes back. */
 export const isUnpaid = (record: OrderStatusRecord) => stateByStage(record) === 'PAYMENT_FAILED';
 
 const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open: undefined } as const;
 
-/** Orders of the store, bills and recharges of which the company hasn't said yet how they end. */
-export const openOrders = createPending<OpenOrder, OrderStatusRecord>({
-  ask: ({ id, service }) => getStatus(service, id),
+/** Orders of the store, bills and recharges of which the backend hasn't said yet how they end. */
+export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
+  fetchStatus: ({ id, service }) => getStatus(service, id),
   // Only its word counts: what a bank takes its time for looks like what nobody has paid.
-  judge: (record) => verdicts[meaningOf(record)],
+  outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;
     const bill = service === 'BILL' ? orderOf(record) : undefined;
     if (!bill) return nameOf(service, paid);
     return `${shortMoney(paid)} for ${getOrderDetailsText(summaryOf(bill, { billerName: 'your bill' })).first}`;
   },
-  end(record) {
-    markPointsOld();
-    renew([...billReadings, ...emiReadings]);
-    markOrdersOld();
+  onSettled(record) {
+    invalidatePoints();
+    refetchQueries([...billQueries, ...emiQueries]);
+    invalidateOrders();
     if (meaningOf(record) === 'bought') return 'paid';
     return isUnpaid(record) ? 'not paid' : 'failed. Your money is on its way back.';
   },

@@ -1,20 +1,20 @@
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { getOrderList } from '../../orders/getOrderList';
 import type { Order } from '../../orders/Order';
-import { markOrdersOld } from '../../orders/orderLists';
-import { markPointsOld } from '../../rewards/points/summaries';
+import { invalidateOrders } from '../../orders/orderLists';
+import { invalidatePoints } from '../../rewards/points/summaries';
 import { createOrder } from './createOrder';
 import type { CreatedOrder } from './createOrderFormatter';
 import { nameOf, subjectOf } from './openOrders';
 import { backendService, createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import { sharesOf } from './sharesOf';
 
-/** Without a page where only the company's list tells of it. `isEarlier`: an earlier press has made it, this one none. */
+/** Without a page where only the backend's list tells of it. `isEarlier`: an earlier press has made it, this one none. */
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 
-/** How the company's list has a new order, and what the customer reads who has waited for that in vain. */
+/** How the backend's list has a new order, and what the customer reads who has waited for that in vain. */
 async function lookFor(order: OrderData) {
   const service = orderServiceOf(order.service);
   const { byCard } = sharesOf(order);
@@ -30,11 +30,11 @@ async function lookFor(order: OrderData) {
             !before.some((each) => each.orderNo === orderNo) &&
             itemNo === idAt('itemNo', order) &&
             netAmount === byCard &&
-            recipientName === textAt('customerRecipient.name', order),
+            recipientName === stringAt('customerRecipient.name', order),
         )),
     onEnd() {
-      markPointsOld();
-      markOrdersOld();
+      invalidatePoints();
+      invalidateOrders();
     },
     texts: { made: `${name}: ordered. See My Purchases.`, notMade: `${name}: not ordered.` },
   };

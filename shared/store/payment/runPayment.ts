@@ -1,11 +1,11 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { companyTime } from '../../../core/helpers/companyTime';
 import { amountAt } from '../../../core/helpers/money';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
-import type { IsSame } from '../../../core/requests/createPending';
-import { markOrdersOld } from '../../orders/orderLists';
+import type { IsSame } from '../../../core/requests/createStatusPoller';
+import { invalidateOrders } from '../../orders/orderLists';
 import { Payment } from '../Payment';
 import type { CreatedOrder } from './createOrderFormatter';
 import type { PageEnd } from './GatewayPage';
@@ -30,7 +30,7 @@ import { steps } from './steps';
 export interface PaymentStage {
   /** An order is being made. The step before it stays in sight. */
   prepare(text: string): void;
-  /** The company is asked what became of it. */
+  /** The backend is asked what became of it. */
   wait(text: string): void;
   /** How far the order is, while the customer waits. */
   tell(record: OrderStatusRecord): void;
@@ -63,7 +63,7 @@ function apiError(error: unknown): PaymentCompletionResult {
   return { status: paymentStatus.ERROR, errorType: errorType.API_ERROR, data: { errorMessage, errorCode } };
 }
 
-/** The company's word on an order, however its page has ended. */
+/** The backend's word on an order, however its page has ended. */
 async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
   const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
   stage.wait('Processing Your Payment');
@@ -78,15 +78,15 @@ async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStat
   }
 }
 
-/** Answers nothing where nothing is ordered: an earlier order is in the way, or something else is to be paid by now. */
+/** Returns nothing where nothing is ordered: an earlier order is in the way, or something else is to be paid by now. */
 async function payOrder(
   asked: OrderData,
-  readAgain: Purchase['readAgain'],
+  refetch: Purchase['refetch'],
   stage: PaymentStage,
 ): Promise<PaymentCompletionResult | undefined> {
   stage.prepare('Initializing your payment...');
   if (!(await stage.mayPay(isSameAs(asked)))) return undefined;
-  const newest = readAgain ? await readAgain() : {};
+  const newest = refetch ? await refetch() : {};
   if (!newest) return undefined;
 
   const order = { ...asked, ...newest };
@@ -98,16 +98,16 @@ async function payOrder(
   }
   const open: OpenOrder = {
     id: placed.orderNo,
-    since: ('createdAt' in placed && placed.createdAt) || companyTime(),
+    since: ('createdAt' in placed && placed.createdAt) || serverTime(),
     service: orderServiceOf(order.service),
     subject: subjectOf(order),
     amount: sharesOf(order).byCard,
     price: amountAt('amount', order),
   };
   await openOrders.add(open);
-  markOrdersOld();
+  invalidateOrders();
   // An earlier press has made it, and only now is it known: the customer decides as about any other.
-  if (placed.isEarlier) return payOrder(asked, readAgain, stage);
+  if (placed.isEarlier) return payOrder(asked, refetch, stage);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
   if (typeof end === 'object')
@@ -130,8 +130,8 @@ async function approveMandate(
 }
 
 /**
- * One payment, from the steps before the order to the company's word on it. It holds all that is its own, so that no
- * other one can be taken for it. Answers nothing when there is no new order: the customer has left, or doesn't pay again.
+ * One payment, from the steps before the order to the backend's word on it. It holds all that is its own, so that no
+ * other one can be taken for it. Returns nothing when there is no new order: the customer has left, or doesn't pay again.
  */
 export async function runPayment(
   options: PaymentFlowOptions,
@@ -142,14 +142,14 @@ export async function runPayment(
     if (options.flowType === 'SUBSCRIPTION') return await approveMandate(options, stage);
     // What is missing now nobody adds later.
     createRequestBody(options);
-    const { sequence = [], readAgain } = options;
+    const { sequence = [], refetch } = options;
     let order: OrderData = { ...options };
     for (const step of sequence) {
       const decided = await stage.ask(step, order);
       if (!decided) return undefined;
       order = { ...order, ...decided };
     }
-    const result = await payOrder(order, readAgain, stage);
+    const result = await payOrder(order, refetch, stage);
     // The step stands there as before, to be confirmed once more.
     if (!result && sequence.length > 0) return await runPayment(options, stage);
     return result;

@@ -1,7 +1,7 @@
 import { errorNames } from '../../../core/errors/QuorvelError';
 
 /**
- * Why there is no order, for the customer: of all messages only the company's own refusal is written for them. Undefined
+ * Why there is no order, for the customer: of all messages only the backend's own refusal is written for them. Undefined
  * where the session has ended: money may have moved before.
  */
 export function whyNotOrdered(error: { errorCode: string; errorMessage: string }): string | undefined {

@@ -1,11 +1,11 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { Product } from '../Product';
 import { itemsOf } from '../products/itemsOf';
 
 /** The plans by which somebody looks after the customer's home. */
-export const homeServices = createReading({
+export const homeServices = createQuery({
   request: () =>
     new APIService(API_URLS.storeVouchersByCategory, {
       queryParams: { service: 'FACILITIES', page: 0, size: 5, code: Product.productTypes.HOMESERVICE },

@@ -1,9 +1,9 @@
-import { needed } from '../../../core/errors/basicValidators';
+import { required } from '../../../core/errors/basicValidators';
+import { memoize } from '../../../core/helpers/memoize';
 import { amountAt } from '../../../core/helpers/money';
-import { oncePer } from '../../../core/helpers/oncePer';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 
 /** What the customer's reward points may pay of a purchase. */
 export interface PointsOffer {
@@ -16,13 +16,13 @@ export interface PointsOffer {
 }
 
 function offerValidator(answer: unknown): PointsOffer {
-  const numberOf = (name: keyof PointsOffer) => needed(amountAt(name, answer), name);
+  const numberOf = (name: keyof PointsOffer) => required(amountAt(name, answer), name);
   return {
     totalAvailableRewardPoints: numberOf('totalAvailableRewardPoints'),
     minUsablePoints: numberOf('minUsablePoints'),
     maxUsablePercentage: numberOf('maxUsablePercentage'),
     // A point that is worth nothing pays nothing.
-    rewardConversionFactor: needed(
+    rewardConversionFactor: required(
       amountAt('rewardConversionFactor', answer) || undefined,
       'rewardConversionFactor',
     ),
@@ -30,8 +30,8 @@ function offerValidator(answer: unknown): PointsOffer {
 }
 
 /** The offer of one of the backend's services: "STORE" or "PHYSICAL_GOODS". */
-export const pointsOffer = oncePer((service: string) =>
-  createReading({
+export const pointsOffer = memoize((service: string) =>
+  createQuery({
     request: () =>
       new APIService(API_URLS.useRewardPoints, {
         queryParams: { service },

@@ -1,7 +1,7 @@
-import { flagAt, idAt, listAt, textAt } from '../../../core/helpers/lookups';
+import { arrayAt, booleanAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
-/** A gift card or a home-service plan, as far as the company describes it. */
+/** A gift card or a home-service plan, as far as the backend describes it. */
 export interface StoreItem {
   itemNo: string;
   name: string;
@@ -26,19 +26,19 @@ export interface StoreItem {
 
 export const storeItemOf = (record: Readonly<Record<string, unknown>>): StoreItem => ({
   itemNo: idAt('itemNo', record) ?? '',
-  name: textAt('name', record) ?? '',
-  iconUrl: textAt('iconUrl', record),
-  tag: textAt('tags[0]', record),
-  tagLine: textAt('tagLine', record),
+  name: stringAt('name', record) ?? '',
+  iconUrl: stringAt('iconUrl', record),
+  tag: stringAt('tags[0]', record),
+  tagLine: stringAt('tagLine', record),
   minPrice: amountAt('minPrice', record),
   maxPrice: amountAt('maxPrice', record),
   availableLimit: amountAt('availableLimit', record),
-  denominationPriceList: (listAt('denominationPriceList', record) ?? []).flatMap(
+  denominationPriceList: (arrayAt('denominationPriceList', record) ?? []).flatMap(
     (amount) => amountAt('', amount) ?? [],
   ),
-  isDisable: flagAt('isDisable', record) ?? false,
-  shortDescription: textAt('shortDescription', record),
-  howToRedeem: textAt('howToRedeem', record),
-  description: textAt('description', record),
+  isDisable: booleanAt('isDisable', record) ?? false,
+  shortDescription: stringAt('shortDescription', record),
+  howToRedeem: stringAt('howToRedeem', record),
+  description: stringAt('description', record),
   record,
 });

@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -9,5 +9,5 @@ export const calculateRewards = (itemNo: string, amount: number): Promise<number
     method: APIService.requestMethods.POST,
     body: { amount, itemNo },
     validator: (answer) =>
-      textAt('rewardType', answer) === 'POINTS' ? (amountAt('rewardValueInAmount', answer) ?? 0) : 0,
+      stringAt('rewardType', answer) === 'POINTS' ? (amountAt('rewardValueInAmount', answer) ?? 0) : 0,
   }).sendRequest();

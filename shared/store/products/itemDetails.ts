@@ -1,5 +1,5 @@
-import { oncePer } from '../../../core/helpers/oncePer';
-import { createReading } from '../../../core/requests/createReading';
+import { memoize } from '../../../core/helpers/memoize';
+import { createQuery } from '../../../core/requests/createQuery';
 import { getDetails } from './getDetails';
 
 interface Question {
@@ -9,6 +9,6 @@ interface Question {
 }
 
 /** All that the store says of a gift card or of a plan. */
-export const itemDetails = oncePer(({ itemNo, service }: Question) =>
-  createReading({ request: () => getDetails(itemNo, service) }),
+export const itemDetails = memoize(({ itemNo, service }: Question) =>
+  createQuery({ request: () => getDetails(itemNo, service) }),
 );

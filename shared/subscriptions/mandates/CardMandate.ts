@@ -1,5 +1,5 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
-import { idAt, numberAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, numberAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
 /** A standing instruction by which a merchant debits the card. */
@@ -43,18 +43,18 @@ export function mandateOf(record: unknown): CardMandate {
   return {
     id: idAt('id', record) ?? mandate_id,
     mandate_id,
-    merchant: textAt('merchant', record),
-    merchantLogo: textAt('merchantLogo', record),
-    category: textAt('category', record),
+    merchant: stringAt('merchant', record),
+    merchantLogo: stringAt('merchantLogo', record),
+    category: stringAt('category', record),
     amount: amountAt('amount', record),
     max_amount: amountAt('max_amount', record),
-    status: textAt('status', record),
-    custNickName: textAt('custNickName', record) ?? '',
-    mandateRenewal: textAt('mandateRenewal', record),
-    startdate: textAt('startdate', record),
-    frequency: textAt('frequency', record),
+    status: stringAt('status', record),
+    custNickName: stringAt('custNickName', record) ?? '',
+    mandateRenewal: stringAt('mandateRenewal', record),
+    startdate: stringAt('startdate', record),
+    frequency: stringAt('frequency', record),
     interval: numberAt('interval', record),
-    mandaterequest: textAt('mandaterequest', record),
+    mandaterequest: stringAt('mandaterequest', record),
   };
 }
 

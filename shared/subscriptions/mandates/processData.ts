@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, idAt, listAt, recordAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { arrayAt, booleanAt, idAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -26,7 +26,7 @@ interface MandateList<Requests> {
   numberOfActiveSubs: number;
   mandateActiveAmount: number;
   mandateCustPreferenceNotification: Channels;
-  /** What the company has of the customer's answers to debits, by their notifications. */
+  /** What the backend has of the customer's answers to debits, by their notifications. */
   answers: Record<string, string | undefined>;
 }
 
@@ -41,9 +41,9 @@ export const afaStatusObj = { CREATED: 'CREATED', SUCCESS: 'SUCCESS', REJECT: 'R
 export const FIRST_VISIT_KEY = 'firstTimeSub';
 
 const channelsOf = (record: object): Channels => ({
-  email: flagAt('email', record) ?? false,
-  sms: flagAt('sms', record) ?? false,
-  push: flagAt('push', record) ?? false,
+  email: booleanAt('email', record) ?? false,
+  sms: booleanAt('sms', record) ?? false,
+  push: booleanAt('push', record) ?? false,
 });
 
 /** The list as the backend answers it: each element carries some of four parts. */
@@ -57,21 +57,21 @@ function formatData(answer: unknown): MandateList<Row[]> {
     mandateCustPreferenceNotification: { email: false, sms: false, push: false },
     answers: {},
   };
-  const elements = listAt('MANDATE_STATUS', answer) ?? [];
+  const elements = arrayAt('MANDATE_STATUS', answer) ?? [];
   if (elements.length === 0) return list;
   try {
     for (const element of elements) {
-      const parts = needed(recordAt('', element), 'element');
-      const record = recordAt('MANDATE', parts);
+      const parts = required(objectAt('', element), 'element');
+      const record = objectAt('MANDATE', parts);
       const mandate = record && mandateOf(record);
       if (mandate) list.mandateRequests.push(mandate);
-      const request = recordAt('OPT_IN', parts);
-      const answer = textAt('AFA_STATUS', request);
-      if (flagAt('AFA_REQUIRED', request) === true && answer === afaStatusObj.CREATED)
+      const request = objectAt('OPT_IN', parts);
+      const answer = stringAt('AFA_STATUS', request);
+      if (booleanAt('AFA_REQUIRED', request) === true && answer === afaStatusObj.CREATED)
         // Without its mandate nobody could say who wants the money.
-        list.mandateRequests.push(waitingDebitOf(needed(mandate, 'MANDATE'), request));
+        list.mandateRequests.push(waitingDebitOf(required(mandate, 'MANDATE'), request));
       else if (request) list.answers[idAt('notification_id', request) ?? ''] = answer;
-      const channels = recordAt('NOTIFICATION', parts);
+      const channels = objectAt('NOTIFICATION', parts);
       if (channels) list.mandateCustPreferenceNotification = channelsOf(channels);
       list.mandateActiveAmount = amountAt('ACTIVE_AMOUNT', parts) ?? list.mandateActiveAmount;
     }

@@ -1,5 +1,5 @@
-import { needed, recordValidator } from '../../../core/errors/basicValidators';
-import { idAt, listAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { recordValidator, required } from '../../../core/errors/basicValidators';
+import { arrayAt, idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type AccountProof, proveAccount } from '../../bank-verification/proveAccount';
@@ -21,11 +21,11 @@ const EXCESS = 'ECRA';
 
 /** A UPI ID stands among the accounts too, without a number. */
 function accountOf(record: unknown): RefundAccount[] {
-  const accountNumber = textAt('accountNumber', record);
-  const ifscCode = textAt('ifscCode', record) ?? textAt('ifsc', record);
+  const accountNumber = stringAt('accountNumber', record);
+  const ifscCode = stringAt('ifscCode', record) ?? stringAt('ifsc', record);
   if (!accountNumber || !ifscCode) return [];
-  const bankName = textAt('institution', record) ?? textAt('bankName', record);
-  const tags = listAt('bankFeaturesTag', record) ?? [];
+  const bankName = stringAt('institution', record) ?? stringAt('bankName', record);
+  const tags = arrayAt('bankFeaturesTag', record) ?? [];
   const uid = idAt('uid', record);
   const isForRefund = tags.includes(REFUND);
   return [{ uid, accountNumber, ifscCode, bankName, isForRefund, takesExcess: tags.includes(EXCESS) }];
@@ -34,13 +34,13 @@ function accountOf(record: unknown): RefundAccount[] {
 export const readAccounts = (): Promise<RefundAccount[]> =>
   new APIService(API_URLS.getUserAccountsV2, {
     validator: (answer) =>
-      (recordsAt('cardHolderBankDetails', recordValidator(answer)) ?? []).flatMap(accountOf),
+      (objectsAt('cardHolderBankDetails', recordValidator(answer)) ?? []).flatMap(accountOf),
   }).sendRequest();
 
 /** The account from which the deposit was paid. */
 const readDepositAccount = (): Promise<RefundAccount> =>
   new APIService(API_URLS.unmaskedAccountDetails, {
-    validator: (answer) => needed(accountOf(answer)[0], 'account'),
+    validator: (answer) => required(accountOf(answer)[0], 'account'),
   }).sendRequest();
 
 /** The account that gets the deposit; the deposit's own, still to be proved, where none was. */

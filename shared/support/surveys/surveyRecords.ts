@@ -1,5 +1,5 @@
-import { needed } from '../../../core/errors/basicValidators';
-import { flagAt, numberAt, recordAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { required } from '../../../core/errors/basicValidators';
+import { booleanAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 type Item = Record<string, unknown>;
 
@@ -12,14 +12,14 @@ export interface OpenItem {
 }
 
 export const readOpenItems = (answer: unknown): OpenItem[] =>
-  needed(recordsAt('', answer), 'list').flatMap((item) => {
-    const pollsSurveysUUId = textAt('pollsSurveysUUId', item);
+  required(objectsAt('', answer), 'list').flatMap((item) => {
+    const pollsSurveysUUId = stringAt('pollsSurveysUUId', item);
     if (!pollsSurveysUUId) return [];
     return {
       pollsSurveysUUId,
-      isPoll: textAt('type', item)?.toLowerCase() === 'poll',
-      title: textAt('metaData.title', item) ?? '',
-      isRecorded: flagAt('customerStatus.recorded', item) === true,
+      isPoll: stringAt('type', item)?.toLowerCase() === 'poll',
+      title: stringAt('metaData.title', item) ?? '',
+      isRecorded: booleanAt('customerStatus.recorded', item) === true,
     };
   });
 
@@ -30,9 +30,9 @@ export interface Selection {
 }
 
 const readSelections = (question: Item): Selection[] =>
-  needed(recordsAt('selections', question), 'selections').map((selection) => ({
-    choiceSelectionUUId: textAt('choiceSelectionUUId', selection) ?? '',
-    displayText: textAt('displayText', selection) ?? '',
+  required(objectsAt('selections', question), 'selections').map((selection) => ({
+    choiceSelectionUUId: stringAt('choiceSelectionUUId', selection) ?? '',
+    displayText: stringAt('displayText', selection) ?? '',
   }));
 
 export interface SurveyQuestion {
@@ -46,12 +46,12 @@ export interface SurveyQuestion {
 }
 
 export const readQuestions = (answer: unknown): SurveyQuestion[] =>
-  needed(recordsAt('choices', answer), 'choices').map((question) => ({
-    choiceUUId: needed(textAt('choiceUUId', question), 'choiceUUId'),
-    type: textAt('type', question) ?? '',
-    title: textAt('title', question) ?? '',
-    subtitle: textAt('subtitle', question) ?? '',
-    skipAllowed: flagAt('skipAllowed', question) === true,
+  required(objectsAt('choices', answer), 'choices').map((question) => ({
+    choiceUUId: required(stringAt('choiceUUId', question), 'choiceUUId'),
+    type: stringAt('type', question) ?? '',
+    title: stringAt('title', question) ?? '',
+    subtitle: stringAt('subtitle', question) ?? '',
+    skipAllowed: booleanAt('skipAllowed', question) === true,
     selections: readSelections(question),
   }));
 
@@ -61,8 +61,8 @@ interface Poll {
 }
 
 export function readPoll(answer: unknown): Poll {
-  const question = needed(recordAt('question', answer), 'question');
-  return { title: textAt('title', question) ?? '', selections: readSelections(question) };
+  const question = required(objectAt('question', answer), 'question');
+  return { title: stringAt('title', question) ?? '', selections: readSelections(question) };
 }
 
 /** The same with each option's share of all votes, in percent, where it is known. */
@@ -72,7 +72,7 @@ export interface PollResult extends Poll {
 
 export function readPollResult(answer: unknown): PollResult {
   const poll = readPoll(answer);
-  const options = recordAt('pollStatus.options', answer);
+  const options = objectAt('pollStatus.options', answer);
   const shares = poll.selections.map(({ choiceSelectionUUId }) =>
     numberAt('displayPercentage', options?.[choiceSelectionUUId]),
   );

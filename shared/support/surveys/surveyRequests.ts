@@ -33,7 +33,7 @@ export const fetchPoll = (uuid: string) =>
     validator: readPoll,
   }).sendRequest();
 
-/** Votes, and answers how all have voted. */
+/** Votes, and returns how all have voted. */
 export const vote = (pollUUID: string, optionUUId: string) =>
   new APIService(API_URLS.pollSelected, {
     method: 'POST',
@@ -48,7 +48,7 @@ export const fetchSurvey = (uuid: string) =>
   }).sendRequest();
 
 /** The questions of a survey that has a page or a sheet of its own. */
-export const fetchSurveyOptions = (uuid: string) =>
+export const fetchSurveyQuestions = (uuid: string) =>
   new APIService(API_URLS.getPollsSurveysOptions, {
     pathParams: pathOf(uuid),
     validator: readQuestions,

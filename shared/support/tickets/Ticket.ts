@@ -1,4 +1,4 @@
-import { checkForKey, idAt, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, idAt, stringAt } from '../../../core/helpers/lookups';
 
 type Given = string | number;
 
@@ -22,15 +22,15 @@ const given = (name: string, record: unknown): Given | undefined => {
 
 export function readTicket(ticket: Record<string, unknown>): Ticket | undefined {
   const id = idAt('id', ticket);
-  const field = (name: string) => textAt(`custom_fields.${name}`, ticket);
+  const field = (name: string) => stringAt(`custom_fields.${name}`, ticket);
   return id
     ? {
         id,
-        subject: textAt('subject', ticket) ?? '',
+        subject: stringAt('subject', ticket) ?? '',
         status: given('status', ticket),
         group_id: idAt('group_id', ticket),
         requester_id: given('requester_id', ticket),
-        created_at: textAt('created_at', ticket) ?? '',
+        created_at: stringAt('created_at', ticket) ?? '',
         custom_fields: {
           cf_problem: field('cf_problem'),
           cf_details: field('cf_details'),

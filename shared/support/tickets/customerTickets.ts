@@ -1,11 +1,11 @@
 import { listValidator } from '../../../core/errors/basicValidators';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
-import { createReading } from '../../../core/requests/createReading';
+import { createQuery } from '../../../core/requests/createQuery';
 import { readTicket, type Ticket } from './Ticket';
 
 /** Everything that the support works on, or has worked on, for the customer. */
-export const customerTickets = createReading({
+export const customerTickets = createQuery({
   request: () =>
     new APIService<Ticket[]>(API_URLS.customerTickets, {
       validator: (answer) => listValidator(answer).flatMap((ticket) => readTicket(ticket) ?? []),

@@ -1,6 +1,6 @@
 import { EventChannel } from '../../../core/helpers/EventChannel';
 import { onSessionEnd } from '../../../core/session/endSession';
-import { needSheet } from '../../../ui/sheets/lateSheets';
+import { openLazySheet } from '../../../ui/sheets/lazySheets';
 
 /** How a mark on a transaction reaches the one sheet that explains it. Every construction answers the same object. */
 export class Forex {
@@ -14,5 +14,5 @@ export class Forex {
 }
 
 // The first press loads it.
-new Forex().eventSubscriber.addListener('open', () => needSheet('DCCModal'));
+new Forex().eventSubscriber.addListener('open', () => openLazySheet('DCCModal'));
 onSessionEnd(() => new Forex().eventSubscriber.emitEvent('close'));

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { NavigationService } from '../../../core/navigation/NavigationService';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, fontSizeObj, VynText } from '../../../ui/VynText';
@@ -46,7 +46,7 @@ export function ForexIdentifier({
     <Touchable
       label="What are DCC transactions?"
       onPress={explain}
-      hitSlop={slopFor(fontSizeObj[size] + 8)}
+      hitSlop={hitSlopFor(fontSizeObj[size] + 8)}
       style={style}
     >
       {word}

@@ -3,7 +3,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { Coin } from '../../../ui/money/Coin';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { useLast } from '../../../ui/sheets/useLast';
+import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { pointsFor } from '../../rewards/points/spendPoints';
@@ -17,7 +17,7 @@ interface RepaySheetProps {
 
 /** Asks before points are spent on a purchase. */
 export function RepaySheet({ amount, closeModal, onRedeem }: RepaySheetProps) {
-  const shown = useLast(amount) ?? 0;
+  const shown = useLastNonNull(amount) ?? 0;
   return (
     <Drawer isVisible={amount !== null} closeModal={closeModal} label="Repay with Points">
       <DrawerMarker />

@@ -1,5 +1,5 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
-import { createStore } from '../../../core/stores/createStore';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { usePoints } from '../../rewards/points/pointsBalance';
 import { redeemTransaction, redemptionRefusals } from '../../rewards/points/redeemTransaction';
 import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
@@ -30,18 +30,18 @@ const refusals = { ...redemptionRefusals, 400: 'Request Declined. Your card outs
 interface PointsRepayment {
   /** The purchase that is being repaid; one at a time. */
   running?: string;
-  /** Says why, where the company refuses. Undefined: another one is under way. */
+  /** Says why, where the backend refuses. Undefined: another one is under way. */
   repay: (purchase: Repayable) => Promise<Spent | undefined>;
 }
 
 /** Purchases that are repaid with points, from whichever page. */
-export const usePointsRepayment = createStore<PointsRepayment>((set, get) => ({
+export const usePointsRepayment = createSessionStore<PointsRepayment>((set, get) => ({
   async repay({ transactionId, amount }) {
     if (get().running) return undefined;
     set({ running: transactionId });
     const spent = await redeemTransaction(transactionId, amount);
     set({ running: undefined });
-    if (spent.is === 'refused') tellFailure(spent.error, refusals, 'Please try after sometime', 'long');
+    if (spent.is === 'refused') showErrorToast(spent.error, refusals, 'Please try after sometime', 'long');
     return spent;
   },
 }));

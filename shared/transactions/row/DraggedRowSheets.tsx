@@ -1,4 +1,4 @@
-import { NoteSheet } from '../../../ui/sheets/NoteSheet';
+import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 import { pointsFor } from '../../rewards/points/spendPoints';
 import { RedeemedModal } from '../../rewards/RedeemedModal';
 import { RepaySheet } from '../points/RepaySheet';
@@ -11,7 +11,7 @@ export function DraggedRowSheets() {
   return (
     <>
       <RepaySheet amount={sheet === 'confirm' ? amount : null} closeModal={closeSheet} onRedeem={redeem} />
-      <NoteSheet
+      <InfoSheet
         isVisible={sheet === 'inadequate'}
         onClose={closeSheet}
         title="Inadequate points"

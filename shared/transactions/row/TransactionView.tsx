@@ -57,7 +57,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   const swipeLeftCall = () => {
     if (!purchase || missing === undefined) return;
     analytics.event(missing === 0 ? 'Action_RedeemableSwipe' : 'Action_InadequateSwipe', {
-      balRewardPoints: pointsBalance.known()?.rewardPointsBalance,
+      balRewardPoints: pointsBalance.getData()?.rewardPointsBalance,
       txnAmt: purchase.amount,
       type: 'swipe',
     });

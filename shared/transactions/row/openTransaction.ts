@@ -1,4 +1,4 @@
-import type { AppNavigator } from '../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { CardTransaction } from '../CardTransaction';
 
 /** The element of a list: the record and its place. */
@@ -9,7 +9,7 @@ export interface ListedElement {
 
 export interface TransactionRowProps {
   element: ListedElement;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   /** The list that shows the row, for analytics; without it a press isn't counted. */
   screen?: string;
   /** Whether the customer can ask about the transaction on its page. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 
 const NOTICED = 10;
 
@@ -33,7 +33,7 @@ export function useDragRight(options: DragRight) {
     };
     const moveTo = (toValue: number) => {
       place = toValue;
-      Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: graphics.nativeDriver }).start();
+      Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: displayInfo.nativeDriver }).start();
     };
     const close = () => moveTo(0);
     const openLeft = () => {

@@ -1,6 +1,6 @@
-import { statusOf } from '../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { type Repayable, usePointsRepayment } from '../points/usePointsRepayment';
 
@@ -26,7 +26,7 @@ interface DraggedRows {
 const keepOpen: readonly unknown[] = [400, 412];
 
 /** What follows when a row is dragged out. */
-export const useDraggedRow = createStore<DraggedRows>((set, get) => ({
+export const useDraggedRow = createSessionStore<DraggedRows>((set, get) => ({
   sheet: null,
   ask: (row) => set({ row, sheet: 'confirm' }),
 
@@ -46,7 +46,7 @@ export const useDraggedRow = createStore<DraggedRows>((set, get) => ({
     if (!row) return;
     const { purchase, close, statementCall } = row;
     const spent = await usePointsRepayment.getState().repay(purchase);
-    const isKept = spent?.is === 'refused' && keepOpen.includes(statusOf(spent.error));
+    const isKept = spent?.is === 'refused' && keepOpen.includes(httpStatusOf(spent.error));
     if (!isKept) close();
     if (spent?.is !== 'spent') return;
     analytics.event('Conversion_RewardRedeem', {

@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { sounds } from '../../../platform/sounds';
 import { toast } from '../../../platform/toast';
 import type { VpaAccount } from '../../paymentSdk/sdkMessages';
@@ -47,7 +47,7 @@ export interface AccountAdding extends AccountAddingData {
   changeState(changes: Partial<AccountAddingData>): void;
   getUpiBankList(): Promise<void>;
   onBankSelect(bank: { iin: string; name?: string }): Promise<void>;
-  /** Links the chosen account, or the one given. Answers it once it can pay. */
+  /** Links the chosen account, or the one given. Returns it once it can pay. */
   startAccountLinking(own?: LinkableAccount): Promise<VpaAccount | undefined>;
   resetState(): void;
 }
@@ -67,7 +67,7 @@ const initialState: AccountAddingData = {
 
 /** The store of a flow that adds one more account to the customer's UPI ID: its bank, the account, its PIN. */
 export const createAccountAdding = (kind: Kind) =>
-  createStore<AccountAdding>((set, get) => {
+  createSessionStore<AccountAdding>((set, get) => {
     let run = {};
     /** What an older step brings, or one that was left, shows nothing. */
     const begin = () => {

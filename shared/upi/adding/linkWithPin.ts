@@ -9,7 +9,7 @@ const missing = (name: string) =>
   createQuorvelUPIError(`${name} not found in the account to link`, errorNames.MissingValues);
 
 /**
- * Links the account to the customer's UPI ID, and has its UPI PIN set where it has none. Answers nothing where the
+ * Links the account to the customer's UPI ID, and has its UPI PIN set where it has none. Returns nothing where the
  * customer turned away from the PIN; the account is linked then all the same.
  */
 export async function linkWithPin(

@@ -1,7 +1,7 @@
 import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { checkInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { checkInNested, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { DataStore } from '../../../core/storage/DataStore';
 import { isTrue } from '../../paymentSdk/sdkMessages';
 import { runOnSdk } from './runOnSdk';
@@ -45,8 +45,8 @@ export async function getAllBankList(): Promise<readonly Bank[]> {
   const known = store.getData(['banks']).data.banks;
   if (known) return known;
   const banks = await runOnSdk(getUpiBankList(), (payload) =>
-    recordsAt('banks', payload)?.flatMap((item) => {
-      const [iin, name] = [textAt('iin', item), textAt('name', item)];
+    objectsAt('banks', payload)?.flatMap((item) => {
+      const [iin, name] = [stringAt('iin', item), stringAt('name', item)];
       const supports = (kind: string) => isTrue(checkInNested(`supported.${kind}`, item, true));
       if (!iin || !name) return [];
       return [{ iin, name, supported: { credit: supports('credit'), upiCredit: supports('upiCredit') } }];

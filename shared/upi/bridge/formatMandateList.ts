@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import type { PendingRequest } from './upiRunners';
 
 const dateOf = (date: string | undefined, format: string) =>
@@ -10,14 +10,14 @@ export const formatMandateList = (list: readonly PendingRequest[]) =>
   list.map((mandate) =>
     Object.assign(mandate, {
       uiData: {
-        name: textAt('payeeName', mandate) ?? textAt('mandateName', mandate) ?? 'Autopay',
-        vpa: textAt('payeeVpa', mandate) ?? '',
+        name: stringAt('payeeName', mandate) ?? stringAt('mandateName', mandate) ?? 'Autopay',
+        vpa: stringAt('payeeVpa', mandate) ?? '',
         amount: mandate.amount,
-        expiry: dateOf(textAt('expiry', mandate), 'MMM DD, YYYY hh:mm A'),
+        expiry: dateOf(stringAt('expiry', mandate), 'MMM DD, YYYY hh:mm A'),
         infoList: [
-          { label: 'Start Date', value: dateOf(textAt('validityStart', mandate), 'MMM DD, YYYY') },
-          { label: 'End Date', value: dateOf(textAt('validityEnd', mandate), 'MMM DD, YYYY') },
-          { label: 'Frequency', value: textAt('recurrencePattern', mandate) ?? '' },
+          { label: 'Start Date', value: dateOf(stringAt('validityStart', mandate), 'MMM DD, YYYY') },
+          { label: 'End Date', value: dateOf(stringAt('validityEnd', mandate), 'MMM DD, YYYY') },
+          { label: 'Frequency', value: stringAt('recurrencePattern', mandate) ?? '' },
         ],
       },
     }),

@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { findMissingArgsInNested, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { findMissingArgsInNested, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { onSessionEnd } from '../../../core/session/endSession';
 import type { SdkEvent, UpiAccount, VpaAccount } from '../../paymentSdk/sdkMessages';
 import { setLinkedAccounts, type UpiNumber, updateUpiNumbers } from './upiRequests';
@@ -43,8 +43,8 @@ export function markPinSet(referenceId: string): void {
 
 /** The accounts in an answer of the SDK; undefined where it lists none. */
 export const vpaAccountsIn = (payload: unknown): VpaAccount[] | undefined =>
-  recordsAt('vpaAccounts', payload)?.flatMap((item) => {
-    const vpa = textAt('vpa', item);
+  objectsAt('vpaAccounts', payload)?.flatMap((item) => {
+    const vpa = stringAt('vpa', item);
     const [account] = [item.account].filter((value) => typeof value === 'object' && value !== null);
     return vpa && account ? [{ vpa, account: account as UpiAccount }] : []; // Each field may be missing.
   });
@@ -82,8 +82,8 @@ export async function updateAccountsAfterSession(
 export async function updateAccounts(answer: SdkEvent): Promise<void> {
   const paths = ['payload.vpaAccounts.accounts', 'payload.vpaAccounts.vpa'];
   const { missingArgs } = findMissingArgsInNested(paths, answer);
-  const accounts = recordsAt(paths[0], answer);
-  const vpa = textAt(paths[1], answer);
+  const accounts = objectsAt(paths[0], answer);
+  const vpa = stringAt(paths[1], answer);
   if (!accounts || !vpa) {
     const missing = missingArgs.length > 0 ? missingArgs : [accounts ? 'vpa' : 'accounts'];
     const message = `${missing.join(', ')} missing in the updateAccounts`;

@@ -1,6 +1,6 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, QuorvelError } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { notSent } from '../../paymentSdk/SdkRequests';
 import { type SdkEvent, type SdkRequest, sdkEnums } from '../../paymentSdk/sdkMessages';
 import { initUpiSdk } from './initUpiSdk';
@@ -17,8 +17,8 @@ const { SUCCESS, PENDING } = sdkEnums.NPCI_RESPONSE_CODE;
 export type Movement = 'DONE' | 'PENDING';
 
 function judge(event: SdkEvent): Movement {
-  const code = textAt('gatewayResponseCode', event.payload);
-  const status = textAt('status', event.payload);
+  const code = stringAt('gatewayResponseCode', event.payload);
+  const status = stringAt('status', event.payload);
   if (code === PENDING) return 'PENDING';
   if (code === SUCCESS) return 'DONE';
   const failure = failureOf(event);

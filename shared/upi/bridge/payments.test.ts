@@ -1,5 +1,5 @@
 import { upiSdk } from '../../../platform/upiSdk';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { initUpiSdk } from './initUpiSdk';
 import { getUiScanAndPay, handlePaymentStatus, startPaymentProcess } from './payments';
 import { hasLeftSdk } from './runOnSdk';
@@ -64,7 +64,7 @@ test('each kind of payment goes its way, and what is none goes nowhere', async (
 });
 
 test('a payment whose signature doesn’t hold is not sent', async () => {
-  answerNext({ key: 'upiVerifySignedUrl', status: 500 });
+  mockNextResponse({ key: 'upiVerifySignedUrl', status: 500 });
   const payment = { upiIntentUrl: 'upi://pay?pa=shop@arbor', verifySign: true };
   await expect(startPaymentProcess(payment)).rejects.toThrow();
   expect(requests('upiSendMoney')).toEqual([]);
@@ -84,7 +84,7 @@ test('who asks gets the answer to that very request, once, while others ask too'
 
 test('a prepared request that holds none never reaches the SDK', async () => {
   const process = jest.spyOn(upiSdk, 'process');
-  answerNext({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
+  mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
   await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();
   expect(process).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { catchAndThrowQuorvelUPI } from '../../../core/errors/catchAndThrow';
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { wasNotSent } from '../../paymentSdk/SdkRequests';
 import { type SdkEvent, type SdkPayload, type SdkRequest, sdkEnums } from '../../paymentSdk/sdkMessages';
 import { Payment } from '../../store/Payment';
@@ -45,7 +45,7 @@ const read = (payload: unknown): Partial<PaymentResult> =>
   Object.fromEntries(
     fields.flatMap((field) => {
       // The SDK may write it as a number.
-      const valueAt = field === 'amount' ? idAt : textAt;
+      const valueAt = field === 'amount' ? idAt : stringAt;
       const value = valueAt(`transactionStatus.${field}`, payload) ?? valueAt(field, payload);
       return value ? [[field, value]] : [];
     }),
@@ -64,7 +64,7 @@ export function handlePaymentStatus(answer: SdkEvent, known: Partial<PaymentResu
 
   const isDeclined = code === NPCI_RESPONSE_CODE.DECLINE && result.action === 'upiDeclineCollect';
   if (code === NPCI_RESPONSE_CODE.SUCCESS || isDeclined)
-    return { ...result, status: SUCCESS, time: textAt('transactionTimestamp', answer.payload) };
+    return { ...result, status: SUCCESS, time: stringAt('transactionTimestamp', answer.payload) };
   if (code && code !== NPCI_RESPONSE_CODE.PENDING) return { ...result, status: FAIL, reason };
   if (code || gatewayTransactionId) return { ...result, status: PENDING };
   return { ...result, ...endInWords(answer.payload) };
@@ -124,7 +124,7 @@ async function payOnce(
 
 /** The SDK never had the request, or may not work on this phone. */
 const wasNeverMade = (error: unknown) =>
-  wasNotSent(error) || textAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
+  wasNotSent(error) || stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
 /** On the SDK's own pages the customer says whom and how much. What fails there in plain words does so before. */
 const payOnPage = (prepared: Promise<SdkRequest>, signal?: AbortSignal) =>

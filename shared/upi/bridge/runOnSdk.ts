@@ -1,8 +1,8 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { errorNames, type QuorvelError } from '../../../core/errors/QuorvelError';
-import { checkInNested, textAt } from '../../../core/helpers/lookups';
-import { duringSession } from '../../../core/session/duringSession';
+import { checkInNested, stringAt } from '../../../core/helpers/lookups';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
 import { toast } from '../../../platform/toast';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { wasNotSent } from '../../paymentSdk/SdkRequests';
@@ -37,8 +37,8 @@ export function failureOf({
   if (!error && !hasLeft) return undefined;
   const data: SdkFailure = {
     errorCode: errorCode ?? payload.errorCode,
-    errorMessage: hasLeft ? payload.status : (errorMessage ?? textAt('errorDescription', payload)),
-    gatewayResponseMessage: textAt('gatewayResponseMessage', payload),
+    errorMessage: hasLeft ? payload.status : (errorMessage ?? stringAt('errorDescription', payload)),
+    gatewayResponseMessage: stringAt('gatewayResponseMessage', payload),
   };
   const message = data.errorMessage ?? data.errorCode ?? 'The SDK failed';
   return createQuorvelUPIError(message, errorNames.UnknownValue, data);
@@ -50,12 +50,13 @@ export const hasLeftSdk = (error: unknown): boolean =>
 /** The SDK had the request and can't say what became of it. */
 export const isUnclear = (error: unknown): boolean =>
   !wasNotSent(error) &&
-  (textAt('data.errorCode', error) === sdkEnums.errorCodes.FAILURE || !textAt('data.errorMessage', error));
+  (stringAt('data.errorCode', error) === sdkEnums.errorCodes.FAILURE ||
+    !stringAt('data.errorMessage', error));
 
 /** For every failure of UPI that the customer should hear of: leaving the SDK's page is none. */
-export function tellUpiFailure(error: unknown): void {
+export function showUpiErrorToast(error: unknown): void {
   if (hasLeftSdk(error) || isSessionExpired(error)) return;
-  toast.show(textAt('data.errorMessage', error) ?? 'Something went wrong! Please try again', 'long');
+  toast.show(stringAt('data.errorMessage', error) ?? 'Something went wrong! Please try again', 'long');
 }
 
 interface SdkOptions {
@@ -85,7 +86,7 @@ export async function askSdk<Answer>(
   const listener = (text: string) => {
     answer = readSdkEvent(text) ?? {};
   };
-  await duringSession(sdk.processWithListener(request, listener, options)).catch((error) => {
+  await dropAfterSignOut(sdk.processWithListener(request, listener, options)).catch((error) => {
     throw signal?.aborted && wasNotSent(error) ? leftBefore() : error;
   });
   return read(answer);

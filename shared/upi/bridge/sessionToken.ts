@@ -1,7 +1,7 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
-import { createReading } from '../../../core/requests/createReading';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { createQuery } from '../../../core/requests/createQuery';
 import { type SdkPayload, sdkEnums, type VpaAccount } from '../../paymentSdk/sdkMessages';
 import { replaceVpaAccounts, vpaAccountsIn } from './linkedAccounts';
 import { runOnSdk } from './runOnSdk';
@@ -19,9 +19,9 @@ export interface UpiSession {
 }
 
 const upiNumbersIn = (payload: unknown): UpiNumber[] | undefined =>
-  recordsAt('upiNumbers', payload)?.flatMap((item) => {
-    const [upiNumber, upiNumberStatus] = [textAt('upiNumber', item), textAt('upiNumberStatus', item)];
-    return upiNumber && upiNumberStatus ? [{ vpa: textAt('vpa', item), upiNumber, upiNumberStatus }] : [];
+  objectsAt('upiNumbers', payload)?.flatMap((item) => {
+    const [upiNumber, upiNumberStatus] = [stringAt('upiNumber', item), stringAt('upiNumberStatus', item)];
+    return upiNumber && upiNumberStatus ? [{ vpa: stringAt('vpa', item), upiNumber, upiNumberStatus }] : [];
   });
 
 function readSession(payload: SdkPayload): UpiSession {
@@ -32,18 +32,18 @@ function readSession(payload: SdkPayload): UpiSession {
 }
 
 /** What the provider says of this phone, for everybody who shows it or decides by it. */
-export const upiSession = createReading({
+export const upiSession = createQuery({
   request: () => runOnSdk(getSessionToken(), readSession),
-  keep: ({ status, vpaAccounts }) => {
+  onData: ({ status, vpaAccounts }) => {
     if (status !== LINKED || vpaAccounts.length > 0) replaceVpaAccounts(vpaAccounts);
   },
 });
 
 /** Asks the provider now. */
-export const getSessionTokenState = (): Promise<UpiSession> => upiSession.read();
+export const getSessionTokenState = (): Promise<UpiSession> => upiSession.fetch();
 
 /** The linked accounts may have changed: a caller who needs them asks again. */
 export function removeVpaAccounts(): void {
   replaceVpaAccounts([]);
-  upiSession.markOld();
+  upiSession.invalidate();
 }

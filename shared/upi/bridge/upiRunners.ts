@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { idAt, recordsAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import {
   isTrue,
   type SdkEvent,
@@ -38,7 +38,7 @@ export const checkUpiNumberAvailability = (check: UpiNumberCheck) =>
   askSdk(requests.getUpiNumberAvailabilityPayload({ ...check }), (event) => {
     const { payload = {} } = event;
     const { upiNumber } = check;
-    const existingVpa = textAt('existingVpa', payload);
+    const existingVpa = stringAt('existingVpa', payload);
     const code = payload.gatewayResponseCode;
     if (code === SUCCESS) return { action: AVAILABLE, upiNumber, existingVpa };
     if (code === UPI_NUMBER_PORT) return { action: PORT, upiNumber, existingVpa };
@@ -63,17 +63,17 @@ interface Discovery {
 export const getUpiLinkedAccounts = (body: Discovery) =>
   runOnSdk(requests.getAccountsForLinking({ ...body }), (payload) => ({
     uiState: uiStates.ACCOUNT_LIST,
-    otherAccounts: needed(recordsAt('accounts', payload), 'accounts') as UpiAccount[], // Each field may be missing.
+    otherAccounts: needed(objectsAt('accounts', payload), 'accounts') as UpiAccount[], // Each field may be missing.
   }));
 
 /** Answers all accounts of the UPI ID, the new one among them; the phone and the backend know them by then. */
 export async function initAccountLinking(body: { accountReferenceId: string; customerVpa: string }) {
   const { event, ...linked } = await runOnSdk(requests.getLinkAccountToVpa(body), (payload, event) => ({
     event,
-    accounts: needed(recordsAt('vpaAccounts.accounts', payload), 'accounts') as UpiAccount[],
-    vpa: textAt('vpaAccounts.vpa', payload) ?? body.customerVpa,
+    accounts: needed(objectsAt('vpaAccounts.accounts', payload), 'accounts') as UpiAccount[],
+    vpa: stringAt('vpaAccounts.vpa', payload) ?? body.customerVpa,
   }));
-  upiSession.markOld();
+  upiSession.invalidate();
   // The account is linked all the same, and the next entry to UPI reports it again.
   await updateAccounts(event).catch(() => {});
   return linked;
@@ -101,7 +101,7 @@ export const setUPIPin = (body: PinSetBody) =>
   runOnSdk(requests.getSetUpiPin({ ...body }), (payload, event) => {
     const { gatewayResponseCode: code, status } = payload;
     if (code ? code !== SUCCESS : status !== 'SUCCESS') throw failureOf({ ...event, error: true });
-    upiSession.markOld();
+    upiSession.invalidate();
     markPinSet(body.accountReferenceId);
   });
 
@@ -111,7 +111,7 @@ export type PendingRequest = Record<string, unknown>;
 
 const requestsIn = (payload: unknown): PendingRequest[] => {
   const [found] = ['', 'transactions', 'mandates'].flatMap((path) =>
-    [recordsAt(path, payload) ?? []].filter((list) => list.length > 0),
+    [objectsAt(path, payload) ?? []].filter((list) => list.length > 0),
   );
   if (!found) throw createQuorvelUPIError('Nothing is asked for', errorNames.MissingValues);
   return found;
@@ -128,14 +128,14 @@ export const getPendingMandates = (body: {
 
 export const getTransactionList = (body: Record<string, unknown>) =>
   runOnSdk(requests.getTransactionListPayload(body), (payload) =>
-    needed(recordsAt('transactions', payload), 'transactions'),
+    needed(objectsAt('transactions', payload), 'transactions'),
   );
 
 /** The whole answer, also for a payment that failed: its codes say how it stands. */
 export const getTransactionStatus = (body: Record<string, unknown>): Promise<SdkEvent> =>
   askSdk(requests.getTransactionStatusPayload(body), (event) => {
     const failure = failureOf(event);
-    if (failure && !textAt('gatewayResponseCode', event.payload)) throw failure;
+    if (failure && !stringAt('gatewayResponseCode', event.payload)) throw failure;
     return event;
   });
 
@@ -153,7 +153,7 @@ export const getValidVpa = (body: { customerVpa: string }) =>
 export const blockVpa = async (record: BlockRecord) =>
   runOnSdk(requests.getBlockSpamPayload(getRequestBodyForBlock(record)), (payload) => ({
     status: payload.status,
-    reason: textAt('reason', payload),
+    reason: stringAt('reason', payload),
   }));
 
 interface BlockRecord {

@@ -59,7 +59,7 @@ export async function getQuorvelUpiState() {
 /** What the phone and the RuPay card still need. */
 async function nextStep(): Promise<UpiTile> {
   const [{ status: device }, upi, rupay, link] = await Promise.all([
-    upiSession.get(),
+    upiSession.ensureData(),
     RupayActivation.getUpiState(),
     isUpiOnly() ? 'NOT_ELIGIBLE' : RupayActivation.getRupayState(),
     isUpiOnly() ? 'NOT_AVAILABLE' : RupayActivation.isRupayLinkedToUpi(),

@@ -1,5 +1,5 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { sdkEnums } from '../../paymentSdk/sdkMessages';
@@ -23,8 +23,8 @@ export function getTitleBar(transaction: Transaction): TitleBar {
   const entry = entryOf(transaction);
   if (!entry)
     return { logo: '', name: '', transactionTime: '', amount: { money: '', color: THEME.text_black } };
-  const name = textAt(entry.name, transaction) ?? textAt(entry.vpa, transaction) ?? '';
-  const date = textAt('transactionTimestamp', transaction);
+  const name = stringAt(entry.name, transaction) ?? stringAt(entry.vpa, transaction) ?? '';
+  const date = stringAt('transactionTimestamp', transaction);
   return {
     logo: firstOf(name),
     name,
@@ -55,8 +55,8 @@ const begun: TimelineStep = {
 
 /** How far the money has come; nothing where the bank has said nothing. */
 export function getTimelineUiData(transaction: Transaction): readonly TimelineStep[] {
-  const code = textAt('gatewayResponseCode', transaction);
-  const message = textAt('gatewayResponseMessage', transaction);
+  const code = stringAt('gatewayResponseCode', transaction);
+  const message = stringAt('gatewayResponseMessage', transaction);
   if (!code || !message) return [];
   const end = (header: string, color: string, more?: Partial<TimelineStep>): readonly TimelineStep[] => [
     begun,
@@ -101,10 +101,10 @@ const sentence = (text: string) => text.slice(0, 1) + text.slice(1).toLowerCase(
 export function getStatusPillData(transaction: Transaction): StatusPillData {
   const entry = entryOf(transaction);
   if (!entry) return { text: '', color: THEME.text_white, backgroundColor: THEME.bg_white };
-  const message = textAt('gatewayResponseMessage', transaction);
+  const message = stringAt('gatewayResponseMessage', transaction);
   const over = { color: THEME.text_mild_gray, backgroundColor: '#F2F2F2' };
   // Without the bank's word the money may have gone.
-  switch (textAt('gatewayResponseCode', transaction) ?? PENDING) {
+  switch (stringAt('gatewayResponseCode', transaction) ?? PENDING) {
     case SUCCESS:
       return { text: entry.pillText, color: THEME.pl_text_green, backgroundColor: '#bdf0cd' };
     case DECLINE:
@@ -134,7 +134,7 @@ interface Party {
 export function getInitiatedFrom(transaction: Transaction): Party {
   const entry = entryOf(transaction);
   if (!entry) return { header: '', name: '', vpa: '', logo: '' };
-  const name = textAt(entry.name, transaction) ?? '';
-  const vpa = textAt(entry.vpa, transaction) ?? '';
+  const name = stringAt(entry.name, transaction) ?? '';
+  const vpa = stringAt(entry.vpa, transaction) ?? '';
   return { header: entry.initiatedText, name, vpa, logo: firstOf(name || vpa) };
 }

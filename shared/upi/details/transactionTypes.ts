@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import type { IconName } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { transactionPayType, type transactionType } from '../bridge/upiEnums';
@@ -42,7 +42,7 @@ const paymentTypeMapping: Readonly<Record<TransactionType, TypeEntry>> = {
 
 /** What is known of a transaction's kind; nothing for one that nobody knows. */
 export function entryOf(transaction: unknown): TypeEntry | undefined {
-  const type = textAt('type', transaction) ?? '';
+  const type = stringAt('type', transaction) ?? '';
   return Object.hasOwn(paymentTypeMapping, type) ? paymentTypeMapping[type as TransactionType] : undefined;
 }
 

@@ -1,7 +1,7 @@
 import { catchAndThrow } from '../../../core/errors/catchAndThrow';
 import { createQuorvelError } from '../../../core/errors/errorFactory';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
-import { checkForKey, textAt } from '../../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { ConfigManager } from '../../card/ConfigManager';
@@ -24,13 +24,13 @@ export interface ExploreButton {
 function readButton(item: unknown): ExploreButton {
   const value = checkForKey('redirectValue', checkForKey('redirectionAction', item, true), true);
   return {
-    id: textAt('id', item),
-    title: textAt('title', item),
-    iconUrl: textAt('iconUrl', item),
-    shadowColorCode: textAt('shadowColorCode', item),
-    tag: textAt('tag', item),
+    id: stringAt('id', item),
+    title: stringAt('title', item),
+    iconUrl: stringAt('iconUrl', item),
+    shadowColorCode: stringAt('shadowColorCode', item),
+    tag: stringAt('tag', item),
     redirectionAction: {
-      redirectType: textAt('redirectionAction.redirectType', item),
+      redirectType: stringAt('redirectionAction.redirectType', item),
       // Empty means something else than absent, and ids also come as numbers.
       redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
     },

@@ -1,12 +1,12 @@
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { UPI_TILE } from '../bridge/upiEnums';
 import { type ExploreButton, ExploreService } from './ExploreService';
 
 interface ExploreDashboard {
   /** In the order to show them. */
   dashboardButtons: ExploreButton[];
-  /** The company's own couldn't be read. */
+  /** The backend's own couldn't be read. */
   hasFailed: boolean;
   getDashboardButtons(): Promise<void>;
   /** Puts the phone's own UPI tile among them, unless one is there. */
@@ -15,7 +15,7 @@ interface ExploreDashboard {
 }
 
 /** The entrances to other features, among them the tile that says how UPI stands. */
-export const useExploreDashboard = createStore<ExploreDashboard>((set, get) => ({
+export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, get) => ({
   dashboardButtons: [],
   hasFailed: false,
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { slopFor, Touchable } from '../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 interface PillProps {
@@ -25,7 +25,7 @@ export const Pill = ({
 }: PillProps) => (
   <Touchable
     label={label}
-    hitSlop={slopFor(HEIGHT)}
+    hitSlop={hitSlopFor(HEIGHT)}
     onPress={onPress}
     disabled={disabled}
     style={[styles.pill, { backgroundColor }, extraStyle]}

@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
-import { graphics } from '../../../platform/graphics';
+import { displayInfo } from '../../../platform/displayInfo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
@@ -30,12 +30,12 @@ export const ScanAndPayBtn = memo(function ScanAndPayBtn() {
 
 function RisingButton() {
   const bottom = BTN_SIZE / 3 + useInsets().bottom;
-  const [progress] = useState(() => new Animated.Value(graphics.reducesMotion() ? 1 : 0));
+  const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
     const rise = Animated.timing(progress, {
       toValue: 1,
       duration: 500,
-      useNativeDriver: graphics.nativeDriver,
+      useNativeDriver: displayInfo.nativeDriver,
     });
     rise.start();
     return () => rise.stop();

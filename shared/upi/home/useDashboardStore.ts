@@ -1,8 +1,8 @@
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import type { PaySection } from '../../../core/config/remoteDefaults';
-import { recordsAt, textAt } from '../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { dashboardActions } from '../bridge/upiEnums';
 import { payItem } from './payItems';
 
@@ -30,8 +30,8 @@ const upiSection: PaySection = {
 /** The configured section without what can't be drawn or followed; null where there is none. */
 function configuredSection(): PaySection | null {
   const section = remoteConfigValues.paySectionConfig?.HomeScreen;
-  const items = recordsAt('items', section)?.filter(
-    (item) => textAt('title', item) && textAt('redirectType', item),
+  const items = objectsAt('items', section)?.filter(
+    (item) => stringAt('title', item) && stringAt('redirectType', item),
   );
   return section && items ? { ...section, items: items as unknown as PaySection['items'] } : null; // Just looked at.
 }
@@ -45,7 +45,7 @@ interface Dashboard {
 }
 
 /** The shortcuts to paying. */
-export const useDashboardStore = createStore<Dashboard>((set) => ({
+export const useDashboardStore = createSessionStore<Dashboard>((set) => ({
   dashboardItems: null,
   setDashboard: () =>
     set({ dashboardItems: GLOBAL_DATA.skipToUpi === 'APPROVED' ? upiSection : configuredSection() }),

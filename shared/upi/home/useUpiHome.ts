@@ -15,7 +15,7 @@ export function askForUpi(): void {
   fetchLatestUpiState();
 }
 
-/** The tile among the home's entrances says how UPI stands by the company's word. */
+/** The tile among the home's entrances says how UPI stands by the backend's word. */
 function followTile(buttons: readonly ExploreButton[]): void {
   const tile = buttons.find(({ id }) => id === UPI_TILE);
   if (!tile) return;

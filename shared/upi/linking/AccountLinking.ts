@@ -40,8 +40,8 @@ const isBankAccount = ({ type }: VpaAccount['account']) =>
 /** The linked accounts; the SDK is asked where none are known. */
 export async function linkedAccounts(refresh = false): Promise<readonly VpaAccount[]> {
   const known = getVpaAccounts();
-  if (refresh) return (await upiSession.read()).vpaAccounts;
-  return known.length > 0 ? known : (await upiSession.get()).vpaAccounts;
+  if (refresh) return (await upiSession.fetch()).vpaAccounts;
+  return known.length > 0 ? known : (await upiSession.ensureData()).vpaAccounts;
 }
 
 export const AccountLinking = {

@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { findMissingArgs, textAt } from '../../../core/helpers/lookups';
+import { findMissingArgs, stringAt } from '../../../core/helpers/lookups';
 import { isTrue, type SdkPayload } from '../../paymentSdk/sdkMessages';
 import { runOnSdk } from '../bridge/runOnSdk';
 import { checkVpaAvailability } from '../bridge/upiRequests';
@@ -21,7 +21,7 @@ function isFree(payload: SdkPayload): boolean {
 export async function handleVpaAvailability(): Promise<string> {
   for (let count = 0; count < MOST_PROPOSALS; count += 1) {
     const request = await checkVpaAvailability({ count });
-    const proposal = textAt('payload.customerVpa', request);
+    const proposal = stringAt('payload.customerVpa', request);
     if (!proposal) throw createQuorvelUPIError('No UPI ID was proposed', errorNames.ValidatorFailed);
     if (await runOnSdk(Promise.resolve(request), isFree)) return proposal;
   }

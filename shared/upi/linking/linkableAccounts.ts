@@ -1,4 +1,4 @@
-import { recordAt } from '../../../core/helpers/lookups';
+import { objectAt } from '../../../core/helpers/lookups';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { UpiAccount } from '../../paymentSdk/sdkMessages';
 
@@ -10,7 +10,7 @@ export interface LinkableAccount {
 
 /** What a bank finds. Some answers nest the account once more. */
 export const linkable = (account: UpiAccount): LinkableAccount => ({
-  account: recordAt('account', account) ?? account,
+  account: objectAt('account', account) ?? account,
 });
 
 /** What the customer has chosen: the card's own account, or the one at that place of the list shown. */

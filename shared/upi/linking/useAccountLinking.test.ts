@@ -1,4 +1,4 @@
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { useAccountLinking } from './useAccountLinking';
@@ -36,7 +36,7 @@ test('the same place in another bank’s list is not chosen by itself', async ()
 test('a failure is told, and the way on works though an account was chosen', async () => {
   await signIn('vikram');
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
-  answerNext({ key: 'getLinkingAccounts', status: 500 });
+  mockNextResponse({ key: 'getLinkingAccounts', status: 500 });
   await store().onBankSelect(arbor);
   expect(store().uiState).toBe('ERROR');
   await store().retry();
@@ -47,7 +47,7 @@ test('a failure is told, and the way on works though an account was chosen', asy
 
 test('the banks of an older choice don’t replace those of the newest', async () => {
   await signIn('vikram');
-  answerNext({ key: 'upiBankList', delayMs: 30 });
+  mockNextResponse({ key: 'upiBankList', delayMs: 30 });
   const older = store().getUpiBankList('CREDIT');
   await store().getUpiBankList('UPICREDIT');
   await older;

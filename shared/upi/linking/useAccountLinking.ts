@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
-import { textAt } from '../../../core/helpers/lookups';
-import { createStore } from '../../../core/stores/createStore';
+import { stringAt } from '../../../core/helpers/lookups';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { UpiAccount } from '../../paymentSdk/sdkMessages';
 import { type Bank, getBankList, type TopBank } from '../bridge/banks';
 import type { BankAccountType, UiState } from '../bridge/upiEnums';
@@ -53,7 +53,7 @@ const initialState: AccountLinkingData = {
 };
 
 /** The choice of the bank account that goes on UPI. Linking it is the next step's. */
-export const useAccountLinking = createStore<AccountLinkingStore>((set, get) => {
+export const useAccountLinking = createSessionStore<AccountLinkingStore>((set, get) => {
   let newest = {};
   /** Shows what the request brings, unless something newer has begun. */
   async function load(
@@ -66,7 +66,7 @@ export const useAccountLinking = createStore<AccountLinkingStore>((set, get) => 
     const changes = await request().catch((error) => ({
       uiState: 'ERROR' as const,
       isBankLoading: false,
-      errorMessage: textAt('data.errorMessage', error) ?? defaultErrorMessage,
+      errorMessage: stringAt('data.errorMessage', error) ?? defaultErrorMessage,
     }));
     if (newest === own) set(changes);
   }

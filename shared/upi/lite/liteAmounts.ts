@@ -1,4 +1,4 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 import { getAmountNumber } from '../payment/upiAmounts';
@@ -43,6 +43,6 @@ export const balanceLook = (balance: string): { balanceColor: string; balanceSub
 
 /** What the SDK or the bank says of a movement that it refused. */
 export const refusalOf = (error: unknown): string =>
-  textAt('data.errorMessage', error) ??
-  textAt('data.gatewayResponseMessage', error) ??
+  stringAt('data.errorMessage', error) ??
+  stringAt('data.gatewayResponseMessage', error) ??
   'Something went wrong. Please try again.';

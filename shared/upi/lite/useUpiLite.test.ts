@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { sleep } from '../../../core/helpers/sleep';
 import { toast } from '../../../platform/toast';
 import { linkedUpi } from '../../../sandbox/records/upi';
-import { answerNext, loseSdkAnswer, phone, requests, signInAs } from '../../../sandbox/testing';
+import { loseSdkAnswer, mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { removeVpaAccounts } from '../bridge/sessionToken';
 import { limitErrorOf } from './liteAmounts';
 import { useLiteAdding } from './useLiteAdding';
@@ -190,7 +190,7 @@ test('a withdrawal that fails offers another try; the sheet can’t be closed wh
   await store().startProcess();
   store().setMode('WITHDRAW');
   store().setAmount('100');
-  answerNext({ key: 'upiLiteTransferOut', status: 500, delayMs: 20 });
+  mockNextResponse({ key: 'upiLiteTransferOut', status: 500, delayMs: 20 });
   const withdrawal = store().withDrawTopUp();
   store().close();
   expect(store().uiState).not.toBe('HIDDEN');
@@ -221,7 +221,7 @@ test.each([
   await signInAs('asha');
   await store().getUpiLiteState();
   removeVpaAccounts();
-  answerNext({ key, status: 500, times: 2 });
+  mockNextResponse({ key, status: 500, times: 2 });
   await store().getUpiLiteState();
   await store().startProcess();
   expect(store()).toMatchObject({ uiState: 'HIDDEN', liteAccount: {} });

@@ -1,11 +1,11 @@
-import { companyTime } from '../../../core/helpers/companyTime';
+import { serverTime } from '../../../core/helpers/serverTime';
 import { sleep } from '../../../core/helpers/sleep';
-import { createPending, type IsSame } from '../../../core/requests/createPending';
-import { duringSession } from '../../../core/session/duringSession';
-import { createStore } from '../../../core/stores/createStore';
+import { createStatusPoller, type IsSame } from '../../../core/requests/createStatusPoller';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { toast } from '../../../platform/toast';
 import { getMoney, shortMoney } from '../../../ui/money/getMoney';
-import { needSheet, needSheetWhen } from '../../../ui/sheets/lateSheets';
+import { openLazySheet, openLazySheetWhen } from '../../../ui/sheets/lazySheets';
 import { mayPay } from '../../payOnce/mayPay';
 import {
   hasMovedNothing,
@@ -49,7 +49,7 @@ const isWallet = ({ account }: AccountChoice) => isLite(account);
 const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
 
 /** The wallet for small payments, which needs no PIN: its balance, and the money that goes in and out. */
-export const useUpiLite = createStore<UpiLite>((set, get) => {
+export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   let newest: Promise<void> | undefined;
 
   /** A caller who is overtaken by another reading waits for what that one brings. */
@@ -73,8 +73,8 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     else set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
   }
 
-  const readAgain = () => {
-    upiSession.markOld();
+  const refetch = () => {
+    upiSession.invalidate();
     return get().getUpiLiteState({ refresh: true });
   };
 
@@ -95,7 +95,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       way !== 'OFF' && item.way === way && (is === 'open' || item.rupees === rupees);
     if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) return set({ isMoving: false });
     if (loaderData) set({ uiState: 'LOADING', loaderData });
-    const since = companyTime();
+    const since = serverTime();
     const own = { id: String(since), since, way, rupees, balance: Number(get().currentBalance), done };
     set({ successData: done });
     await openMoves.add(own);
@@ -104,10 +104,10 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
       set({ isMoving: false, uiState: movement === 'DONE' ? 'SUCCESS' : 'PENDING' });
       if (movement === 'PENDING') return void (await openMoves.follow(own.id));
       openMoves.drop(own.id, true);
-      await readAgain();
+      await refetch();
     } catch (error) {
       const isSure = hasMovedNothing(error);
-      if (!isSure) await readAgain();
+      if (!isSure) await refetch();
       const isMade = !isSure && hasMoved(own, get());
       openMoves.drop(own.id, isMade);
       set({ isMoving: false });
@@ -136,7 +136,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 
     async startProcess() {
       // Open, and yet asked for again: its code may not have come.
-      if (get().uiState !== 'HIDDEN') return needSheet(sheet);
+      if (get().uiState !== 'HIDDEN') return openLazySheet(sheet);
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
       // A customer who couldn't be read a while ago may have a wallet all the same.
@@ -244,7 +244,7 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
     },
 
     async takeLinkedAccount({ account: { referenceId } }) {
-      await Promise.all([get().getUpiLiteState({ refresh: true }), duringSession(sleep(SUCCESS_MS))]);
+      await Promise.all([get().getUpiLiteState({ refresh: true }), dropAfterSignOut(sleep(SUCCESS_MS))]);
       const { vpaAccounts } = await getAccounts();
       // The sheet may have been closed over it.
       if (useLiteAdding.getState().uiState !== 'SUCCESS') return;
@@ -265,21 +265,21 @@ export const useUpiLite = createStore<UpiLite>((set, get) => {
 });
 
 /** Movements of which the bank hasn't told the end. The wallet itself does: they have no number. */
-const openMoves = createPending<OpenMove, Wallet>({
-  async ask({ paidAgain }) {
+const openMoves = createStatusPoller<OpenMove, Wallet>({
+  async fetchStatus({ paidAgain }) {
     // Once the customer has moved money again, the wallet doesn't tell which of the two has arrived.
     if (!paidAgain) {
-      upiSession.markOld();
+      upiSession.invalidate();
       await useUpiLite.getState().getUpiLiteState({ refresh: true });
     }
     return useUpiLite.getState();
   },
-  judge: (wallet, item) => (!item.paidAgain && hasMoved(item, wallet) ? 'made' : undefined),
+  outcomeOf: (wallet, item) => (!item.paidAgain && hasMoved(item, wallet) ? 'made' : undefined),
   name: ({ way, rupees }) =>
     way === 'OFF'
       ? 'Deregistering UPI Lite'
       : `${shortMoney(rupees)} ${way === 'ADD' ? 'into' : 'out of'} UPI Lite`,
-  end(_, { done }) {
+  onSettled(_, { done }) {
     const { uiState, successData } = useUpiLite.getState();
     if (uiState !== 'PENDING' || successData !== done) return 'done';
     useUpiLite.setState({ uiState: 'SUCCESS' });
@@ -287,4 +287,4 @@ const openMoves = createPending<OpenMove, Wallet>({
   },
 });
 
-needSheetWhen(sheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');
+openLazySheetWhen(sheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');

@@ -56,7 +56,7 @@ export interface UpiManagement extends UpiManagementData {
    * that is left first aborts it.
    */
   startProcess(
-    navigation: Pick<ScreenNavigation, 'navigate' | 'whenInFront'>,
+    navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>,
     process: { processType: string; signal?: AbortSignal },
   ): Promise<void>;
   /** The customer's UPI is on another phone: it ends there. True when this one can be bound. */

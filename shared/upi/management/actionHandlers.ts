@@ -1,7 +1,7 @@
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { checkUpiStatus } from '../bridge/checkUpiStatus';
-import { tellUpiFailure } from '../bridge/runOnSdk';
+import { showUpiErrorToast } from '../bridge/runOnSdk';
 import { removeVpaAccounts } from '../bridge/sessionToken';
 import { type DashboardAction, dashboardActions, processTypes } from '../bridge/upiEnums';
 import { getUpiManagementUI, getUpiUiTransactionHistory } from '../bridge/upiRunners';
@@ -30,7 +30,7 @@ async function onManagementPress(store: Refresh): Promise<void> {
   refreshAfterManagement(store);
 }
 
-const showFailure = (open: () => Promise<unknown>) => () => open().catch(tellUpiFailure);
+const showFailure = (open: () => Promise<unknown>) => () => open().catch(showUpiErrorToast);
 
 /** What each button of the UPI home does. */
 export const handlers: Readonly<Record<DashboardAction, (store: Refresh) => Promise<unknown>>> = {

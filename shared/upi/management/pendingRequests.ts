@@ -1,5 +1,5 @@
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { formatMandateList } from '../bridge/formatMandateList';
 import { type DashboardAction, dashboardActions } from '../bridge/upiEnums';
@@ -58,7 +58,7 @@ export const handleAutopayRequest = followRequests('MANDATE');
 
 /** An empty list rejects, and the SDK may refuse to answer with one. Without its word nobody knows. */
 const isNobodyAsking = (error: unknown) => {
-  const name = textAt('name', error);
+  const name = stringAt('name', error);
   return name === errorNames.MissingValues || name === errorNames.UnknownValue;
 };
 

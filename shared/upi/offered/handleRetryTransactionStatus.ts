@@ -1,4 +1,4 @@
-import { recordAt, textAt } from '../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../core/helpers/lookups';
 import type { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
 import { Payment } from '../../store/Payment';
 import type { PaymentResult } from '../bridge/payments';
@@ -10,13 +10,13 @@ const { PENDING } = Payment.paymentStatus;
 export const handleRetryTransactionStatus =
   ({ gatewayTransactionId, customerVpa }: PaymentResult) =>
   async (answer: unknown, _response: unknown, request: Pick<RetryAbleApiService, 'requestMiddleWare'>) => {
-    if (textAt('status', answer) !== PENDING) return false;
+    if (stringAt('status', answer) !== PENDING) return false;
     try {
       const { payload } = await getTransactionStatus({
         upiRequestId: gatewayTransactionId,
         vpa: customerVpa,
       });
-      request.requestMiddleWare({ body: recordAt('', payload) });
+      request.requestMiddleWare({ body: objectAt('', payload) });
       return true;
     } catch {
       return false;

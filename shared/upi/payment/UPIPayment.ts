@@ -1,6 +1,6 @@
 import { createQuorvelUPIError } from '../../../core/errors/errorFactory';
 import { errorNames } from '../../../core/errors/QuorvelError';
-import { idAt, textAt } from '../../../core/helpers/lookups';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
 import { isTrue } from '../../paymentSdk/sdkMessages';
 import { payType, type uiStates } from '../bridge/upiEnums';
 import { getValidVpa } from '../bridge/upiRunners';
@@ -132,27 +132,27 @@ export class UPIPayment {
     };
   }
 
-  /** Answers whether the payee is a merchant. */
+  /** Returns whether the payee is a merchant. */
   private async validatePayee(key: string): Promise<boolean> {
-    const customerVpa = textAt(key, this.params);
+    const customerVpa = stringAt(key, this.params);
     const { name, data } = errors.INVALID_VPA;
     const refusal = createQuorvelUPIError(name, errorNames.ValidatorFailed, data);
     if (!customerVpa) throw refusal;
     this.validVpaData = await getValidVpa({ customerVpa });
-    if (!this.validVpaData.isCustomerVpaValid || !textAt('customerVpa', this.validVpaData)) throw refusal;
+    if (!this.validVpaData.isCustomerVpaValid || !stringAt('customerVpa', this.validVpaData)) throw refusal;
     return this.validVpaData.isMerchant;
   }
 
   getPayeeName() {
     // Only the payee's bank says under which name and address the money arrives.
-    const bankingName = textAt('customerName', this.validVpaData) ?? '';
-    const names = ['pn', 'pa', 'payeeName', 'payeeVpa'].map((key) => textAt(key, this.params));
+    const bankingName = stringAt('customerName', this.validVpaData) ?? '';
+    const names = ['pn', 'pa', 'payeeName', 'payeeVpa'].map((key) => stringAt(key, this.params));
     const payingTo = names.find(Boolean) ?? '';
     return {
       payingTo,
       bankingName,
       bankingNamePrefix: bankingName ? 'Banking name: ' : 'Failed to load banking name',
-      upiId: textAt('customerVpa', this.validVpaData) ?? '',
+      upiId: stringAt('customerVpa', this.validVpaData) ?? '',
       logoName: initialsOf(payingTo),
     };
   }
@@ -178,12 +178,12 @@ export class UPIPayment {
 
   /** The payee's own words stay as they are. */
   getNote(key: string): Pick<PaymentInfo, 'note' | 'noteEditable'> {
-    const note = textAt(key, this.params) ?? '';
+    const note = stringAt(key, this.params) ?? '';
     return { note, noteEditable: note === '' && this.paymentType === 'INTENT' };
   }
 
   getMcc(): Pick<PaymentInfo, 'mc'> {
-    const mc = textAt('mc', this.params);
+    const mc = stringAt('mc', this.params);
     return mc ? { mc } : {};
   }
 
@@ -194,7 +194,7 @@ export class UPIPayment {
     const isMerchantVerified = this.validVpaData?.isMerchantVerified;
     const usualMode = verifySign ? '05' : '04';
     return {
-      mode: textAt('mode', this.params) ?? (isMerchant ? usualMode : null),
+      mode: stringAt('mode', this.params) ?? (isMerchant ? usualMode : null),
       verifySign,
       showVerifiedTag: isMerchant && isTrue(isMerchantVerified),
       showWarning: isMerchant && isMerchantVerified !== undefined && !isTrue(isMerchantVerified),
@@ -211,7 +211,7 @@ export class UPIPayment {
     const { accountsUiState, selectedAccount } = await getAccounts({
       allowCreditCard: true,
       filterBy: AccountLinking.accountFilterTypes.VPA,
-      filterData: { vpa: textAt('payerVpa', request) },
+      filterData: { vpa: stringAt('payerVpa', request) },
     });
     if (accountsUiState === 'CONTENT' && selectedAccount) return selectedAccount;
     throw createQuorvelUPIError('Selected account not found in getAccRefId', errorNames.MissingValues);

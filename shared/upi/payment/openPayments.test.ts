@@ -1,11 +1,11 @@
-import { textAt } from '../../../core/helpers/lookups';
+import { stringAt } from '../../../core/helpers/lookups';
 import { sleep } from '../../../core/helpers/sleep';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import { endSession } from '../../../core/session/endSession';
 import { toast } from '../../../platform/toast';
 import {
-  answerNext,
   loseSdkAnswer,
+  mockNextResponse,
   personNamed,
   phone,
   setPhoneClock,
@@ -60,7 +60,7 @@ test.each([
   phone.sdkChoices = ['Fresh Fruit Mart', choice];
   await scanAndPay();
   const page = shown.mock.lastCall?.[1];
-  await openPayments.follow(textAt('transactionData.openId', page) ?? '');
+  await openPayments.follow(stringAt('transactionData.openId', page) ?? '');
   expect(toasts()).toEqual(told);
   // A customer who has missed the toast hears of it before paying the same again.
   expect(await asked()).toBe(told.length > 0 ? '₹ 250 to Fresh Fruit Mart: made' : undefined);
@@ -69,8 +69,8 @@ test.each([
 test('nobody’s silence ends a payment, nor does time', async () => {
   phone.sdkChoices = ['Leave it pending'];
   const { openId = '' } = await pay();
-  answerNext({ key: 'getTransactionStatusPayload', status: 0, times: 3 });
-  answerNext({ key: 'getTransactionStatusPayload', status: 500, times: 3 });
+  mockNextResponse({ key: 'getTransactionStatusPayload', status: 0, times: 3 });
+  mockNextResponse({ key: 'getTransactionStatusPayload', status: 500, times: 3 });
   expect(await openPayments.follow(openId)).toMatchObject({ status: 'PENDING', amount: '900.00' });
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 24 * 60 * 60 * 1000);
   expect(await asked()).toBe('₹ 900 to Fruits: open');

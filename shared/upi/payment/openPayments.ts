@@ -1,11 +1,11 @@
-import { companyTime } from '../../../core/helpers/companyTime';
-import { idAt, textAt } from '../../../core/helpers/lookups';
-import { createPending } from '../../../core/requests/createPending';
+import { idAt, stringAt } from '../../../core/helpers/lookups';
+import { serverTime } from '../../../core/helpers/serverTime';
+import { createStatusPoller } from '../../../core/requests/createStatusPoller';
 import type { Pending } from '../../../core/requests/pendingItems';
 import { onSessionEnd } from '../../../core/session/endSession';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { shortMoney } from '../../../ui/money/getMoney';
-import { refreshBill } from '../../cardBill/refreshBill';
+import { refetchBill } from '../../cardBill/refetchBill';
 import { isTrue } from '../../paymentSdk/sdkMessages';
 import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { handlePaymentStatus, type PaymentResult } from '../bridge/payments';
@@ -34,7 +34,7 @@ export interface OpenPayment extends Pending, Order {}
 
 export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Payment): Order {
   const { intentUrl } = paymentData;
-  const gatewayTransactionId = textAt('gatewayTransactionId', paymentData);
+  const gatewayTransactionId = stringAt('gatewayTransactionId', paymentData);
   return {
     payeeName: paymentInfo.payingTo,
     payeeVpa: paymentInfo.upiId,
@@ -54,7 +54,7 @@ const answered = new Set<string | undefined>();
 onSessionEnd(() => answered.clear());
 
 const A_MINUTE = 60_000;
-/** As far as the clocks of the company and of the bank may be apart, in milliseconds. */
+/** As far as the clocks of the backend and of the bank may be apart, in milliseconds. */
 const TOLERANCE = 5000;
 const NEWEST = { offset: '0', limit: '50' };
 
@@ -65,27 +65,29 @@ const NEWEST = { offset: '0', limit: '50' };
 async function findNumber(payment: OpenPayment): Promise<string | undefined> {
   const { since, paidAgain, payeeVpa, amount } = payment;
   const found = (await getTransactionList(NEWEST)).find((listed) => {
-    const madeAt = new Date(textAt('transactionTimestamp', listed) ?? '').getTime();
+    const madeAt = new Date(stringAt('transactionTimestamp', listed) ?? '').getTime();
     const isAfter = (press: number) => madeAt > press - TOLERANCE;
     return (
-      textAt('type', listed) === transactionPayType.PAY &&
+      stringAt('type', listed) === transactionPayType.PAY &&
       isTrue(listed.selfInitiated) &&
       isAfter(since) &&
       !(paidAgain && isAfter(paidAgain.at)) &&
-      (!payeeVpa || textAt('payeeVpa', listed) === payeeVpa) &&
+      (!payeeVpa || stringAt('payeeVpa', listed) === payeeVpa) &&
       (!amount || Number(idAt('amount', listed)) === Number(amount)) &&
-      !answered.has(textAt('gatewayTransactionId', listed))
+      !answered.has(stringAt('gatewayTransactionId', listed))
     );
   });
-  return textAt('gatewayTransactionId', found);
+  return stringAt('gatewayTransactionId', found);
 }
 
 /** How payments ended that were pending, by their ids. Their pages may lie below others by then. */
-export const useLateEnds = createStore<Readonly<Record<string, PaymentResult | undefined>>>(() => ({}));
+export const useLateEnds = createSessionStore<Readonly<Record<string, PaymentResult | undefined>>>(
+  () => ({}),
+);
 
 /** UPI payments of which the bank hasn't told the end. */
-export const openPayments = createPending<OpenPayment, PaymentResult>({
-  async ask(payment) {
+export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
+  async fetchStatus(payment) {
     const { payeeName, amount, customerVpa } = payment;
     const upiRequestId = payment.gatewayTransactionId ?? (await findNumber(payment));
     if (!upiRequestId) return { status: 'PENDING' };
@@ -93,7 +95,7 @@ export const openPayments = createPending<OpenPayment, PaymentResult>({
     const answer = await getTransactionStatus({ upiRequestId, vpa });
     return handlePaymentStatus(answer, { payeeName, amount, customerVpa });
   },
-  judge({ status, gatewayTransactionId }, { payeeVpa }, age) {
+  outcomeOf({ status, gatewayTransactionId }, { payeeVpa }, age) {
     if (status !== 'PENDING') return status === 'SUCCESS' ? 'made' : 'not made';
     // The SDK's own page failed, perhaps before anybody was to be paid there.
     return !payeeVpa && !gatewayTransactionId && age > 10 * A_MINUTE ? 'not made' : undefined;
@@ -103,10 +105,10 @@ export const openPayments = createPending<OpenPayment, PaymentResult>({
     const what = rupees > 0 ? shortMoney(rupees) : 'Your payment';
     return `${what} to ${item.payeeName ?? result?.payeeName ?? 'your payee'}`;
   },
-  end(result, { id, paidAgain, reference, gatewayTransactionId }) {
+  onSettled(result, { id, paidAgain, reference, gatewayTransactionId }) {
     answered.add(result.gatewayTransactionId);
     useLateEnds.setState({ [id]: result });
-    refreshBill();
+    refetchBill();
     useUpiLite.getState().getUpiLiteState();
     useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
     // Somebody's request keeps its number and is paid once: the second payment tells of it.
@@ -119,7 +121,7 @@ export const openPayments = createPending<OpenPayment, PaymentResult>({
 
 /** Runs a payment, which rejects only where nothing was paid. It is remembered until its end is known. */
 export async function remembered(order: Order, pay: () => Promise<PaymentResult>): Promise<PaymentResult> {
-  const since = companyTime();
+  const since = serverTime();
   const payment = { ...order, id: String(since), since };
   const { id } = payment;
   await openPayments.add(payment);

@@ -1,7 +1,7 @@
 import { NavigationService } from '../../../core/navigation/NavigationService';
-import { refreshBill } from '../../cardBill/refreshBill';
+import { refetchBill } from '../../cardBill/refetchBill';
 import { getUiScanAndPay, getUiSendMoney } from '../bridge/payments';
-import { tellUpiFailure } from '../bridge/runOnSdk';
+import { showUpiErrorToast } from '../bridge/runOnSdk';
 import { payType } from '../bridge/upiEnums';
 import { useUpiLite } from '../lite/useUpiLite';
 import { useUpiPayment } from '../useUpiPayment';
@@ -14,7 +14,7 @@ async function payOnSdkPage(pay: typeof getUiSendMoney, signal?: AbortSignal): P
   try {
     const transactionData = await remembered({}, () => pay(signal));
     // The customer may have chosen the card there.
-    if (transactionData.status !== 'FAIL') refreshBill();
+    if (transactionData.status !== 'FAIL') refetchBill();
     // A link may have brought another payment meanwhile, which waits below.
     const isLast = useUpiPayment.getState().requestNo === requestNo;
     noteResult();
@@ -25,7 +25,7 @@ async function payOnSdkPage(pay: typeof getUiSendMoney, signal?: AbortSignal): P
     useUpiLite.getState().getUpiLiteState();
     return true;
   } catch (error) {
-    tellUpiFailure(error);
+    showUpiErrorToast(error);
     return false;
   }
 }

@@ -1,4 +1,4 @@
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 
 interface UnreadResult {
   /** The result came after what the customer has begun last. */
@@ -10,7 +10,7 @@ interface UnreadResult {
 }
 
 /** How a payment ended, while its page is in front. What was begun before waits, or it would cover the result. */
-export const useUnreadResult = createStore<UnreadResult>(() => ({
+export const useUnreadResult = createSessionStore<UnreadResult>(() => ({
   isUnread: false,
   count: 0,
   goOn: () => {},

@@ -1,7 +1,7 @@
-import { checkForKey, checkInNested, textAt } from '../../../core/helpers/lookups';
-import { duringSession } from '../../../core/session/duringSession';
-import { createStore } from '../../../core/stores/createStore';
-import { needSheetWhen } from '../../../ui/sheets/lateSheets';
+import { checkForKey, checkInNested, stringAt } from '../../../core/helpers/lookups';
+import { dropAfterSignOut } from '../../../core/session/dropAfterSignOut';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
+import { openLazySheetWhen } from '../../../ui/sheets/lazySheets';
 import { isTrue, type UpiAccount } from '../../paymentSdk/sdkMessages';
 import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
 import { hasLeftSdk } from '../bridge/runOnSdk';
@@ -59,7 +59,7 @@ export const isAadhaarEnabled = (account: UpiAccount): boolean =>
 
 /** The bank's own words, where it said any. */
 export const pinFailureOf = (error: unknown): string | undefined =>
-  textAt('data.gatewayResponseMessage', error);
+  stringAt('data.gatewayResponseMessage', error);
 
 const isOwnCard = ({ uiData }: PinSetAccount) => uiData?.accountType === 'QUORVEL';
 const detailsView = (account: PinSetAccount): UiState =>
@@ -68,7 +68,7 @@ const detailsView = (account: PinSetAccount): UiState =>
 const FAILED = 'Something went wrong! Please try again';
 
 /** Sets the UPI PIN of a linked account, for whichever flow finds that it has none. */
-export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
+export const usePinSetModal = createSessionStore<PinSetModalStore>((set, get) => {
   let answer: (outcome: PinSetOutcome) => void = () => {};
   const end = (outcome: PinSetOutcome) => {
     set({ uiState: 'HIDDEN' });
@@ -101,7 +101,7 @@ export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
       const outcome = new Promise<PinSetOutcome>((resolve) => {
         answer = resolve;
       });
-      return duringSession(outcome);
+      return dropAfterSignOut(outcome);
     },
 
     setValue: (text, type) => set({ accountDetails: withTyped(get().accountDetails, text, type) }),
@@ -133,4 +133,4 @@ export const usePinSetModal = createStore<PinSetModalStore>((set, get) => {
   };
 });
 
-needSheetWhen('PinSetModal' satisfies UpiSheet, usePinSetModal, ({ uiState }) => uiState !== 'HIDDEN');
+openLazySheetWhen('PinSetModal' satisfies UpiSheet, usePinSetModal, ({ uiState }) => uiState !== 'HIDDEN');

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { answerNext, confirmLate, signInAs } from '../../../sandbox/testing';
-import { openPage } from '../../../ui/testing/openPage';
+import { confirmLate, mockNextResponse, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
 import { RupayActivationBanner } from './RupayActivationBanner';
 import { useRupayActivation } from './useRupayActivation';
 
@@ -8,8 +8,8 @@ const invitation = { name: /Activate RuPay/ };
 
 test('the invitation waits for the features that offer the card, and goes when that is confirmed late', async () => {
   await signInAs('ishita');
-  answerNext({ key: 'getPersonalizedFeatures', delayMs: 150 });
-  openPage(RupayActivationBanner);
+  mockNextResponse({ key: 'getPersonalizedFeatures', delayMs: 150 });
+  renderScreen(RupayActivationBanner);
   await screen.findByRole('button', invitation);
   confirmLate('retrieveCard');
   await act(() => useRupayActivation.getState().startActivation());

@@ -11,7 +11,7 @@ import { useCardControls } from '../../controls/useCardControls';
 export function RupayActivationBanner() {
   const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
-  /** The company may confirm it while the banner stands. */
+  /** The backend may confirm it while the banner stands. */
   const isActive = useCardControls(({ locks }) => locks.RUPAY?.status) === 'ACTIVE';
 
   useFocusEffect(() => {

@@ -8,7 +8,7 @@ export const activateRupay = () =>
   changeSetting({
     id: 'RuPay card',
     send: RupayActivation.activateRupayCard,
-    reading: listedCards,
+    query: listedCards,
     isInForce: (cards) => cards.some((card) => card.network === 'RUPAY' && card.cardStatus === 'ACTIVE'),
     note: () => cardChanges.emitEvent('activated', 'RUPAY'),
     texts: {

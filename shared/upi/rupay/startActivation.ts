@@ -1,4 +1,4 @@
-import { tellFailure } from '../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { StoreAccess } from '../../../core/stores/storeHelpers';
 import { listedCards } from '../../card/details/CardDetailsList';
@@ -14,8 +14,8 @@ export const startActivation =
     set(() => ({ isActivating: true, modalState: MODAL_STATE.HIDDEN }));
     const { isInForce, error } = await activateRupay();
     set(() => ({ isActivating: false }));
-    if (isInForce) await listedCards.refresh();
+    if (isInForce) await listedCards.fetchIfNeeded();
     if (isInForce !== false) return;
-    tellFailure(error, {}, 'Something went wrong. Please try again later', 'long');
+    showErrorToast(error, {}, 'Something went wrong. Please try again later', 'long');
     EventLogger.errorLog({ showMessage: false, type: EventLogger.errorTypes.ERROR, error });
   };

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
 import { upiSdk } from '../../../platform/upiSdk';
 import { linkedUpi } from '../../../sandbox/records/upi';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../card/details/CardDetailsList';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { getQuorvelUpiState } from '../bridge/upiTiles';
@@ -49,18 +49,18 @@ test('the card on offer is activated, is among the customer’s cards and UPI go
 
 test('a card that was activated while the answer got lost is told as active', async () => {
   const show = jest.spyOn(toast, 'show');
-  answerNext({ key: 'retrieveCard', isLost: true });
+  mockNextResponse({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
   expect(await RupayActivation.getRupayState()).toBe('ACTIVATED');
   expect(show).not.toHaveBeenCalled();
 });
 
 test('once the card is active no later failure takes it back; before that the customer can try again', async () => {
-  answerNext({ key: 'retrieveCard', status: 500 });
+  mockNextResponse({ key: 'retrieveCard', status: 500 });
   await store().startActivation();
   expect(await RupayActivation.getRupayState()).toBe('SETUP');
 
-  answerNext({ key: 'cardStatus', status: 500 });
+  mockNextResponse({ key: 'cardStatus', status: 500 });
   await store().startActivation();
   expect(await RupayActivation.getRupayState()).toBe('ACTIVATED');
 });
@@ -79,7 +79,7 @@ test.each([
 
 test('a linked phone opens UPI with its accounts, of which the backend is told', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
-  answerNext({ key: 'upiEligibility', status: 417 });
+  mockNextResponse({ key: 'upiEligibility', status: 417 });
   await start('SCAN_AND_PAY');
   expect(opened).toEqual([
     [

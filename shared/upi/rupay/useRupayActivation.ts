@@ -1,8 +1,8 @@
 import { onSessionEnd } from '../../../core/session/endSession';
-import { createStore } from '../../../core/stores/createStore';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { createMethods, type StoreAccess } from '../../../core/stores/storeHelpers';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
-import { needSheetWhen } from '../../../ui/sheets/lateSheets';
+import { openLazySheetWhen } from '../../../ui/sheets/lazySheets';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { SessionTokenState } from '../../paymentSdk/sdkMessages';
 import { processTypes } from '../bridge/upiEnums';
@@ -80,7 +80,7 @@ const retry =
   };
 
 /** The RuPay card's activation, and the way into every UPI flow. */
-export const useRupayActivation = createStore<RupayActivationState & Methods>((set, get) => ({
+export const useRupayActivation = createSessionStore<RupayActivationState & Methods>((set, get) => ({
   ...initialState,
   ...methodsOf({ set, get }),
 }));
@@ -98,7 +98,7 @@ function methodsOf(store: StoreAccess<RupayActivationState>) {
 }
 type Methods = ReturnType<typeof methodsOf>;
 
-needSheetWhen(
+openLazySheetWhen(
   'RupayStatusModal' satisfies UpiSheet,
   useRupayActivation,
   ({ statusModalState }) => statusModalState !== 'HIDDEN',

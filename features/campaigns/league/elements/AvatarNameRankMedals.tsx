@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { initialsOf } from '../../../../core/helpers/initialsOf';
-import { listAt, textAt } from '../../../../core/helpers/lookups';
+import { arrayAt, stringAt } from '../../../../core/helpers/lookups';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { leagueStanding } from '../leagueReadings';
+import { leagueStanding } from '../leagueQueries';
 import { Avatar } from './Avatar';
 import type { CampaignElement } from './CampaignElement';
 import { PointsMini } from './PointsMini';
@@ -24,7 +24,7 @@ export function AvatarNameRankMedals({ compDetails, campaignUUId }: CampaignElem
   return (
     <View style={styles.card}>
       <Avatar
-        uri={textAt('', listAt('iconURLs', compDetails)?.[0])}
+        uri={stringAt('', arrayAt('iconURLs', compDetails)?.[0])}
         size={60}
         text={initialsOf(embosserNameLine1, embosserNameLine2)}
       />
@@ -33,14 +33,14 @@ export function AvatarNameRankMedals({ compDetails, campaignUUId }: CampaignElem
       </VynText>
       <View style={styles.row}>
         <PointsMini
-          title={textAt('leaguePointsText', compDetails)}
-          iconURL={textAt('leaguePointsIconURL', compDetails)}
+          title={stringAt('leaguePointsText', compDetails)}
+          iconURL={stringAt('leaguePointsIconURL', compDetails)}
           value={standing.score}
           onPress={open('ScoreBox_Clicked', 'Medals')}
         />
         <PointsMini
           title="Rank"
-          iconURL={textAt('rankIconURL', compDetails)}
+          iconURL={stringAt('rankIconURL', compDetails)}
           value={standing.rank}
           onPress={open('RankBox_Clicked', 'LeaderBoard')}
         />
@@ -58,7 +58,7 @@ export function AvatarNameRankMedals({ compDetails, campaignUUId }: CampaignElem
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,

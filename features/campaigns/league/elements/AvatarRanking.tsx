@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { listAt, textAt } from '../../../../core/helpers/lookups';
+import { arrayAt, stringAt } from '../../../../core/helpers/lookups';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { extractFirstName } from '../extractFirstName';
-import { leaderBoard } from '../leagueReadings';
+import { leaderBoard } from '../leagueQueries';
 import { Avatar } from './Avatar';
 import type { CampaignElement } from './CampaignElement';
 
@@ -15,7 +15,7 @@ const places = [1, 0, 2];
 export function AvatarRanking({ compDetails, campaignUUId }: CampaignElement) {
   const board = leaderBoard(campaignUUId).use((state) => state.data);
   if (!board) return null;
-  const iconURLs = listAt('iconURLs', compDetails);
+  const iconURLs = arrayAt('iconURLs', compDetails);
   return (
     <View style={styles.podium}>
       {places.map((place) => {
@@ -23,7 +23,11 @@ export function AvatarRanking({ compDetails, campaignUUId }: CampaignElement) {
         const isFirst = place === 0;
         return (
           <View key={place} accessible style={[styles.place, isFirst && styles.first]}>
-            <Avatar uri={textAt('', iconURLs?.[place])} size={isFirst ? 100 : 75} text={String(place + 1)} />
+            <Avatar
+              uri={stringAt('', iconURLs?.[place])}
+              size={isFirst ? 100 : 75}
+              text={String(place + 1)}
+            />
             <VynText size={isFirst ? 'xs' : 'xxxs'} fontStyle={isFirst ? 'bold' : 'normal'} numberOfLines={2}>
               {name}
             </VynText>

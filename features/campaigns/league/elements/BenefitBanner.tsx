@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { listAt, recordsAt, textAt } from '../../../../core/helpers/lookups';
+import { arrayAt, objectsAt, stringAt } from '../../../../core/helpers/lookups';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../../ui/VynStoreImage';
-import { benefitHistory } from '../leagueReadings';
+import { benefitHistory } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
 /** A prize, for a customer who has won it. */
@@ -13,20 +13,20 @@ export function BenefitBanner({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
   const history = benefitHistory(campaignUUId).use((state) => state.data);
   // The first entry of each benefit is the one that counts.
-  const [benefit] = recordsAt('', history?.[textAt('benefitUUId', compDetails) ?? '']) ?? [];
-  const status = textAt('status', benefit);
-  if (!status || status !== textAt('benefitStatus', compDetails)) return null;
+  const [benefit] = objectsAt('', history?.[stringAt('benefitUUId', compDetails) ?? '']) ?? [];
+  const status = stringAt('status', benefit);
+  if (!status || status !== stringAt('benefitStatus', compDetails)) return null;
   const open = () => {
     EventLogger.actionEvent({ action: 'BenefitBanner_Pressed', pageName: 'CampaignDashboard' });
     navigation.navigate('BenefitDetails');
   };
   return (
     <Touchable label="Your benefit" onPress={open} style={styles.card}>
-      <VynStoreImage uri={textAt('', listAt('bannerURLs', compDetails)?.[0])} showPlaceholder />
+      <VynStoreImage uri={stringAt('', arrayAt('bannerURLs', compDetails)?.[0])} showPlaceholder />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
+  card: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
 });

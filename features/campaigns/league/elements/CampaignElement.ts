@@ -1,6 +1,6 @@
 /** What each element of a league's page is drawn from. */
 export interface CampaignElement {
-  /** As the company sent it. */
+  /** As the backend sent it. */
   compDetails?: unknown;
   /** The league that the page is about. */
   campaignUUId: string;

@@ -1,15 +1,15 @@
-import { recordAt, textAt } from '../../../../core/helpers/lookups';
+import { objectAt, stringAt } from '../../../../core/helpers/lookups';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { redirectTo } from '../../../../shared/links/redirectTo';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import type { CampaignElement } from './CampaignElement';
 
-/** Leads where the company says. */
+/** Leads where the backend says. */
 export function EngageButton({ compDetails }: Pick<CampaignElement, 'compDetails'>) {
   const navigation = useNavigation();
-  const { redirectType, redirectValue } = recordAt('', compDetails) ?? {};
-  const text = textAt('text', compDetails);
+  const { redirectType, redirectValue } = objectAt('', compDetails) ?? {};
+  const text = stringAt('text', compDetails);
   if (!text) return null;
   const open = () => {
     EventLogger.actionEvent({
@@ -20,5 +20,5 @@ export function EngageButton({ compDetails }: Pick<CampaignElement, 'compDetails
     });
     redirectTo(navigation, redirectType, redirectValue);
   };
-  return <VynButton text={text} color={textAt('backgroundColourHexCode', compDetails)} onPress={open} />;
+  return <VynButton text={text} color={stringAt('backgroundColourHexCode', compDetails)} onPress={open} />;
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
-import { leaderBoard } from '../leagueReadings';
+import { leaderBoard } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
 /** The podium shows the first three. */
@@ -34,7 +34,7 @@ export function LeaderBoardRankings({ campaignUUId }: Pick<CampaignElement, 'cam
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
+  card: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, overflow: 'hidden' },
   row: {
     minHeight: 48,
     flexDirection: 'row',

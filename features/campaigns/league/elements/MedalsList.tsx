@@ -1,23 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
-import { leagueStanding } from '../leagueReadings';
+import { leagueStanding } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
 /** What brings medals, and how many it has brought. */
 export function MedalsList({ compDetails, campaignUUId }: CampaignElement) {
   const actions = leagueStanding(campaignUUId).use((state) => state.data?.campaignActions) ?? [];
   if (actions.length === 0) return null;
-  const iconURL = textAt('leaguePointsIconURL', compDetails);
+  const iconURL = stringAt('leaguePointsIconURL', compDetails);
   return (
     <View style={styles.card}>
       <View style={styles.header}>
         {iconURL && <VynStoreImage uri={iconURL} containerStyle={styles.icon} />}
         <VynText size="m" fontStyle="bold">
-          {textAt('leaguePointsText', compDetails)}
+          {stringAt('leaguePointsText', compDetails)}
         </VynText>
       </View>
       {actions.map(({ title, subtitle, leaguePoints }, index) => (
@@ -41,7 +41,7 @@ export function MedalsList({ compDetails, campaignUUId }: CampaignElement) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, gap: 15, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, gap: 15, padding: DIMENSIONS.SPACING.r },
   header: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },

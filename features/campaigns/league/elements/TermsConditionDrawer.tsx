@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textAt, textsAt } from '../../../../core/helpers/lookups';
+import { stringAt, stringsAt } from '../../../../core/helpers/lookups';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
@@ -15,10 +15,10 @@ export function TermsConditionDrawer({ compDetails }: Pick<CampaignElement, 'com
     EventLogger.actionEvent({ action: 'CampaignTnC_Clicked', pageName: 'VynEngageCampaign' });
     setIsOpen(true);
   };
-  const tncData = textsAt('texts', compDetails) ?? [];
+  const tncData = stringsAt('texts', compDetails) ?? [];
   return (
     <View style={styles.row}>
-      <VynText size="xxs">{textAt('text', compDetails)}</VynText>
+      <VynText size="xxs">{stringAt('text', compDetails)}</VynText>
       <UnderlineButton text="Terms and Conditions" fontSize="xxs" onPress={open} />
       <ChestTnCModal tncData={tncData} isVisible={isOpen} close={() => setIsOpen(false)} />
     </View>

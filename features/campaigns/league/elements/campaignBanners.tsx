@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { checkForKey, textAt } from '../../../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../../../core/helpers/lookups';
 import type { CardData, CardType } from '../../../../shared/banners/carousel/CardFactory';
 import type { LinkedBanner } from '../../../../shared/banners/carousel/cards/campaignCards';
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
@@ -49,19 +49,19 @@ const Strip = <Type extends CardType>({
   </View>
 );
 
-function listAt(name: string, details: unknown): unknown[] {
+function arrayAt(name: string, details: unknown): unknown[] {
   const list = checkForKey(name, details, true);
   return Array.isArray(list) ? list : [];
 }
 
 const bannerUrlsOf = (details: unknown): string[] =>
-  listAt('bannerURLs', details).filter((url) => typeof url === 'string');
+  arrayAt('bannerURLs', details).filter((url) => typeof url === 'string');
 
 const linkedBannersOf = (details: unknown): LinkedBanner[] =>
-  listAt('banners', details)
+  arrayAt('banners', details)
     .filter((banner) => typeof banner === 'object' && banner !== null)
     .map((banner) => ({
-      bannerURL: textAt('bannerURL', banner),
+      bannerURL: stringAt('bannerURL', banner),
       redirectType: checkForKey('redirectType', banner, true),
       redirectValue: checkForKey('redirectValue', banner, true),
     }));

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { numberAt, textAt } from '../../../../core/helpers/lookups';
+import { numberAt, stringAt } from '../../../../core/helpers/lookups';
 import { DashedLine } from '../../../../ui/DashedLine';
 import { ItemSeparator } from '../../../../ui/ItemSeparator';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -13,13 +13,13 @@ type Element = Pick<CampaignElement, 'compDetails'>;
 
 export const Heading = ({ compDetails }: Element) => (
   <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.heading}>
-    {textAt('text', compDetails)}
+    {stringAt('text', compDetails)}
   </VynText>
 );
 
 export const OnlyText = ({ compDetails }: Element) => (
   <VynText size="s" fontStyle="bold" style={styles.text}>
-    {textAt('text', compDetails)}
+    {stringAt('text', compDetails)}
   </VynText>
 );
 

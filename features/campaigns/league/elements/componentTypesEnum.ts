@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
-/** The kinds of elements from which the company composes a league's pages. */
+/** The kinds of elements from which the backend composes a league's pages. */
 export const componentTypesEnum = keysAsValues(
   'SEPARATOR',
   'HEADING',

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../../core/errors/showErrorToast';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { readOnline } from '../../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../../core/requests/fetchWithRetry';
 import { GLOBAL_DATA, useSession } from '../../../../core/session/GLOBAL_DATA';
 import { dynamicLinks } from '../../../../platform/dynamicLinks';
 import { toast } from '../../../../platform/toast';
-import { cardOffers } from '../../../../shared/rewards/offers/offerReadings';
-import { useLast } from '../../../../ui/sheets/useLast';
+import { cardOffers } from '../../../../shared/rewards/offers/offerQueries';
+import { useLastNonNull } from '../../../../ui/sheets/useLastNonNull';
 import { cardTracking } from '../cardTracking';
 import { DeliveryPage } from '../DeliveryPage';
 import { whereabouts } from '../whereabouts';
@@ -47,15 +47,15 @@ export default function CardDeliveryStatus() {
   }, [navigation]);
 
   // An answer without any leaves those that are shown.
-  const shownOffers = useLast(offers?.some(({ topBrand }) => topBrand) ? offers : null);
+  const shownOffers = useLastNonNull(offers?.some(({ topBrand }) => topBrand) ? offers : null);
 
   const trackCard = async () => {
     try {
-      await readOnline(cardTracking.readAgain);
+      await fetchWithRetry(cardTracking.refetch);
     } catch (error) {
       if (isSessionExpired(error) || !navigation.isFocused()) return;
       sendErrorToFirebase(`Error in trackCard_V3 in CardDeliveryStatus, ${error}`);
-      tellFailure(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
       navigation.navigate('ErrorScreen');
     }
   };
@@ -63,7 +63,7 @@ export default function CardDeliveryStatus() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
-    cardOffers.refresh();
+    cardOffers.fetchIfNeeded();
     if (!GLOBAL_DATA.awbNumber) return;
     if (canTrack) trackCard();
     else if (!GLOBAL_DATA.newDeliveryDetails) {
@@ -71,8 +71,8 @@ export default function CardDeliveryStatus() {
       toast.show('Error in Service', 'long');
     } else {
       // The courier has gone on since.
-      whereabouts.markOld();
-      whereabouts.refresh();
+      whereabouts.invalidate();
+      whereabouts.fetchIfNeeded();
     }
   });
 

@@ -2,7 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '../../../../core/helpers/dates';
 import type { Offer } from '../../../../shared/rewards/offers/Offer';
 import { OfferPicture } from '../../../../shared/rewards/offers/OfferPicture';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 
@@ -53,12 +53,12 @@ const LOGO = 40;
 const styles = StyleSheet.create({
   list: { width: SCREEN_WIDTH, flexGrow: 0 },
   row: { gap: 14, paddingHorizontal: '5%', paddingVertical: DIMENSIONS.SPACING.s },
-  card: { width: SCREEN_WIDTH * 0.6, height: 178, ...CARD },
+  card: { width: SCREEN_WIDTH * 0.6, height: 178, ...PANEL_STYLE },
   picture: {
     height: 56,
     overflow: 'hidden',
-    borderTopLeftRadius: CARD.borderRadius,
-    borderTopRightRadius: CARD.borderRadius,
+    borderTopLeftRadius: PANEL_STYLE.borderRadius,
+    borderTopRightRadius: PANEL_STYLE.borderRadius,
   },
   logo: {
     position: 'absolute',
@@ -78,8 +78,8 @@ const styles = StyleSheet.create({
   strip: {
     height: 26,
     justifyContent: 'center',
-    borderBottomLeftRadius: CARD.borderRadius,
-    borderBottomRightRadius: CARD.borderRadius,
+    borderBottomLeftRadius: PANEL_STYLE.borderRadius,
+    borderBottomRightRadius: PANEL_STYLE.borderRadius,
     backgroundColor: THEME.bg_blue_tint,
   },
 });

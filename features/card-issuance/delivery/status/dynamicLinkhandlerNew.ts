@@ -1,5 +1,5 @@
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { settings } from '../../../../core/settings';
 import { ChatBotState } from '../../../../shared/support/ChatBotState';
@@ -17,7 +17,7 @@ const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
  */
 export function dynamicLinkhandlerNew(
   given: { url: string } | null,
-  navigation: Pick<AppNavigator, 'navigate'>,
+  navigation: Pick<AppNavigation, 'navigate'>,
 ): void {
   try {
     const url = GLOBAL_DATA.dynamicLink ?? given?.url;

@@ -32,7 +32,7 @@ export default function TokenDashboard() {
 
   const log = (action: string, details: object) => EventLogger.actionEvent({ action, pageName, ...details });
   const load = async () => {
-    const loading = hasLoaded.current ? tokenList.get() : tokenList.readAgain();
+    const loading = hasLoaded.current ? tokenList.ensureData() : tokenList.refetch();
     hasLoaded.current = true;
     try {
       await loading;

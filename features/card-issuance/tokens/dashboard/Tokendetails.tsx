@@ -19,7 +19,7 @@ import { callBot } from '../../../../shared/support/callBot';
 import { BorderedBox } from '../../../../ui/boxes/BorderedBox';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { DashedLine } from '../../../../ui/DashedLine';
-import { Detour } from '../../../../ui/Detour';
+import { Redirect } from '../../../../ui/Redirect';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -52,7 +52,7 @@ const rowsOf = (token: TokenRecord, isRemoved: boolean): [title: string, value: 
 /** One merchant that holds the card, and the way to take it back. */
 export default function Tokendetails() {
   const params = useParams('tokenDetails');
-  return params?.token ? <Details {...params} /> : <Detour />;
+  return params?.token ? <Details {...params} /> : <Redirect />;
 }
 
 function Details({ token: opened, tokenStatus: openedAs }: NonNullable<Routes['tokenDetails']>) {
@@ -77,7 +77,7 @@ function Details({ token: opened, tokenStatus: openedAs }: NonNullable<Routes['t
       const { isInForce } = await changeSetting({
         id: `token ${tokenReferenceId}`,
         send: () => TokenApiViewModel.updateToken(tokenReferenceId, 'DEACTIVATED'),
-        reading: tokenList,
+        query: tokenList,
         isInForce: (tokens) => findRemoved(tokens) !== undefined,
         texts: {
           made: `${title}: Token Deleted Successfully!`,

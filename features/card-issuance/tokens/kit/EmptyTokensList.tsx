@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { EmptyListPicture } from '../../../../ui/placeholders/EmptyListPicture';
+import { EmptyListIllustration } from '../../../../ui/placeholders/EmptyListIllustration';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
@@ -13,7 +13,7 @@ interface EmptyTokensListProps {
 
 export const EmptyTokensList = ({ header, subheader, onPress }: EmptyTokensListProps) => (
   <View style={styles.column}>
-    <EmptyListPicture size={SCREEN_WIDTH * 0.45} />
+    <EmptyListIllustration size={SCREEN_WIDTH * 0.45} />
     <VynText size="m" fontStyle="semiBold">
       {header}
     </VynText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -65,7 +65,7 @@ export default function TokenPush() {
     orLeave(enter());
     const stop = new VynAuth().eventSubscriber.addListener('AUTH_SUCCESS', (proof) => {
       // A sign-in in the middle of a purchase ends with the same event.
-      const consentId = textAt('consentId', proof);
+      const consentId = stringAt('consentId', proof);
       const { asked } = useTokenStore.getState();
       if (!consentId || !asked) return;
       closeConsent();

@@ -9,10 +9,10 @@ import { useTask } from '../../../../core/navigation/useTask';
 import { sendOnce } from '../../../../core/requests/sendOnce';
 import { TokenApiViewModel } from '../../../../shared/card-issuance/tokens/TokenApiViewModel';
 import type { TokenPushGroup } from '../../../../shared/card-issuance/tokens/TokenPushGroup';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
-import { Detour } from '../../../../ui/Detour';
-import { HeardText } from '../../../../ui/HeardText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
+import { Redirect } from '../../../../ui/Redirect';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { TokenBox } from '../kit/TokenBox';
@@ -34,7 +34,7 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
       );
       return hasArrived ? [] : undefined;
     },
-    onEnd: tokenList.markOld,
+    onEnd: tokenList.invalidate,
     texts: {
       made: 'Your card is saved at the merchants',
       notMade: 'Your card wasn’t saved at the merchants. Please try again.',
@@ -47,7 +47,7 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
 /** Sends the card to the merchants that the customer has confirmed, and tells what became of it at each. */
 export default function TokenUpdate() {
   const push = useParams('tokenUpdate');
-  return push ? <Pushed push={push} /> : <Detour to="tokenPush" />;
+  return push ? <Pushed push={push} /> : <Redirect to="tokenPush" />;
 }
 
 function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
@@ -90,11 +90,13 @@ function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
 const Failure = () => (
   <View style={styles.failure}>
     <StatusMark isGood={false} />
-    <HeardText size="m" fontStyle="semiBold" color={THEME.state_failed} accessibilityRole="header">
+    <AnnouncedText size="m" fontStyle="semiBold" color={THEME.state_failed} accessibilityRole="header">
       Tokenisation failed
-    </HeardText>
-    <HeardText color={THEME.text_gray}>Encountered a system error while tokenising your card.</HeardText>
-    <HeardText color={THEME.text_gray}>please try again</HeardText>
+    </AnnouncedText>
+    <AnnouncedText color={THEME.text_gray}>
+      Encountered a system error while tokenising your card.
+    </AnnouncedText>
+    <AnnouncedText color={THEME.text_gray}>please try again</AnnouncedText>
   </View>
 );
 

@@ -7,12 +7,12 @@ import { os } from '../../../../platform/os';
 import { secureStore } from '../../../../platform/secureStore';
 import { toast } from '../../../../platform/toast';
 import { controlsOf } from '../../../../sandbox/records/cardControl';
-import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
-import { cardControls } from '../../../../shared/controls/cardReadings';
+import { cardControls } from '../../../../shared/controls/cardQueries';
 import { familyList } from '../../../../shared/family/familyList';
 import { useCallStateStore } from '../../../../shared/launch/guards/useCallStateStore';
-import { openPage } from '../../../../ui/testing/openPage';
+import { renderScreen } from '../../../../ui/testing/renderScreen';
 import { CardDetailsSection } from './CardDetailsSection';
 import { useShownCard } from './useShownCard';
 
@@ -48,7 +48,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the details show when asked for, are kept nowhere, and are gone when the tab is left', async () => {
   const stored = [jest.spyOn(secureStore, 'setString'), jest.spyOn(keyValueStore, 'set')];
-  const { navigation } = openPage(Page, undefined, ['Other']);
+  const { navigation } = renderScreen(Page, undefined, ['Other']);
   expect(screen.queryByLabelText(/^Card number/)).toBeNull();
 
   press('Turn the card to its back');
@@ -70,9 +70,9 @@ test('the details show when asked for, are kept nowhere, and are gone when the t
 });
 
 test('an answer for the former card is dropped', async () => {
-  answerNext({ key: 'cardStatus', delayMs: 80 });
-  answerNext({ key: 'retrieveCardCvv', delayMs: 80 });
-  openPage(Page);
+  mockNextResponse({ key: 'cardStatus', delayMs: 80 });
+  mockNextResponse({ key: 'retrieveCardCvv', delayMs: 80 });
+  renderScreen(Page);
   press('Show details');
   fireEvent.press(screen.getByRole('radio', { name: 'RuPay card' }));
   await screen.findByRole('button', { name: 'Turn the card to its back' });
@@ -94,7 +94,7 @@ describe('the number on the clipboard', () => {
     ['ios', []],
   ] as const)('is bare digits, and on %s is handed over to be removed', async (name, handedOver) => {
     os.name = name;
-    openPage(Page);
+    renderScreen(Page);
     press('Copy number');
     expect(phone.clipboard).toBe('');
     press('Show details');
@@ -106,8 +106,8 @@ describe('the number on the clipboard', () => {
   });
 
   test('comes from the shortcut each time, and not at all when it can’t be had', async () => {
-    openPage(Page);
-    answerNext({ key: 'cardStatus', status: 500 });
+    renderScreen(Page);
+    mockNextResponse({ key: 'cardStatus', status: 500 });
     act(() => ask({ copies: true }));
     await waitFor(() => expect(toasts).toHaveBeenCalledWith('Service Unavailable', 'long'));
     expect(phone.clipboard).toBe('');
@@ -121,7 +121,7 @@ describe('the number on the clipboard', () => {
 });
 
 test('during a call nothing is shown or copied', async () => {
-  openPage(Page);
+  renderScreen(Page);
   press('Show details');
   await screen.findByLabelText(shownNumber(VISA));
   act(() => useCallStateStore.setState({ isVisible: true }));
@@ -146,8 +146,8 @@ test.each([
   [{ status: 0 }, 'Service Unavailable'],
   [{ status: 200, body: { cvv: '12' } }, 'Unable to get CVV details'],
 ])('the CVV answer %j tells the customer "%s"', async (answer, text) => {
-  answerNext({ key: 'retrieveCardCvv', ...answer });
-  openPage(Page);
+  mockNextResponse({ key: 'retrieveCardCvv', ...answer });
+  renderScreen(Page);
   press('Show details');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(text, 'long'));
   // It turns back: "XXX" under "Hide details" would pass for the CVV.
@@ -156,8 +156,8 @@ test.each([
 });
 
 test('an expired session asks to sign in again', async () => {
-  answerNext({ key: 'retrieveCardCvv', status: 401 });
-  openPage(Page);
+  mockNextResponse({ key: 'retrieveCardCvv', status: 401 });
+  renderScreen(Page);
   press('Show details');
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   expect(toasts).not.toHaveBeenCalled();
@@ -166,7 +166,7 @@ test('an expired session asks to sign in again', async () => {
 test('a customer with one card has nothing to switch; a locked card says so', async () => {
   await signInAs('divya');
   await new CardDetailsList().refreshCardDetailList();
-  openPage(Page);
+  renderScreen(Page);
   expect(screen.queryByRole('radio')).toBeNull();
   expect(screen.getByText('Locked')).toBeTruthy();
 });
@@ -174,11 +174,11 @@ test('a customer with one card has nothing to switch; a locked card says so', as
 test('a card that the family has locked says whom to ask', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
-  familyList.accept({ primaryCardholderName: 'Savita Rao' });
+  familyList.setData({ primaryCardholderName: 'Savita Rao' });
   const { domestic, international } = controlsOf(neel, neel.cards[0].cardToken).controls;
   for (const flags of [domestic, international]) flags.debitLockedByParent = true;
-  openPage(Page);
+  renderScreen(Page);
   expect(screen.queryByText('Locked')).toBeNull();
-  await act(() => cardControls.VISA.read());
+  await act(() => cardControls.VISA.fetch());
   expect(screen.getByText('Ask Savita Rao to unlock it')).toBeTruthy();
 });

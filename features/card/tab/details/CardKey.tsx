@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -26,9 +26,9 @@ export const CardKey = ({ icon, text, disabled = false, onPress }: CardKeyProps)
 const styles = StyleSheet.create({
   key: { flex: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   icon: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
-    borderRadius: TOUCH_SIZE / 2,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
+    borderRadius: MIN_TOUCH_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#FFFFFF24',

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { graphics } from '../../../../platform/graphics';
+import { displayInfo } from '../../../../platform/displayInfo';
 
 interface FlipCardProps {
   isFlipped: boolean;
@@ -14,7 +14,7 @@ const timing = (value: Animated.Value, toValue: number, duration: number) =>
     toValue,
     duration,
     easing: Easing.inOut(Easing.quad),
-    useNativeDriver: graphics.nativeDriver,
+    useNativeDriver: displayInfo.nativeDriver,
   });
 
 /** Two faces of one card. When it first comes into view it stirs, so that one sees that it turns. */
@@ -23,7 +23,7 @@ export function FlipCard({ isFlipped, front, back }: FlipCardProps) {
   const [hasBack, setHasBack] = useState(isFlipped);
 
   useEffect(() => {
-    if (graphics.reducesMotion()) return;
+    if (displayInfo.reducesMotion()) return;
     const stir = (angle: number) => timing(turn, angle, 100);
     const jiggle = Animated.sequence([stir(0.05), stir(-0.05), stir(0.05), stir(-0.05), stir(0)]);
     jiggle.start();
@@ -37,7 +37,7 @@ export function FlipCard({ isFlipped, front, back }: FlipCardProps) {
       return;
     }
     if (isFlipped) setHasBack(true);
-    const flip = timing(turn, isFlipped ? 1 : 0, graphics.reducesMotion() ? 0 : 500);
+    const flip = timing(turn, isFlipped ? 1 : 0, displayInfo.reducesMotion() ? 0 : 500);
     flip.start(({ finished }) => finished && setHasBack(isFlipped));
     return () => flip.stop();
   }, [isFlipped, turn]);

@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { graphics } from '../../../../platform/graphics';
+import { displayInfo } from '../../../../platform/displayInfo';
 
 const RUNS = 3;
 
 /** A ripple on the card that invites a tap: three times, then never again. */
 export function TapHint() {
   const progress = useRef(new Animated.Value(0)).current;
-  const [isShown, setIsShown] = useState(() => !graphics.reducesMotion());
+  const [isShown, setIsShown] = useState(() => !displayInfo.reducesMotion());
 
   useEffect(() => {
     if (!isShown) return;
     const ripple = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration: 1400, useNativeDriver: graphics.nativeDriver }),
+      Animated.timing(progress, { toValue: 1, duration: 1400, useNativeDriver: displayInfo.nativeDriver }),
       { iterations: RUNS },
     );
     ripple.start(({ finished }) => finished && setIsShown(false));

@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { errorNames, QuorvelError } from '../../../../core/errors/QuorvelError';
-import { statusOf, tellFailure } from '../../../../core/errors/tellFailure';
+import { httpStatusOf, showErrorToast } from '../../../../core/errors/showErrorToast';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 
 const UNAVAILABLE = 'Service Unavailable';
 
-function tellCvvFailure(error: unknown): void {
+function showCvvErrorToast(error: unknown): void {
   // Refused without a bad status: the answer itself held no CVV.
   const isNonsense =
-    error instanceof QuorvelError && error.name === errorNames.ValidatorFailed && !statusOf(error);
+    error instanceof QuorvelError && error.name === errorNames.ValidatorFailed && !httpStatusOf(error);
   const otherwise = isNonsense ? 'Unable to get CVV details' : UNAVAILABLE;
-  tellFailure(error, { 400: 'Service Error' }, otherwise, 'long');
+  showErrorToast(error, { 400: 'Service Error' }, otherwise, 'long');
 }
 
 /**
@@ -68,7 +68,7 @@ export function useCardSecrets(card: CardDetails) {
       try {
         return await getCardNumberDetails();
       } catch (error) {
-        if (isShown.current) tellFailure(error, {}, UNAVAILABLE, 'long');
+        if (isShown.current) showErrorToast(error, {}, UNAVAILABLE, 'long');
         return null;
       }
     },
@@ -77,8 +77,9 @@ export function useCardSecrets(card: CardDetails) {
     async getAll(): Promise<boolean> {
       const asked = await Promise.allSettled([fetchCvvNumber(), getCardNumberDetails()]);
       const [withoutCvv, withoutNumber] = asked.map((answer) => answer.status === 'rejected' && answer);
-      if (isShown.current && withoutCvv) tellCvvFailure(withoutCvv.reason);
-      else if (isShown.current && withoutNumber) tellFailure(withoutNumber.reason, {}, UNAVAILABLE, 'long');
+      if (isShown.current && withoutCvv) showCvvErrorToast(withoutCvv.reason);
+      else if (isShown.current && withoutNumber)
+        showErrorToast(withoutNumber.reason, {}, UNAVAILABLE, 'long');
       return !withoutCvv && !withoutNumber;
     },
   };

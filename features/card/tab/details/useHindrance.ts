@@ -1,6 +1,6 @@
 import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 import type { CardStatus } from '../../../../shared/card/details/cardEnums';
-import { cardControls } from '../../../../shared/controls/cardReadings';
+import { cardControls } from '../../../../shared/controls/cardQueries';
 import { isCardLockedByParent } from '../../../../shared/controls/controlState';
 import { useParentsName } from '../../../../shared/family/familyList';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { CodeCells } from '../../../../ui/forms/CodeCells';
+import { CodeInput } from '../../../../ui/forms/CodeInput';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
@@ -22,7 +22,7 @@ export function PinAuthView() {
           <RoundIcon name="lock" size={56} />
           <VynText>Enter 4 digit Quorvel App PIN</VynText>
           <View style={styles.cells}>
-            <CodeCells
+            <CodeInput
               label="App PIN"
               value={pinVerify}
               codeLength={4}

@@ -1,6 +1,6 @@
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
 import { multiChangeState } from '../../../../core/stores/changeState';
-import { createStore } from '../../../../core/stores/createStore';
+import { createSessionStore } from '../../../../core/stores/createSessionStore';
 import { toast } from '../../../../platform/toast';
 import type { IdentifierType } from '../../../../shared/launch/signIn/loginBody';
 import { PHONE_IS_FULL } from '../../../../shared/launch/signIn/phoneTokens';
@@ -46,7 +46,7 @@ const reasons: Record<string, string | undefined> = {
 };
 
 /** How the customer proves who they are within the approval sheet. */
-export const useAuthHook = createStore<AuthState & AuthActions>((set, get) => ({
+export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get) => ({
   ...initialState(),
   changeState: (changes) => set(changes),
   multiChange: (changes) => set((state) => multiChangeState(state, changes)),
@@ -83,7 +83,7 @@ export const useAuthHook = createStore<AuthState & AuthActions>((set, get) => ({
       vynAuth.eventSubscriber.emitEvent('AUTH_SUCCESS');
       get().resetState();
     } catch (error) {
-      toast.show(reasons[textAt('data.errorCode', error) ?? ''] ?? 'Please try after sometime', 'long');
+      toast.show(reasons[stringAt('data.errorCode', error) ?? ''] ?? 'Please try after sometime', 'long');
       set({ isAuthenticating: false, pinVerify: '' });
     } finally {
       vynAuth.reset();

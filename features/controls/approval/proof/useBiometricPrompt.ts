@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isInFront } from '../../../../platform/isInFront';
+import { isInForeground } from '../../../../platform/isInForeground';
 import { shell } from '../../../../platform/shell';
 import { stopRecognising } from '../../../../shared/launch/signIn/recogniseOwner';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
@@ -28,7 +28,7 @@ export function useBiometricPrompt(texts: { title: string; cancelButton: string 
     let wasAsked = false;
     // While the app is behind, the system shows no prompt and never answers.
     const ask = () => {
-      if (wasAsked || !isInFront()) return;
+      if (wasAsked || !isInForeground()) return;
       wasAsked = true;
       first.current();
     };

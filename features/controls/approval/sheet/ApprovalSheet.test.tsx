@@ -5,7 +5,7 @@ import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { purchase } from '../../../../sandbox/records/purchase';
 import { endSessions } from '../../../../sandbox/sessions';
-import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { readTransaction } from '../../../../shared/controls/approval/service/Transaction';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
@@ -47,7 +47,7 @@ test('whose session has expired proves it with the PIN, and the purchase goes on
 
 test('whoever listens hears once that the details are on their way', async () => {
   os.name = 'ios';
-  answerNext({ key: 's2pVelocityControls', delayMs: 500 });
+  mockNextResponse({ key: 's2pVelocityControls', delayMs: 500 });
   said();
   await openFor('asha');
   await see('Swipe to approve');

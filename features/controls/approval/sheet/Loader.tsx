@@ -1,5 +1,5 @@
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
-import { HeardText } from '../../../../ui/HeardText';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { THEME } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
 import { StepFrame } from './StepFrame';
@@ -9,7 +9,7 @@ export function Loader() {
   return (
     <StepFrame heading="Swipe To Pay">
       <LoaderAnimation width={96} height={96} />
-      <HeardText color={THEME.text_body_main}>{title ?? 'Please wait'}</HeardText>
+      <AnnouncedText color={THEME.text_body_main}>{title ?? 'Please wait'}</AnnouncedText>
     </StepFrame>
   );
 }

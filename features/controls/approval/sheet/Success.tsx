@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
-import { HeardText } from '../../../../ui/HeardText';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { StepFrame } from './StepFrame';
 
@@ -19,9 +19,9 @@ export function Success() {
   return (
     <StepFrame heading="Swipe To Pay">
       <StatusMark isGood />
-      <HeardText size="m" fontStyle="semiBold">
+      <AnnouncedText size="m" fontStyle="semiBold">
         {title ?? 'Activated Successfully'}
-      </HeardText>
+      </AnnouncedText>
     </StepFrame>
   );
 }

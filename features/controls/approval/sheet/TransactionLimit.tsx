@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { typedRupees } from '../../../../core/helpers/money';
+import { wholeRupeesOf } from '../../../../core/helpers/money';
 import {
   checkForLimit,
   leastLimit,
   limitName,
 } from '../../../../shared/controls/approval/service/transactionLimit';
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { RupeeField } from '../../../../ui/forms/RupeeField';
-import { HeardText } from '../../../../ui/HeardText';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -26,11 +26,11 @@ export function TransactionLimit() {
   const least = leastLimit(transaction, velocity);
   // It can also be the lower one for online purchases, which the backend doesn't tell.
   const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
-  const risesToo = !isInTheWay && velocity.amountLimit && Number(typedRupees(value)) > velocity.amountLimit;
+  const risesToo = !isInTheWay && velocity.amountLimit && Number(wholeRupeesOf(value)) > velocity.amountLimit;
   const raise = () => {
     const checked = checkForLimit(value, least);
     setLimitObj(checked);
-    if (!checked.isError) updateTransactionLimit(typedRupees(value), seen);
+    if (!checked.isError) updateTransactionLimit(wholeRupeesOf(value), seen);
   };
 
   return (
@@ -51,9 +51,9 @@ export function TransactionLimit() {
           value={value}
           onChangeText={(text) => setLimitObj(checkForLimit(text, least))}
         />
-        <HeardText size="xxs" color="error" textAlign="left">
+        <AnnouncedText size="xxs" color="error" textAlign="left">
           {errorMsg || ' '}
-        </HeardText>
+        </AnnouncedText>
       </View>
       <ChoiceButtons
         confirm="Raise limit"

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { NavigationService } from '../../../../core/navigation/NavigationService';
-import { refreshBill } from '../../../../shared/cardBill/refreshBill';
+import { refetchBill } from '../../../../shared/cardBill/refetchBill';
 import type { TransactionState } from '../../../../shared/controls/approval/service/swipeToPayEnums';
 import { hideSheet, useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { refreshHomeTab } from '../../../../shared/home/dashboard/refreshHomeTab';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
-import { HeardText } from '../../../../ui/HeardText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -32,7 +32,7 @@ export function TransactionStatus() {
   const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'UNKNOWN';
   const mayBeBought = status === 'APPROVED' || status === 'UNKNOWN';
   // The page below says what is left to spend. By the time it is seen again the shop has taken the money.
-  useEffect(() => (mayBeBought ? refreshBill : undefined), [mayBeBought]);
+  useEffect(() => (mayBeBought ? refetchBill : undefined), [mayBeBought]);
   return status === 'UNKNOWN' ? <Unsettled /> : <Settled status={status} />;
 }
 
@@ -50,9 +50,9 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   return (
     <StepFrame>
       <StatusMark isGood={isGood} />
-      <HeardText size="l" fontStyle="bold" color={isGood ? 'success' : 'error'}>
+      <AnnouncedText size="l" fontStyle="bold" color={isGood ? 'success' : 'error'}>
         {title}
-      </HeardText>
+      </AnnouncedText>
       <PurchaseLine />
       {/* Both notes speak of the instalments. */}
       {wantedInstalments && (
@@ -80,13 +80,13 @@ function Unsettled() {
   return (
     <StepFrame>
       <StatusMark isGood={null} />
-      <HeardText size="l" fontStyle="bold">
+      <AnnouncedText size="l" fontStyle="bold">
         Check before you pay again
-      </HeardText>
+      </AnnouncedText>
       <PurchaseLine />
-      <HeardText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
+      <AnnouncedText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
         We don’t know yet whether this purchase went through. If it has, you find it among your transactions.
-      </HeardText>
+      </AnnouncedText>
       <VynButton
         text="See your transactions"
         type={VynButtonTypes.ACTIVE}

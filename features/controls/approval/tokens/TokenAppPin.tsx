@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { CodeCells } from '../../../../ui/forms/CodeCells';
-import { HeardText } from '../../../../ui/HeardText';
+import { CodeInput } from '../../../../ui/forms/CodeInput';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../../ui/VynLoader';
 import { VynText } from '../../../../ui/VynText';
@@ -27,7 +27,7 @@ export function TokenAppPin() {
     <View style={styles.column}>
       <View style={styles.panel}>
         <VynText fontStyle="bold">Enter App PIN</VynText>
-        <CodeCells
+        <CodeInput
           label="App PIN"
           value={pinVerify}
           codeLength={4}
@@ -37,9 +37,9 @@ export function TokenAppPin() {
           autoFocus
         />
         {isWrong && (
-          <HeardText size="xxs" color="error">
+          <AnnouncedText size="xxs" color="error">
             Please enter correct PIN
-          </HeardText>
+          </AnnouncedText>
         )}
         <UnderlineButton
           text={`${hidePassword ? 'Show' : 'Hide'} pin`}

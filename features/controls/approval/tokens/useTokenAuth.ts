@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
@@ -31,7 +31,7 @@ async function requestFields({ merchants }: TokenPush) {
 }
 
 /**
- * Sends the customer's consent to save the card at the merchants that were chosen. The company's answer names it, and a
+ * Sends the customer's consent to save the card at the merchants that were chosen. The backend's answer names it, and a
  * caller who asked hears of that on the channel of `VynAuth`.
  */
 export function useTokenAuth() {
@@ -73,7 +73,7 @@ export function useTokenAuth() {
 
     const log = (status: string) =>
       EventLogger.actionEvent({ action: 'in_app_login_auth_api', status, pageName: 'PageMerchantList' });
-    const consentId = textAt('data.consent.consentId', answer);
+    const consentId = stringAt('data.consent.consentId', answer);
     setApiStatus(answer?.status);
     if (answer?.status === 200 && consentId) {
       log('successs');

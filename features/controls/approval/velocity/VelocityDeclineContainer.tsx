@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { tinted, VynButton } from '../../../../ui/buttons/VynButton';
-import { Foot } from '../../../../ui/Foot';
+import { Footer } from '../../../../ui/Footer';
 import { ARROW_TOP, BackArrow } from '../../../../ui/headers/BackArrow';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
@@ -46,7 +46,7 @@ export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
           <TransactionDetails purchase={purchase} showTime={view.showTime} opacity={view.opacityValue} />
         )}
       </ScrollView>
-      <Foot>
+      <Footer>
         <VynText size="xxs" color={THEME.text_gray} style={styles.text}>
           {view.notes}
         </VynText>
@@ -54,7 +54,7 @@ export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
         {view.secondaryButtonText && (
           <VynButton text={view.secondaryButtonText} {...tinted} onPress={onSecondary} />
         )}
-      </Foot>
+      </Footer>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { companyTime } from '../../../../core/helpers/companyTime';
+import { serverTime } from '../../../../core/helpers/serverTime';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { toast } from '../../../../platform/toast';
@@ -41,7 +41,7 @@ function Answerable({ named }: { named: NamedTransaction }) {
       return navigation.navigate('DashBoardHome');
     }
     const { purchase, transactionId } = details;
-    const isLate = companyTime() - Number(purchase.transactionTimeStamp) > ANSWER_WINDOW;
+    const isLate = serverTime() - Number(purchase.transactionTimeStamp) > ANSWER_WINDOW;
     if (!isAnswered(transactionId) && !isLate) return navigation.replace('ApproveFailedTransaction');
     setResponseData(purchase);
     setResult(isAnswered(transactionId) ? 'RESUBMITTED' : 'TIMEOUT');

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
-import { checkForKey, recordAt, textAt } from '../../../../core/helpers/lookups';
+import { checkForKey, objectAt, stringAt } from '../../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../../core/requests/apiFetchInstance';
@@ -40,9 +40,9 @@ onSessionEnd(() => answered.clear());
 export const isAnswered = (transactionId: string): boolean => answered.has(transactionId);
 
 function purchaseIn(path: string, answer: unknown): UnusualPurchase | undefined {
-  const record = recordAt(path, answer);
+  const record = objectAt(path, answer);
   if (!record || Object.keys(record).length === 0) return undefined;
-  const text = (name: string) => textAt(name, record);
+  const text = (name: string) => stringAt(name, record);
   return {
     mcc: text('mcc') ?? '',
     amount: text('amount') ?? '',
@@ -123,7 +123,7 @@ export async function sendAnswer(
       unusable('handleAPI', `| api status:: ${response.status}`);
       return failure;
     }
-    const result = textAt('result', response.data) ?? '';
+    const result = stringAt('result', response.data) ?? '';
     if (!Object.hasOwn(results, result)) return { toast: ERROR };
     answered.add(transactionId);
     return results[result as keyof typeof results];

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../../sandbox/testing';
 import { SELECTED_TRANSACTION_DATA } from '../../../../shared/notifications/SELECTED_TRANSACTION_DATA';
-import { openPage } from '../../../../ui/testing/openPage';
+import { renderScreen } from '../../../../ui/testing/renderScreen';
 import ApproveFailedTransaction from './ApproveFailedTransaction';
 import { initiatedOn } from './TransactionDetails';
 import VelocityDeclineTransaction from './VelocityDeclineTransaction';
@@ -18,7 +18,7 @@ const handOver = (transactionId: string, rrn: unknown = 'r/9') =>
   Object.assign(SELECTED_TRANSACTION_DATA, { transactionId, data: { rrn } });
 function open(Page: typeof ApproveFailedTransaction, transactionId = 't&1', rrn?: unknown) {
   handOver(transactionId, rrn);
-  return openPage(Page, undefined, others);
+  return renderScreen(Page, undefined, others);
 }
 const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());
 
@@ -47,7 +47,7 @@ test.each([
 });
 
 test('a late status check throws nobody out who has answered', async () => {
-  answerNext({ key: 'velocity_status', status: 500, delayMs: 1000 });
+  mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Was this you?');
   fireEvent.press(screen.getByText('Yes, it was me'));
@@ -64,8 +64,8 @@ test('a tap on the message about another purchase asks about that one; its arriv
   expect(screen.getByText('Annapurna Stores')).toBeOnTheScreen();
 
   // The answer about the first one fails when the second one has the page.
-  answerNext({ key: 'velocity_decline', status: 500, delayMs: 50 });
-  answerNext({ key: 'velocity_transaction', status: 200, body: { result } });
+  mockNextResponse({ key: 'velocity_decline', status: 500, delayMs: 50 });
+  mockNextResponse({ key: 'velocity_transaction', status: 200, body: { result } });
   fireEvent.press(screen.getByText('No, it wasn’t'));
   act(() =>
     navigation.navigate<'QuorvelControls'>('StatusScreen' as 'QuorvelControls', { calledFrom: 'PN' }),
@@ -81,7 +81,7 @@ test.each([
   ['details', { key: 'velocity_transaction', status: 200, body: { result: {} } }, 'Error occured.'],
   ['status', { key: 'velocity_status', status: 500 }, 'Error occured.'],
 ])('without the %s it says so and goes home', async (_, answer, text) => {
-  answerNext(answer);
+  mockNextResponse(answer);
   open(ApproveFailedTransaction);
   await see('DashBoardHome');
   expect(say).toHaveBeenCalledWith(text, 'long');

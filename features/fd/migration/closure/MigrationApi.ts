@@ -1,6 +1,6 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { API_URLS } from '../../../../core/requests/API_URLS';
-import { createReading } from '../../../../core/requests/createReading';
+import { createQuery } from '../../../../core/requests/createQuery';
 import { sendOnce } from '../../../../core/requests/sendOnce';
 import { toast } from '../../../../platform/toast';
 import { MigrationApiService, type MigrationBalance, type OldDeposit } from './MigrationApiService';
@@ -14,12 +14,12 @@ const readBalance = (): Promise<MigrationBalance> =>
     hasOwn401: true,
   }).sendRequest();
 
-const tellFailure = (error: unknown): void => {
+const showErrorToast = (error: unknown): void => {
   if (!isSessionExpired(error)) toast.show('Please try after sometime', 'long');
 };
 
 /** Where the rest of the deposit can go. The page asks for it beside the balance. */
-export const refundAccounts = createReading({
+export const refundAccounts = createQuery({
   request: () =>
     new MigrationApiService(API_URLS.fdRefundBankList, {
       validator: MigrationApiService.fdRefundBankListValidator,
@@ -31,7 +31,7 @@ export const MigrationApi = {
   getBalance: (): Promise<MigrationBalance | false> => readBalance().catch(() => false as const),
 
   /**
-   * Blocks the old card, for good. False: the company has refused it. Where nobody knows yet, the page reads what holds
+   * Blocks the old card, for good. False: the backend has refused it. Where nobody knows yet, the page reads what holds
    * with the balance.
    */
   async applyBlockCode(): Promise<boolean> {
@@ -41,7 +41,7 @@ export const MigrationApi = {
       find: async () => (await readBalance()).isBlocked || undefined,
       texts: { made: 'Your old card is blocked', notMade: 'Your old card isn’t blocked' },
     });
-    if (sent.is === 'refused') tellFailure(sent.error);
+    if (sent.is === 'refused') showErrorToast(sent.error);
     return sent.is !== 'refused';
   },
 
@@ -53,7 +53,7 @@ export const MigrationApi = {
     })
       .sendRequest()
       .catch((error) => {
-        tellFailure(error);
+        showErrorToast(error);
         return null;
       }),
 };

@@ -1,12 +1,12 @@
-import { needed } from '../../../../core/errors/basicValidators';
-import { flagAt, idAt, recordAt, recordsAt, textAt } from '../../../../core/helpers/lookups';
+import { required } from '../../../../core/errors/basicValidators';
+import { booleanAt, idAt, objectAt, objectsAt, stringAt } from '../../../../core/helpers/lookups';
 import { amountAt } from '../../../../core/helpers/money';
 import { APIService } from '../../../../core/requests/APIService';
 
 /** Something that has to end before the old card can be closed. */
 export interface PendingTask {
   statusText: string;
-  /** As the company spells it. */
+  /** As the backend spells it. */
   stausBody: string;
   statusMessage: string;
 }
@@ -48,45 +48,45 @@ export interface OldDeposit {
 /** The requests with which an old card is closed for a new one, and what their answers are. */
 export class MigrationApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   static checkMigrationBalance_Validator(this: void, answer: unknown): MigrationBalance {
-    const eligibleForClosure = needed(flagAt('eligibleForClosure', answer), 'eligibleForClosure');
+    const eligibleForClosure = required(booleanAt('eligibleForClosure', answer), 'eligibleForClosure');
     return {
       eligibleForClosure,
-      repaymentRequired: needed(flagAt('repaymentRequired', answer), 'repaymentRequired'),
+      repaymentRequired: required(booleanAt('repaymentRequired', answer), 'repaymentRequired'),
       outstanding: amountAt('outstanding', answer),
       emiOutstanding: amountAt('emiOutstanding', answer),
       fdAmount: amountAt('fdAmount', answer),
       refundAmount: amountAt('refundAmount', answer),
-      isBlocked: flagAt('blocked', answer) === true,
-      tasks: (recordsAt('tasks', answer) ?? []).map((task) => ({
-        statusText: textAt('statusText', task) ?? '',
-        stausBody: textAt('stausBody', task) ?? '',
-        statusMessage: textAt('statusMessage', task) ?? '',
+      isBlocked: booleanAt('blocked', answer) === true,
+      tasks: (objectsAt('tasks', answer) ?? []).map((task) => ({
+        statusText: stringAt('statusText', task) ?? '',
+        stausBody: stringAt('stausBody', task) ?? '',
+        statusMessage: stringAt('statusMessage', task) ?? '',
       })),
     };
   }
 
   static fdRefundBankListValidator(this: void, answer: unknown): RefundAccount[] {
-    return needed(recordsAt('accounts', answer), 'accounts').flatMap((account) => {
+    return required(objectsAt('accounts', answer), 'accounts').flatMap((account) => {
       const bankUid = idAt('bankUid', account);
       if (!bankUid) return [];
       return [
         {
           bankUid,
-          bankName: textAt('bankName', account) ?? 'Bank',
+          bankName: stringAt('bankName', account) ?? 'Bank',
           accountNo: idAt('accountNo', account) ?? '',
-          eligibleForRefund: flagAt('eligibleForRefund', account) === true,
+          eligibleForRefund: booleanAt('eligibleForRefund', account) === true,
         },
       ];
     });
   }
 
   static fdDetailsValidator(this: void, answer: unknown): OldDeposit[] {
-    return needed(recordsAt('accountInquiry', answer), 'deposits').map((deposit) => ({
+    return required(objectsAt('accountInquiry', answer), 'deposits').map((deposit) => ({
       fdRefundTxnId: idAt('fdRefundTxnId', deposit),
       fdClosureMaturityAmount: amountAt('fdClosureMaturityAmount', deposit),
       ccRecoveredAmount: amountAt('ccRecoveredAmount', deposit),
       fdRefundAmount: amountAt('fdRefundAmount', deposit),
-      fdRefundDate: recordAt('fdRefundDate', deposit),
+      fdRefundDate: objectAt('fdRefundDate', deposit),
     }));
   }
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '../../../../ui/DashedLine';
 import { getMoney } from '../../../../ui/money/getMoney';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { duesOf } from './duesOf';
 import type { MigrationBalance } from './MigrationApi';
@@ -49,7 +49,7 @@ const Row = ({ label, amount, isBold = false }: { label: string; amount: number;
 );
 
 const styles = StyleSheet.create({
-  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.s },
   label: { flex: 1 },
 });

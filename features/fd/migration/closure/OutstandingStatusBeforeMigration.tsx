@@ -46,7 +46,7 @@ export default function OutstandingStatusBeforeMigration() {
       barStyle="light-content"
       statusBgColor="black"
       screenBgColor={THEME.bg_primary_background}
-      foot={balance && <ClosureButton balance={balance} migration={migration} />}
+      footer={balance && <ClosureButton balance={balance} migration={migration} />}
     >
       <CommonHeader text="Upgrade Your Quorvel" color="white" backgroundColor="black" onBackPress={toHome} />
       <PageColumn>

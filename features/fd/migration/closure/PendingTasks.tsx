@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
-import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { PendingTask } from './MigrationApi';
 
@@ -34,7 +34,7 @@ const StatusCard = ({ statusText, stausBody, statusMessage }: PendingTask) => (
 
 const styles = StyleSheet.create({
   title: { lineHeight: 24 },
-  card: { ...CARD, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
+  card: { ...PANEL_STYLE, gap: DIMENSIONS.SPACING.sm, padding: DIMENSIONS.SPACING.r },
   pill: {
     alignSelf: 'flex-start',
     paddingHorizontal: DIMENSIONS.SPACING.sm,

@@ -6,10 +6,10 @@ import { useObserved } from '../../../../core/records/observable';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { RadioMark } from '../../../../ui/forms/RadioMark';
-import { Reading } from '../../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../../ui/placeholders/Skeleton';
 import { SectionTitle } from '../../../../ui/SectionTitle';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { migrationOfferData } from '../migrationOfferData';
 import { type RefundAccount, refundAccounts } from './MigrationApi';
@@ -37,10 +37,10 @@ export function RefundBankList() {
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel="Account for the refund" style={styles.list}>
       <SectionTitle title="Where shall your money go?" />
-      <Reading
+      <QueryContent
         what="your bank accounts"
         hasFailed={hasFailed}
-        onRetry={refundAccounts.refresh}
+        onRetry={refundAccounts.fetchIfNeeded}
         placeholder={<Skeleton style={styles.waiting} />}
       >
         {bankList?.map((data) => (
@@ -51,7 +51,7 @@ export function RefundBankList() {
             handleRadioSelected={handleRadioSelected}
           />
         ))}
-      </Reading>
+      </QueryContent>
       <ActionRow icon="add" title="Add Bank Account" onPress={addAccount} />
     </View>
   );
@@ -89,7 +89,7 @@ function SelectBank({ data, selectedBankUid, handleRadioSelected }: SelectBankPr
 const styles = StyleSheet.create({
   list: { gap: DIMENSIONS.SPACING.sm },
   row: {
-    ...CARD,
+    ...PANEL_STYLE,
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,9 +6,9 @@ import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { bankAccountsOf } from '../../../../sandbox/answers/bankAccounts';
 import { billPayment, book } from '../../../../sandbox/records/ledger';
-import { answerNext, personNamed, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
-import { openPage } from '../../../../ui/testing/openPage';
+import { renderScreen } from '../../../../ui/testing/renderScreen';
 import OutstandingStatusBeforeMigration from './OutstandingStatusBeforeMigration';
 
 beforeEach(() => {
@@ -23,7 +23,7 @@ afterEach(() => {
 async function openClosure(name = 'rustom') {
   const person = await signInAs(name);
   Object.assign(person.move ?? {}, { stage: 'CLOSING', tasks: [] });
-  return openPage(OutstandingStatusBeforeMigration, undefined, ['BankAccount', 'VynBot']);
+  return renderScreen(OutstandingStatusBeforeMigration, undefined, ['BankAccount', 'VynBot']);
 }
 const proceed = () => screen.getByRole('button', { name: 'Proceed' });
 const chooseAccount = async () => fireEvent.press(await screen.findByRole('radio', { name: /HDFC/ }));
@@ -116,11 +116,11 @@ test('on an iPhone, which has no back key, a press beside the count-down keeps t
   expect(proceed()).toBeEnabled();
 });
 
-test('without an account that the company has taken nothing is blocked', async () => {
+test('without an account that the backend has taken nothing is blocked', async () => {
   await openClosure();
   bankAccountsOf(personNamed('rustom'))[0].bankFeaturesTag = [];
   await chooseAccount();
-  answerNext({ key: 'updateBankAccount', status: 400 });
+  mockNextResponse({ key: 'updateBankAccount', status: 400 });
   fireEvent.press(proceed());
   await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));
   await countDown(5000);
@@ -128,7 +128,7 @@ test('without an account that the company has taken nothing is blocked', async (
 });
 
 test('accounts that can’t be read are asked for again', async () => {
-  answerNext({ key: 'fdRefundBankList', status: 500 });
+  mockNextResponse({ key: 'fdRefundBankList', status: 500 });
   await openClosure();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   await chooseAccount();
@@ -138,7 +138,7 @@ test('accounts that can’t be read are asked for again', async () => {
 test('a block whose answer is lost holds', async () => {
   await openClosure();
   await chooseAccount();
-  answerNext({ key: 'blockCard', isLost: true });
+  mockNextResponse({ key: 'blockCard', isLost: true });
   fireEvent.press(proceed());
   await screen.findByText(/^Proceeding to the next step/);
   await countDown(3500);
@@ -159,12 +159,12 @@ test.each([
   ['isn’t known', { outstanding: 61_250.5 }, '₹ 61,250.50'],
   ['covers all', { outstanding: 1250.5, emiOutstanding: 100, fdAmount: 53_500 }, '₹ 1,350.50'],
 ])(
-  'where the deposit %s and the company asks for a payment, it is all that is owed',
+  'where the deposit %s and the backend asks for a payment, it is all that is owed',
   async (_, owed, sum) => {
     await signInAs('tehmina');
     const body = { eligibleForClosure: true, repaymentRequired: true, ...owed };
-    answerNext({ key: 'getBalance', status: 200, body });
-    openPage(OutstandingStatusBeforeMigration);
+    mockNextResponse({ key: 'getBalance', status: 200, body });
+    renderScreen(OutstandingStatusBeforeMigration);
     await screen.findByText(`Pay ${sum}`);
   },
 );
@@ -197,8 +197,8 @@ test('dues whose payment the bank still confirms aren’t paid again without a w
 
 test('tasks, and a balance that can’t be read, offer no way on; back leads to the present card', async () => {
   await signInAs('rustom');
-  answerNext({ key: 'getBalance', status: 401 });
-  const { pressBack } = openPage(OutstandingStatusBeforeMigration);
+  mockNextResponse({ key: 'getBalance', status: 401 });
+  const { pressBack } = renderScreen(OutstandingStatusBeforeMigration);
   fireEvent.press(await screen.findByText('Retry'));
   await screen.findByText('Oh no!');
   Object.assign(personNamed('rustom').move ?? {}, { stage: 'CLOSING' });

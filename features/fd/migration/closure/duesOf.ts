@@ -10,11 +10,11 @@ export function duesOf(balance: MigrationBalance): number | undefined {
   const debt = debtOf(balance);
   if (debt === undefined) return undefined;
   const uncovered = sumRupees([debt, -(balance.fdAmount ?? 0)]);
-  // Where the company asks for a payment all the same, it doesn't count on the deposit.
+  // Where the backend asks for a payment all the same, it doesn't count on the deposit.
   return uncovered > 0 ? uncovered : debt;
 }
 
-/** Whether something was paid since the page has shown what is owed, or the company asks for nothing any more. */
+/** Whether something was paid since the page has shown what is owed, or the backend asks for nothing any more. */
 export function areDuesLower(shown: MigrationBalance, now: MigrationBalance): boolean {
   const [before, left] = [debtOf(shown), debtOf(now)];
   return !now.repaymentRequired || (before !== undefined && left !== undefined && left < before);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useReturnToApp } from '../../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
@@ -30,12 +30,12 @@ export function useMigration() {
   };
   useEffect(() => {
     migrationOfferData.selectedRadioBank = null;
-    refundAccounts.markOld();
-    refundAccounts.refresh();
+    refundAccounts.invalidate();
+    refundAccounts.fetchIfNeeded();
   }, []);
   // What is owed may have been paid elsewhere.
   useFocusEffect(() => void getUserBalance());
-  useReturnToApp(getUserBalance);
+  useOnForeground(getUserBalance);
 
   const stopCounting = () => setShowModal(false);
   // A customer who leaves during the count-down has changed their mind.

@@ -19,8 +19,8 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { ListError } from '../../../../ui/placeholders/ListError';
 import { Screen } from '../../../../ui/Screen';
 import { SectionTitle } from '../../../../ui/SectionTitle';
-import { NoteSheet } from '../../../../ui/sheets/NoteSheet';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { InfoSheet } from '../../../../ui/sheets/InfoSheet';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { PageColumn } from '../../PageColumn';
 import { migrationSteps } from '../steps/migrationStepLists';
@@ -39,8 +39,8 @@ export default function MigrationScreen() {
   const isRead = offer !== undefined || read !== undefined || hasFailed;
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'MigrationScreen' }));
   useEffect(() => {
-    if (!given) offeredMove.refresh();
-    balances.refresh();
+    if (!given) offeredMove.fetchIfNeeded();
+    balances.fetchIfNeeded();
   }, [given]);
 
   const [wantsWhatsapp, setWantsWhatsapp] = useState(true);
@@ -53,7 +53,7 @@ export default function MigrationScreen() {
       barStyle="light-content"
       statusBgColor="black"
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         offer && (
           <>
             <CheckBoxContainer
@@ -91,7 +91,7 @@ export default function MigrationScreen() {
           />
         )}
       </PageColumn>
-      <NoteSheet
+      <InfoSheet
         isVisible={showsNote}
         onClose={() => setShowsNote(false)}
         icon="credit-card"
@@ -128,6 +128,6 @@ function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
+  card: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.l },
   text: { marginTop: DIMENSIONS.SPACING.s, lineHeight: 20 },
 });

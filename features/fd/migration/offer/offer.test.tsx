@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
-import { answerNext, requests, signInAs } from '../../../../sandbox/testing';
-import { openPage } from '../../../../ui/testing/openPage';
+import { mockNextResponse, requests, signInAs } from '../../../../sandbox/testing';
+import { renderScreen } from '../../../../ui/testing/renderScreen';
 import MigrationScreen from './MigrationScreen';
 
 afterEach(() => jest.restoreAllMocks());
@@ -14,9 +14,9 @@ test.each([
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('rustom');
   // A message brings no offer along: the page reads it.
-  openPage(MigrationScreen);
+  renderScreen(MigrationScreen);
   await screen.findByText('Your new Quorvel, from Bank of Baroda');
-  answerNext({ key: 'fetch_credit_offer', ...answer });
+  mockNextResponse({ key: 'fetch_credit_offer', ...answer });
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByText('Accept'));
   await waitFor(() =>
@@ -34,15 +34,15 @@ test.each([
 test('a refused yes changes nothing, and whoever has no offer reads so', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('rustom');
-  openPage(MigrationScreen);
+  renderScreen(MigrationScreen);
   await screen.findByText('Accept');
-  answerNext({ key: 'fetch_credit_offer', status: 412 });
+  mockNextResponse({ key: 'fetch_credit_offer', status: 412 });
   fireEvent.press(screen.getByText('Accept'));
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try after sometime', 'long'));
   expect(GLOBAL_DATA.isMigrationFlow).toBe(false);
   screen.unmount();
 
   await signInAs('asha');
-  openPage(MigrationScreen);
+  renderScreen(MigrationScreen);
   await screen.findByText('You have the right card already');
 });

@@ -1,6 +1,6 @@
-import { needed } from '../../../../core/errors/basicValidators';
+import { required } from '../../../../core/errors/basicValidators';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
-import { tellFailure } from '../../../../core/errors/tellFailure';
+import { showErrorToast } from '../../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
@@ -19,9 +19,9 @@ async function send(whatsappConsent: boolean): Promise<true> {
 
 /** A customer who has said yes is offered the way on instead of the page that asks. */
 async function findAcceptance(): Promise<true | undefined> {
-  const offered = await offeredMove.readAgain();
+  const offered = await offeredMove.refetch();
   // Without a cohort the offer couldn't be read.
-  const cohortCode = needed(offered?.message.cohortCode, 'cohort');
+  const cohortCode = required(offered?.message.cohortCode, 'cohort');
   return MigrationHelpers.isDirect(cohortCode) || undefined;
 }
 
@@ -37,13 +37,13 @@ export function useAcceptedMove(offer: MigrationOffer | undefined, calledFrom: s
         id: 'yes to another card',
         send: () => send(whatsappConsent),
         find: findAcceptance,
-        onEnd: offeredMove.markOld,
+        onEnd: offeredMove.invalidate,
         texts: {
           made: 'Your move to the new card: accepted',
           notMade: 'Your move to the new card: not accepted',
         },
       });
-      if (sent.is === 'refused') tellFailure(sent.error, {}, 'Please try after sometime', 'long');
+      if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after sometime', 'long');
       if (sent.is !== 'made') return;
       Object.assign(migrationOfferData, { data: offer, calledFrom: calledFrom ?? null });
       return () => {

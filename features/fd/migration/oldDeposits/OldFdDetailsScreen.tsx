@@ -6,7 +6,7 @@ import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { ListError } from '../../../../ui/placeholders/ListError';
-import { TopPage } from '../../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { PageColumn } from '../../PageColumn';
@@ -27,11 +27,11 @@ export default function OldFdDetailsScreen() {
   };
   const details = typeof read === 'object' ? read : undefined;
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Old FD details"
       isLoading={!read}
-      foot={<VynButton text="Got It" onPress={gotIt} />}
+      footer={<VynButton text="Got It" onPress={gotIt} />}
     >
       <PageColumn isCentred>
         {read === 'noOldCard' && (
@@ -65,7 +65,7 @@ export default function OldFdDetailsScreen() {
         )}
         <UnderlineButton text="Need Help?" onPress={() => navigation.navigate('CustomerSupport')} />
       </PageColumn>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

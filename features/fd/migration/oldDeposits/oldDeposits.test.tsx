@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { requests, signInAs } from '../../../../sandbox/testing';
-import { openPage } from '../../../../ui/testing/openPage';
+import { renderScreen } from '../../../../ui/testing/renderScreen';
 import { datatoMapOf } from './datatoMapOf';
 import OldFdDetailsScreen from './OldFdDetailsScreen';
 
@@ -28,14 +28,14 @@ test.each([
 
 test('the old card’s deposits are asked for in its name', async () => {
   await signInAs('manju');
-  openPage(OldFdDetailsScreen);
+  renderScreen(OldFdDetailsScreen);
   await screen.findByText('Refund Details');
   expect(screen.getAllByText('Transaction ID')).toHaveLength(2);
   expect(requests('fdDetails')[0].headers).toMatchObject({ 'tenant-id': '4', 'product-code': 'QVO' });
   screen.unmount();
 
   await signInAs('asha');
-  openPage(OldFdDetailsScreen);
+  renderScreen(OldFdDetailsScreen);
   await screen.findByText('You had no other card');
   expect(requests('fdDetails')).toHaveLength(1);
 });

@@ -30,7 +30,7 @@ export default function MigrationImportant() {
       picture={<StatusMark isGood />}
       title="Important things to note!"
       onBackPress={toHome}
-      foot={<VynButton text="Got It" onPress={toHome} />}
+      footer={<VynButton text="Got It" onPress={toHome} />}
     >
       <View style={styles.notes}>
         {notes.map(([icon, text]) => (

@@ -30,7 +30,7 @@ export default function MigrationPending() {
           'We will notify you once the card is ready. Meanwhile, you can continue using your existing card till the setup is complete.',
         ]}
         onBackPress={() => true}
-        foot={<VynButton text="Got It" onPress={goOn} />}
+        footer={<VynButton text="Got It" onPress={goOn} />}
       />
       <MigrationModal
         openModal={isOpen && isFocused}

@@ -46,7 +46,7 @@ export const MigrationModal = ({
   >
     <DrawerMarker />
     <SheetScroll
-      foot={
+      footer={
         openModal && (
           <ProgressBarForMigration totalDuration={totalDuration} barColor="#0093FF" onTimeEnd={onTimeEnd} />
         )

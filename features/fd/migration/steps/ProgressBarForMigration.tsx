@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useHeard } from '../../../../ui/HeardText';
+import { useAnnouncement } from '../../../../ui/AnnouncedText';
 import { TimedProgressBar } from '../../../../ui/TimedProgressBar';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { useCountdownTimer } from '../../../../ui/useCountdownTimer';
@@ -23,7 +23,7 @@ export function ProgressBarForMigration({
   onTimeEnd,
 }: ProgressBarForMigrationProps) {
   const { time } = useCountdownTimer(totalDuration, onTimeEnd);
-  useHeard(textFor(totalDuration));
+  useAnnouncement(textFor(totalDuration));
   return (
     <View style={styles.column}>
       <VynText size="xs">{textFor(time)}</VynText>

@@ -7,7 +7,7 @@ import { BillButton, BillCard, BillCardLoader } from '../../../../shared/home/da
 import { isOverdue, lastBill, minimumDueOf } from '../../../../shared/repayment/lastBill';
 import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { referralProgramme } from '../../../../shared/rewards/referral/referralProgramme';
-import { Reading } from '../../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 import { RepaymentSection } from '../repayment/RepaymentSection';
 import { StatementCard } from './StatementCard';
 
@@ -23,7 +23,7 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   useEffect(() => {
     // Whether the bill becomes EMIs is asked with each new one.
-    if (bill && isPrimary) balanceEmiIntent.refresh();
+    if (bill && isPrimary) balanceEmiIntent.fetchIfNeeded();
   }, [bill, isPrimary]);
 
   // A refresh reads the bill for everybody, but it isn't theirs.
@@ -44,9 +44,9 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   return (
     <>
       {/* Nobody shall pay a bill again that was paid just now. */}
-      <Reading what="your bill" hasFailed={hasFailed} onRetry={tryAgain} placeholder={null}>
+      <QueryContent what="your bill" hasFailed={hasFailed} onRetry={tryAgain} placeholder={null}>
         <StatementCard navigation={navigation} billLastStatus={bill} referralData={referralData} />
-      </Reading>
+      </QueryContent>
       <RepaymentSection navigation={navigation} />
       <BalanceEmiBanner
         navigation={navigation}
@@ -59,6 +59,6 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
 }
 
 function tryAgain(): void {
-  lastBill.refresh();
-  lateBillHelp.refresh();
+  lastBill.fetchIfNeeded();
+  lateBillHelp.fetchIfNeeded();
 }

@@ -1,9 +1,9 @@
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { analytics } from '../../../../platform/analytics';
 import type { BillLastStatus } from '../../../../shared/repayment/lastBill';
 
 export interface BillCardProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   billLastStatus: BillLastStatus;
   /** Null while it loads. */
   referralData: { referralActive?: boolean } | null;

@@ -1,11 +1,11 @@
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
-import { createStore } from '../../../../core/stores/createStore';
+import { createSessionStore } from '../../../../core/stores/createSessionStore';
 import { useOfferedMove } from '../../../../shared/repayment/oldCard/useOfferedMove';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { MigrationOfferModal } from './MigrationOfferModal';
 
 /** Once in a session the offer comes by itself. */
-const useOfferSheet = createStore(() => ({ wasClosed: false }));
+const useOfferSheet = createSessionStore(() => ({ wasClosed: false }));
 
 /** Another card for the customer, or the way on to it for whoever has said yes. */
 export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }) {

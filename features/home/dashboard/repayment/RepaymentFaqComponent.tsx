@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, LayoutAnimation, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import { graphics } from '../../../../platform/graphics';
+import { displayInfo } from '../../../../platform/displayInfo';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icons/Icon';
 import { SectionTitle } from '../../../../ui/SectionTitle';
@@ -29,7 +29,7 @@ function DashboardFaq({ data, index }: { data: Faq; index: number }) {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const toValue = isOpen ? 1 : 0;
-    Animated.timing(turn, { toValue, duration: 200, useNativeDriver: graphics.nativeDriver }).start();
+    Animated.timing(turn, { toValue, duration: 200, useNativeDriver: displayInfo.nativeDriver }).start();
   }, [isOpen, turn]);
 
   const toggle = () => {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
 import { openLink } from '../../../../core/links/openLink';
 import type {
   RepaymentArticle,
@@ -28,20 +28,20 @@ export function RepaymentHelp() {
 }
 
 function configuredHelp() {
-  const listAt = (key: string): unknown[] => {
+  const arrayAt = (key: string): unknown[] => {
     const list = remoteConfigValues.repaymentDashboardData[key];
     return Array.isArray(list) ? list : [];
   };
-  const videos = listAt('videos').flatMap((item): RepaymentVideo[] => {
-    const link = textAt('link', item);
-    return link ? [{ link, title: textAt('title', item), image: textAt('image', item) }] : [];
+  const videos = arrayAt('videos').flatMap((item): RepaymentVideo[] => {
+    const link = stringAt('link', item);
+    return link ? [{ link, title: stringAt('title', item), image: stringAt('image', item) }] : [];
   });
-  const blogs = listAt('blogs').flatMap((item): RepaymentArticle[] => {
-    const src = textAt('src', item);
-    return src ? [{ src, title: textAt('title', item), img: textAt('img', item) }] : [];
+  const blogs = arrayAt('blogs').flatMap((item): RepaymentArticle[] => {
+    const src = stringAt('src', item);
+    return src ? [{ src, title: stringAt('title', item), img: stringAt('img', item) }] : [];
   });
-  const faqs = listAt('faqs').flatMap((item): Faq[] => {
-    const [ques, ans] = [textAt('ques', item), textAt('ans', item)];
+  const faqs = arrayAt('faqs').flatMap((item): Faq[] => {
+    const [ques, ans] = [stringAt('ques', item), stringAt('ans', item)];
     return ques && ans ? [{ ques, ans }] : [];
   });
   return { videos, blogs, faqs };

@@ -1,15 +1,15 @@
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { balanceEmiIntent } from '../../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../../shared/emi/balanceEmiPlan';
 import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { repaymentOffers } from '../../../../shared/repayment/repaymentOffers';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
-import { Reading } from '../../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 
 /** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
-export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();
   const offerCount = repaymentOffers.use(({ data }) => data?.offersCount ?? 0);
   const hasChosenEmis = balanceEmiIntent.use(({ data }) => Boolean(data));
@@ -19,12 +19,14 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigator
     const pageName = 'DashBoardHome';
     amplitudeLogEvent(amplitudeEvents.REPAYMENT, { screen_name: pageName, action_name: action });
     EventLogger.actionEvent({ pageName, action });
-    const { downPaymentAmt, downPaymentType } = balanceEmiPlan.known() ?? {};
+    const { downPaymentAmt, downPaymentType } = balanceEmiPlan.getData() ?? {};
     navigation.navigate('RepaymentAvail', { downPaymentMode: { downPaymentAmt, downPaymentType } });
   };
 
   if (hasFailed)
-    return <Reading what="your offers" hasFailed onRetry={lateBillHelp.refresh} placeholder={null} />;
+    return (
+      <QueryContent what="your offers" hasFailed onRetry={lateBillHelp.fetchIfNeeded} placeholder={null} />
+    );
   if (help === 'settlement')
     return (
       <ActionRow

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { FdStatus } from '../../../../shared/fd/FdStatus';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
-import { Picture } from '../../../../ui/illustrations/Picture';
+import { Illustration } from '../../../../ui/illustrations/Illustration';
 import { palette } from '../../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 /** How the deposit behind a secured card stands. */
-export function FDStatusBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function FDStatusBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const [{ header, subTitle, badge }] = useState(() => {
     const status = new FdStatus();
     return { ...status.getBannerUi(), badge: status.getStatusBtn('DIAGONAL_ROUNDED_BTN') };
@@ -23,7 +23,7 @@ export function FDStatusBanner({ navigation }: { navigation: Pick<AppNavigator, 
           {badge.text}
         </VynText>
       </View>
-      <DepositPicture />
+      <DepositIllustration />
       <View style={styles.texts}>
         <VynText fontStyle="bold" textAlign="left">
           {header}
@@ -37,15 +37,15 @@ export function FDStatusBanner({ navigation }: { navigation: Pick<AppNavigator, 
   );
 }
 
-const DepositPicture = () => (
-  <Picture width={DIMENSIONS.CONTAINER_WIDTH * 0.2}>
+const DepositIllustration = () => (
+  <Illustration width={DIMENSIONS.CONTAINER_WIDTH * 0.2}>
     <Circle cx="160" cy="120" r="112" fill={palette.blueTint} />
     <Rect x="76" y="62" width="168" height="124" rx="16" fill={palette.deepBlue} />
     <Circle cx="160" cy="124" r="36" fill={palette.white} />
     <Path d="M160 100v48M136 124h48" stroke={palette.blue} strokeWidth="8" strokeLinecap="round" />
     <Path d="M96 186v16M224 186v16" stroke={palette.deepBlue} strokeWidth="14" strokeLinecap="round" />
     <Circle cx="236" cy="70" r="26" fill={palette.gold} />
-  </Picture>
+  </Illustration>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import type { IconName } from '../../../../ui/icons/Icon';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
@@ -17,7 +17,7 @@ const GetStartedTab = ({ type, onPress }: { type: keyof typeof starts; onPress: 
 );
 
 /** Stands where the transactions will be, until there are some. */
-export const GetStarted = ({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) => (
+export const GetStarted = ({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) => (
   <HomeSection title="Get started with your card">
     <View style={{ paddingVertical: DIMENSIONS.SPACING.s }}>
       <GetStartedTab type="CARD" onPress={() => navigation.navigate('PrimaryControls')} />

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { LineLoader } from '../../../../shared/home/dashboard/LineLoader';
 import { miniStatement } from '../../../../shared/transactions/miniStatement';
-import { Reading } from '../../../../ui/placeholders/Reading';
+import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { HomeSection } from '../HomeSection';
 import { GetStarted } from './GetStarted';
@@ -12,7 +12,7 @@ import { NonSwipebleTransactionView } from './NonSwipebleTransactionView';
 const SHOWN = 5;
 
 /** The newest transactions of the mini statement. */
-export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: statement, hasFailed } = miniStatement.use();
   // Before there is a card nobody asks for them.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
@@ -22,10 +22,10 @@ export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigat
   const more = { text: 'See all', onPress: () => navigation.navigate('Analysis') };
   return (
     <HomeSection title="Recent transactions" more={statement && more}>
-      <Reading
+      <QueryContent
         what="your transactions"
         hasFailed={hasFailed}
-        onRetry={miniStatement.refresh}
+        onRetry={miniStatement.fetchIfNeeded}
         placeholder={<LoadingLines />}
       >
         {statement && (
@@ -40,7 +40,7 @@ export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigat
             ))}
           </View>
         )}
-      </Reading>
+      </QueryContent>
     </HomeSection>
   );
 }

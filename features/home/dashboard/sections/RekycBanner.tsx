@@ -1,4 +1,4 @@
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 
@@ -24,7 +24,7 @@ function taskOf(status: string | undefined, daysLeft = 0): string {
 }
 
 /** A bank must know its card holders: every few years they say who they are. */
-export function RekycBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function RekycBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { kycDue, kycDueInDays, kycStatus } = useSession((data) => data.kycData);
   if (!kycDue) return null;
   const isLate = kycDueInDays !== undefined && kycDueInDays < 0;

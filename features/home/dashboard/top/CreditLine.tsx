@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { LineLoader } from '../../../../shared/home/dashboard/LineLoader';
 import { balances, spendingLimitIn } from '../../../../shared/repayment/balances';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
-import { HeardText } from '../../../../ui/HeardText';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { palette } from '../../../../ui/theme/palette';
@@ -29,10 +29,10 @@ export function CreditLine() {
       </VynText>
       {hasFailed && (
         <View style={styles.failed}>
-          <HeardText size="xxs" color="white" textAlign="left" style={styles.reason}>
+          <AnnouncedText size="xxs" color="white" textAlign="left" style={styles.reason}>
             {available === null ? 'We couldn’t read your balance.' : 'This may be out of date.'}
-          </HeardText>
-          <UnderlineButton text="Retry" color="white" fontStyle="bold" onPress={balances.refresh} />
+          </AnnouncedText>
+          <UnderlineButton text="Retry" color="white" fontStyle="bold" onPress={balances.fetchIfNeeded} />
         </View>
       )}
       {(available !== null || !hasFailed) && (

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../../platform/graphics';
+import { displayInfo } from '../../../../platform/displayInfo';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../../ui/icons/Icon';
 import { palette } from '../../../../ui/theme/palette';
@@ -37,9 +37,9 @@ interface SwingingIconProps {
 function SwingingIcon({ name, isSwinging }: SwingingIconProps) {
   const swing = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    if (!isSwinging || graphics.reducesMotion()) return;
+    if (!isSwinging || displayInfo.reducesMotion()) return;
     const to = (toValue: number) =>
-      Animated.timing(swing, { toValue, duration: 140, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(swing, { toValue, duration: 140, useNativeDriver: displayInfo.nativeDriver });
     const motion = Animated.sequence([Animated.delay(600), ...[1, -1, 0.6, -0.6, 0].map(to)]);
     motion.start();
     return () => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { remoteConfigValues } from '../../../../core/config/remoteConfigValues';
 import { initialsOf } from '../../../../core/helpers/initialsOf';
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useSession } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
@@ -17,7 +17,7 @@ import { useMessageDot } from './useMessageDot';
 const pageName = 'DashboardHome';
 
 /** Who is signed in, the family, the messages and help. */
-export function HomeHeader({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;

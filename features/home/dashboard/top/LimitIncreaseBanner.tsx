@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { approvedLimitOf, lastDayOf, limitOffer } from '../../../../shared/card/limit/limitOffer';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../../ui/money/getMoney';
 import { SentenceTicker } from './SentenceTicker';
 
 /** Shows while another credit limit is on offer. */
-export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const offer = limitOffer.use(({ data }) => data);
   const newLimit = approvedLimitOf(offer);
   const lastDay = lastDayOf(offer);

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { graphics } from '../../../../platform/graphics';
+import { displayInfo } from '../../../../platform/displayInfo';
 import { SentenceTicker } from './SentenceTicker';
 
 jest.mock('@react-navigation/native', () => ({
@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native', () => ({
 
 beforeEach(() => {
   // The test's native animations take no time.
-  jest.replaceProperty(graphics, 'nativeDriver', false);
+  jest.replaceProperty(displayInfo, 'nativeDriver', false);
   jest.useFakeTimers();
 });
 afterEach(() => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { graphics } from '../../../../platform/graphics';
+import { displayInfo } from '../../../../platform/displayInfo';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { VynText } from '../../../../ui/VynText';
 
@@ -29,9 +29,9 @@ export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }:
 
   useEffect(() => {
     if (isEmpty) return;
-    const duration = graphics.reducesMotion() ? 0 : speed;
+    const duration = displayInfo.reducesMotion() ? 0 : speed;
     const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration, useNativeDriver: graphics.nativeDriver });
+      Animated.timing(opacity, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });
     const cycle = Animated.sequence([fade(1), Animated.delay(STAY), fade(0)]);
     cycle.start(({ finished }) => finished && setTurn((last) => last + 1));
     return () => cycle.stop();

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import { palette } from '../../../../ui/theme/palette';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-export function CardPin({ navigation }: { navigation: Pick<AppNavigator, 'navigate'> }) {
+export function CardPin({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const setPin = () => {
     analytics.event('Action_DashBoardSetPin');
     navigation.navigate('SetCardPin', { resetFlowCardPin: false });
@@ -27,7 +27,7 @@ export function CardPin({ navigation }: { navigation: Pick<AppNavigator, 'naviga
 }
 
 interface TrackAndActivateProps {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   onActivate: () => void;
 }
 
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     paddingVertical: DIMENSIONS.SPACING.r,
-    ...CARD,
+    ...PANEL_STYLE,
   },
   step: {
     flex: 1,

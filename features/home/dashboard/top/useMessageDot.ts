@@ -1,7 +1,7 @@
-import { flagAt } from '../../../../core/helpers/lookups';
+import { booleanAt } from '../../../../core/helpers/lookups';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { APIService } from '../../../../core/requests/APIService';
-import { createStore } from '../../../../core/stores/createStore';
+import { createSessionStore } from '../../../../core/stores/createSessionStore';
 
 interface MessageDot {
   hasMessages: boolean;
@@ -10,12 +10,12 @@ interface MessageDot {
 }
 
 /** Whether unread messages wait. What can't be read counts as no: the messages themselves say more. */
-export const useMessageDot = createStore<MessageDot>((set) => ({
+export const useMessageDot = createSessionStore<MessageDot>((set) => ({
   hasMessages: false,
 
   async getNotificationStatus() {
     const request = new APIService(API_URLS.inboxNotificationStatus, {
-      validator: (answer) => flagAt('pending', answer) === true,
+      validator: (answer) => booleanAt('pending', answer) === true,
     });
     set({ hasMessages: await request.sendRequest().catch(() => false) });
   },

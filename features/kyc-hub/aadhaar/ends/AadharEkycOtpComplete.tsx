@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
-import { useGoOnAfter } from '../../../../core/navigation/useGoOnAfter';
+import { useFocusedTimeout } from '../../../../core/navigation/useFocusedTimeout';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { EndPage } from '../../../../shared/decision/EndPage';
-import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../../shared/kyc-hub/KycIllustration';
 import { getKycMethodAvailability } from '../../../../shared/kyc-hub/kycMethods';
 import { logPage } from '../logPage';
 
@@ -25,9 +25,12 @@ export default function AadharEkycOtpComplete() {
   const [isVkyc] = useState(() => getKycMethodAvailability('VIDEO_KYC') === true);
 
   useFocusEffect(() => logPage('AadharEkycOtpComplete'));
-  useGoOnAfter(3000, () => navigation.navigate('StatusScreen'));
+  useFocusedTimeout(3000, () => navigation.navigate('StatusScreen'));
 
   return (
-    <EndPage picture={<KycPicture subject="identity" mark="check" />} {...(isVkyc ? withCall : complete)} />
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="identity" mark="check" />}
+      {...(isVkyc ? withCall : complete)}
+    />
   );
 }

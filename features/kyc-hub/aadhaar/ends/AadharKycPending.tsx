@@ -2,22 +2,22 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { EndPage } from '../../../../shared/decision/EndPage';
-import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../../shared/kyc-hub/KycIllustration';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
 import { logPage } from '../logPage';
 
-/** The company hasn't heard yet from the Aadhaar service. */
+/** The backend hasn't heard yet from the Aadhaar service. */
 export default function AadharKycPending() {
   const navigation = useNavigation();
   const [isContactOpen, setIsContactOpen] = useState(false);
   useFocusEffect(() => logPage('AadharKycPending'));
   return (
     <>
-      <EndPage
-        picture={<KycPicture subject="identity" mark="clock" />}
+      <ApplicationStoppedPage
+        picture={<KycIllustration subject="identity" mark="clock" />}
         title="Your Aadhaar is being checked"
         paragraphs={[
           'This takes a few minutes as a rule, and a day at most.',
@@ -31,7 +31,7 @@ export default function AadharKycPending() {
           width={VynButtonWidthSize.LARGE}
           onPress={() => navigation.navigate('StatusScreen')}
         />
-      </EndPage>
+      </ApplicationStoppedPage>
       <ContactUsModal
         isVisible={isContactOpen}
         onClose={() => setIsContactOpen(false)}

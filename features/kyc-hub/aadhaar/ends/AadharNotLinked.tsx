@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
-import { EndPage } from '../../../../shared/decision/EndPage';
-import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../../shared/kyc-hub/KycIllustration';
 import { getKycMethodAvailability } from '../../../../shared/kyc-hub/kycMethods';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
@@ -19,8 +19,8 @@ export default function AadharNotLinked() {
     navigation.navigate('StartPkyc');
   };
   return (
-    <EndPage
-      picture={<KycPicture subject="identity" mark="warning" />}
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="identity" mark="warning" />}
       title="Aadhaar card not linked with your mobile number?"
       paragraphs={[
         'Please visit your nearest Aadhaar centre to link your mobile number with your Aadhaar.',
@@ -37,6 +37,6 @@ export default function AadharNotLinked() {
           onPress={openVisit}
         />
       )}
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

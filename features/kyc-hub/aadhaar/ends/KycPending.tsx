@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../../platform/analytics';
-import { EndPage } from '../../../../shared/decision/EndPage';
-import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../../shared/kyc-hub/KycIllustration';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { ContactUsModal } from '../../../../ui/errorPages/ContactUsModal';
 
@@ -18,8 +18,8 @@ export default function KycPending() {
   }, []);
   return (
     <>
-      <EndPage
-        picture={<KycPicture subject="form" mark="clock" />}
+      <ApplicationStoppedPage
+        picture={<KycIllustration subject="form" mark="clock" />}
         title="KYC Pending"
         paragraphs={[
           'We’re adding new KYC methods to help you complete the process & activate your card.',

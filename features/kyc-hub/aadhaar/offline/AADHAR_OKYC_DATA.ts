@@ -1,4 +1,4 @@
-import { type Cell, createRecord } from '../../../../core/records/createRecord';
+import { type Cell, createGlobalState } from '../../../../core/records/createGlobalState';
 
 interface OfflineAttempt {
   /** The provider's names for this attempt and for its captcha. */
@@ -10,7 +10,7 @@ interface OfflineAttempt {
 }
 
 /** What the page for the code needs of the one for the number. */
-export const AADHAR_OKYC_DATA = createRecord<OfflineAttempt>(() => ({
+export const AADHAR_OKYC_DATA = createGlobalState<OfflineAttempt>(() => ({
   uuid: [null],
   requestId: [null],
   aadhaar: [null],

@@ -3,8 +3,8 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
 import { analytics } from '../../../../platform/analytics';
 import { toast } from '../../../../platform/toast';
-import { EndPage } from '../../../../shared/decision/EndPage';
-import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { ApplicationStoppedPage } from '../../../../shared/decision/ApplicationStoppedPage';
+import { KycIllustration } from '../../../../shared/kyc-hub/KycIllustration';
 import { useIsOffered } from '../../../../shared/kyc-hub/kycMethods';
 import { BasicFullScreenLoader } from '../../../../ui/BasicFullScreenLoader';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
@@ -31,8 +31,8 @@ export default function AadharServerDown() {
 
   if (isBusy) return <BasicFullScreenLoader />;
   return (
-    <EndPage
-      picture={<KycPicture subject="signal" mark="warning" />}
+    <ApplicationStoppedPage
+      picture={<KycIllustration subject="signal" mark="warning" />}
       title="Aadhaar server is down"
       paragraphs={[
         'Currently, the UIDAI server that powers Aadhaar KYC is temporarily down.',
@@ -50,6 +50,6 @@ export default function AadharServerDown() {
         />
       )}
       <VynButton text="Retry" {...(hasVisit && tinted)} width={VynButtonWidthSize.LARGE} onPress={retry} />
-    </EndPage>
+    </ApplicationStoppedPage>
   );
 }

@@ -3,7 +3,7 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
 import { InputField } from '../../../../ui/forms/InputField';
-import { useSecondsLeft } from '../../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../../ui/useCountdown';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
 import { logPage } from '../logPage';
@@ -27,7 +27,7 @@ const sheets = {
 /** Takes the code and the share code under which the Aadhaar record is handed over. */
 export default function VerifyAadharOtp() {
   const navigation = useNavigation();
-  const { left, isOver, restart } = useSecondsLeft(10, { last: 1 });
+  const { left, isOver, restart } = useCountdown(10, { last: 1 });
   const [otp, setOtp] = useState('');
   const [shareCode, setShareCode] = useState('');
   const [wrong, setWrong] = useState<'otp' | 'shareCode' | null>(null);

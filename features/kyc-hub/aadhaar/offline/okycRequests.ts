@@ -4,10 +4,10 @@ import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { askAadhaar, codeOutcomes, commonOutcomes, leadTo } from '../askAadhaar';
 import { AADHAR_OKYC_DATA } from './AADHAR_OKYC_DATA';
 
-/** The company's way to the Aadhaar service; the addresses end before it. */
+/** The backend's way to the Aadhaar service; the addresses end before it. */
 export const PROVIDER = 'khosla/okyc/';
 
-/** Whether the Aadhaar service is up. It is, unless the company says otherwise. */
+/** Whether the Aadhaar service is up. It is, unless the backend says otherwise. */
 export const aadharStatusCheck = (navigation: ScreenNavigation, page: string, onDown: () => void) => {
   const goOn = leadTo(navigation, 'AadharNumber');
   return askAadhaar({

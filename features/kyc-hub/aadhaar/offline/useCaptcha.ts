@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { askAadhaar, commonOutcomes } from '../askAadhaar';
@@ -22,12 +22,12 @@ export function useCaptcha(navigation: ScreenNavigation) {
       outcomes: {
         ...commonOutcomes(navigation, 'AadharOtpComplete'),
         200(answer) {
-          const captcha = textAt('captcha', answer);
+          const captcha = stringAt('captcha', answer);
           // An answer without one leaves the picture that there is.
           picture = captcha ?? captchaImage;
           if (!captcha) return;
-          AADHAR_OKYC_DATA.requestId[0] = textAt('requestId', answer) ?? null;
-          AADHAR_OKYC_DATA.uuid[0] = textAt('uuid', answer) ?? null;
+          AADHAR_OKYC_DATA.requestId[0] = stringAt('requestId', answer) ?? null;
+          AADHAR_OKYC_DATA.uuid[0] = stringAt('uuid', answer) ?? null;
         },
         500: 'Service Unavailable',
         503: 'Please try again',

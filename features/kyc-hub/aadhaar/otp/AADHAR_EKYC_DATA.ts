@@ -1,4 +1,4 @@
-import { type Cell, createRecord } from '../../../../core/records/createRecord';
+import { type Cell, createGlobalState } from '../../../../core/records/createGlobalState';
 
 interface AadhaarInHand {
   uid: Cell<string | null>;
@@ -8,7 +8,7 @@ interface AadhaarInHand {
 }
 
 /** What the page for the code needs of the one for the number. */
-export const AADHAR_EKYC_DATA = createRecord<AadhaarInHand>(() => ({
+export const AADHAR_EKYC_DATA = createGlobalState<AadhaarInHand>(() => ({
   uid: [null],
   requestId: [null],
   consent: [null],

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
-import { useSecondsLeft } from '../../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../../ui/useCountdown';
 import { AadhaarSheet } from '../AadhaarSheet';
 import { aadhaarFaults } from '../aadhaarFaults';
 import { logPage } from '../logPage';
@@ -18,7 +18,7 @@ const sheets = {
 /** Takes the code for the number that was given before. */
 export default function VerifyEkycOtp() {
   const navigation = useNavigation();
-  const { left, isOver, restart } = useSecondsLeft(40, { last: 1 });
+  const { left, isOver, restart } = useCountdown(40, { last: 1 });
   const [otp, setOtp] = useState('');
   const { isBusy, run } = useTask();
   const [invalidOtp, setInvalidOtp] = useState(false);

@@ -1,5 +1,5 @@
-import { needed } from '../../../../core/errors/basicValidators';
-import { textAt } from '../../../../core/helpers/lookups';
+import { required } from '../../../../core/errors/basicValidators';
+import { stringAt } from '../../../../core/helpers/lookups';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { askAadhaar, codeOutcomes, commonOutcomes, leadTo } from '../askAadhaar';
@@ -41,7 +41,7 @@ export const sendCode = (navigation: ScreenNavigation, { onSent, onInvalidNumber
       ...codeOutcomes,
       200(answer) {
         // Without it no code can be right.
-        AADHAR_EKYC_DATA.requestId[0] = needed(textAt('uidaitxn', answer), 'uidaitxn');
+        AADHAR_EKYC_DATA.requestId[0] = required(stringAt('uidaitxn', answer), 'uidaitxn');
         onSent?.();
       },
       422: onInvalidNumber,

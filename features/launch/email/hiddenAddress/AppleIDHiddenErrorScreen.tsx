@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
-import { MailPicture } from '../../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../../shared/launch/email/MailIllustration';
 import { MessagePage } from '../../../../ui/MessagePage';
 import { SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
@@ -27,12 +27,12 @@ export default function AppleIDHiddenErrorScreen() {
 
   return (
     <MessagePage
-      picture={<MailPicture mark="hidden" width={SCREEN_WIDTH * 0.6} />}
+      picture={<MailIllustration mark="hidden" width={SCREEN_WIDTH * 0.6} />}
       title="Failed to verify"
       paragraphs={[
         'Couldn’t verify as you hid your real email ID. We need your real email ID to verify your account.',
       ]}
-      foot={<VynText color={THEME.text_processing}>{`Redirecting in ${timer} seconds...`}</VynText>}
+      footer={<VynText color={THEME.text_processing}>{`Redirecting in ${timer} seconds...`}</VynText>}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EmailSheet, SheetButton, type SheetProps } from '../../../../shared/launch/email/EmailSheet';
-import { MailPicture } from '../../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../../shared/launch/email/MailIllustration';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { Strong, VynText } from '../../../../ui/VynText';
 
@@ -20,7 +20,7 @@ export function AppleIdEmailHidden({ isVisible, close }: SheetProps) {
       isVisible={isVisible}
       close={close}
       title="Email ID Not Shared"
-      picture={<MailPicture mark="warning" width={120} />}
+      picture={<MailIllustration mark="warning" width={120} />}
     >
       <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
         You have opted for <Strong>Hide My Email</Strong> option while using{' '}

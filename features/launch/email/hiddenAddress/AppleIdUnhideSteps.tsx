@@ -6,7 +6,7 @@ import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { shell } from '../../../../platform/shell';
-import { MailPicture } from '../../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../../shared/launch/email/MailIllustration';
 import { UpiInfoContainer } from '../../../../ui/boxes/UpiInfoContainer';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import { PageTitle } from '../../../../ui/headers/PageTitle';
@@ -56,7 +56,7 @@ export default function AppleIdUnhideSteps() {
   return (
     <Screen
       navigation={navigation}
-      foot={
+      footer={
         <>
           <VynText color={THEME.text_body_main}>Once done, tap below to retry signing in</VynText>
           <VynButton text="Retry Sign-in" onPress={retry} />
@@ -65,7 +65,7 @@ export default function AppleIdUnhideSteps() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
-          <MailPicture mark="hidden" width={96} />
+          <MailIllustration mark="hidden" width={96} />
           <PageTitle size="m" fontStyle="semiBold" textAlign="left" style={styles.title}>
             Failed to verify as you hid your real email ID
           </PageTitle>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SheetProps } from '../../../../shared/launch/email/EmailSheet';
-import { TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../../ui/buttons/VynButton';
 import { Icon } from '../../../../ui/icons/Icon';
 import { ModalLayer } from '../../../../ui/sheets/ModalLayer';
@@ -46,11 +46,11 @@ export function ShareAppleEmail({ isVisible, close, onContinue }: SheetProps & {
 const styles = StyleSheet.create({
   sheet: { height: SCREEN_HEIGHT / 1.35, alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   close: {
-    width: TOUCH_SIZE,
-    height: TOUCH_SIZE,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: TOUCH_SIZE / 2,
+    borderRadius: MIN_TOUCH_SIZE / 2,
     backgroundColor: THEME.bg_white,
   },
   panel: { flex: 1, justifyContent: 'space-evenly' },

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { phone } from '../../../../sandbox/testing';
-import { openPage } from '../../../../ui/testing/openPage';
+import { renderScreen } from '../../../../ui/testing/renderScreen';
 import AppleIDHiddenErrorScreen from './AppleIDHiddenErrorScreen';
 import AppleIdUnhideSteps from './AppleIdUnhideSteps';
 
@@ -13,14 +13,14 @@ test.each([
   ['17.0', 'Sign-In & Security'],
 ])('on iOS %s the way leads through %s', (release, menu) => {
   phone.release = release;
-  openPage(AppleIdUnhideSteps);
+  renderScreen(AppleIdUnhideSteps);
   screen.getByText(new RegExp(`-> ${menu} ->`));
   fireEvent.press(screen.getByText('Retry Sign-in'));
   expect(GLOBAL_DATA.appleIdHiddenCount).toBe(1);
 });
 
 test('the notice goes back by itself after ten seconds', () => {
-  openPage(AppleIDHiddenErrorScreen);
+  renderScreen(AppleIDHiddenErrorScreen);
   const pass = (seconds: number) => {
     for (let second = 0; second < seconds; second++) act(() => void jest.advanceTimersByTime(1000));
   };

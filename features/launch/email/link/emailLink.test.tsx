@@ -20,7 +20,7 @@ test('the count-down shows 30 to 0 and ends a second later, once', () => {
 });
 
 test('a link is sent again once, after that the support helps', async () => {
-  const signIn = new EmailSignInFlow({ navigate() {}, whenInFront() {} }, '9876500003');
+  const signIn = new EmailSignInFlow({ navigate() {}, whenFocused() {} }, '9876500003');
   signIn.change({ showEmailLinkSentModal: true });
   await resendLink(signIn);
   expect(signIn.state).toMatchObject({

@@ -7,7 +7,7 @@ import { APIService } from '../../../../core/requests/APIService';
 import { settings } from '../../../../core/settings';
 import { analytics } from '../../../../platform/analytics';
 import { type IdentityUser, identity } from '../../../../platform/identity';
-import { outsideServices } from '../../../../platform/outsideServices';
+import { thirdPartyConfig } from '../../../../platform/thirdPartyConfig';
 import { EmailLinkStage, type EmailSignInFlow } from '../EmailSignInFlow';
 import { proceedWith } from '../providers/proceedWith';
 
@@ -18,7 +18,7 @@ export const onPressSendEmail = (signIn: EmailSignInFlow): void =>
 const EMAIL = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 
 /** Keeps what is being typed; a link can be sent once it is an address. */
-export function changeEmail(signIn: EmailSignInFlow, text: string): void {
+export function setTypedEmail(signIn: EmailSignInFlow, text: string): void {
   const emailForLinkAuth = text.trim();
   signIn.change({ emailForLinkAuth, emailLinkButtonDisabled: !EMAIL.test(emailForLinkAuth) });
 }
@@ -59,7 +59,7 @@ export async function resendLink(signIn: EmailSignInFlow): Promise<void> {
 
 /** Website pages and referrals: the launch screen has followed them already. */
 const followedAtLaunch = [
-  `https://${outsideServices.dynamicLinkHost}/?link=${settings.webUrl}?page`,
+  `https://${thirdPartyConfig.dynamicLinkHost}/?link=${settings.webUrl}?page`,
   `${settings.webUrl}/?zqvReferralCode`,
 ];
 

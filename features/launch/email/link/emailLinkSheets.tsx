@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { EmailSheet, SheetButton, type SheetProps } from '../../../../shared/launch/email/EmailSheet';
-import { MailPicture } from '../../../../shared/launch/email/MailPicture';
+import { MailIllustration } from '../../../../shared/launch/email/MailIllustration';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { subjectFor, writeToSupport } from '../../../../ui/errorPages/supportMail';
 import { fieldGround } from '../../../../ui/forms/FormCard';
 import { Icon } from '../../../../ui/icons/Icon';
 import { TextInput } from '../../../../ui/TextInput';
 import { DIMENSIONS, SCREEN_HEIGHT, THEME } from '../../../../ui/theme/THEME';
-import { useSecondsLeft } from '../../../../ui/useSecondsLeft';
+import { useCountdown } from '../../../../ui/useCountdown';
 import { VynText } from '../../../../ui/VynText';
 import { EmailLinkStage } from '../EmailSignInFlow';
 
@@ -70,7 +70,7 @@ export function EmailLinkSentModal(props: EmailLinkSentModalProps) {
       close={close}
       isPinned
       title={`We have ${isFirst ? 'sent' : 'resent'} the verification link to`}
-      picture={<MailPicture mark="check" />}
+      picture={<MailIllustration mark="check" />}
       minHeight={SCREEN_HEIGHT * 0.475}
     >
       <VynText size="m" fontStyle="bold" color="primary">
@@ -97,7 +97,7 @@ interface EmailTimerProps {
 
 /** Counts the seconds down to 0, shows the 0 for a second too, and then tells. */
 export function EmailTimer({ duration, onTimeEnd }: EmailTimerProps) {
-  const { left } = useSecondsLeft(duration, { last: -1, onEnd: onTimeEnd });
+  const { left } = useCountdown(duration, { last: -1, onEnd: onTimeEnd });
   return <VynText color={THEME.text_processing}>{`Resend link in ${left} seconds... `}</VynText>;
 }
 
@@ -108,7 +108,7 @@ export function GenericErrorModal({ isVisible, close }: SheetProps) {
       isVisible={isVisible}
       close={close}
       label="Oops"
-      picture={<MailPicture mark="clock" />}
+      picture={<MailIllustration mark="clock" />}
       minHeight={SCREEN_HEIGHT * 0.475}
     >
       <View style={styles.error}>
@@ -141,7 +141,7 @@ export function EmailUsModal({ isVisible, close, heading }: SheetProps & { headi
       isVisible={isVisible}
       close={close}
       title={headings[heading]}
-      picture={<MailPicture mark="warning" />}
+      picture={<MailIllustration mark="warning" />}
     >
       <VynText color={THEME.text_body_main} style={styles.text}>
         Write to us and we will help you. You can also close this and continue with another account.

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { ExclusiveFiveXCategoryModal } from '../../../../shared/campaigns/fiveX/ExclusiveFiveXCategoryModal';
-import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../../ui/theme/THEME';
 import { EntryContainers } from './EntryContainers';
 import { HowFiveXWorks } from './HowFiveXWorks';
 import { MonthReward, type Months } from './MonthReward';
 import { TabBarComponent } from './TabBarComponent';
 
 interface FiveXCategoryTabsProps extends Months {
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** This month and the last one with 5X, for whom the company counts what is spent in each category. */
+/** This month and the last one with 5X, for whom the backend counts what is spent in each category. */
 export function FiveXCategoryTabs({ current, previous, navigation }: FiveXCategoryTabsProps) {
   const [selectedTab, setSelectedTab] = useState(1);
   const [sheet, setSheet] = useState<'capped' | 'howItWorks'>();
@@ -41,7 +41,7 @@ export function FiveXCategoryTabs({ current, previous, navigation }: FiveXCatego
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,

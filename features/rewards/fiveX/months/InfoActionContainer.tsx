@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { tinted, VynButton } from '../../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
 import { convertToMoneyFormat } from '../../../../ui/money/convertToMoneyFormat';
@@ -13,7 +13,7 @@ interface InfoActionContainerProps {
   infoStatus: FiveXStatus;
   /** What 5X has brought last month. */
   lastTotal: number;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }
 
 function textsOf(infoStatus: FiveXStatus, lastTotal: number): [title: string, text: string] {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import type { FiveXRewardSummary } from '../../../../shared/campaigns/fiveX/fiveXMonth';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icons/Icon';
@@ -17,7 +17,7 @@ export interface Months {
 export interface MonthRewardProps extends Months {
   /** 0: last month, 1: this one. */
   tab: number;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
   onCapPress: () => void;
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
+import { MIN_TOUCH_SIZE, Touchable } from '../../../../ui/buttons/Touchable';
 import { THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tab: {
     flex: 1,
-    minHeight: TOUCH_SIZE,
+    minHeight: MIN_TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import { afaStatusObj } from '../../../../shared/subscriptions/mandates/processData';
+import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { tinted, VynButton, VynButtonTypes } from '../../../../ui/buttons/VynButton';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
-import { HeardText } from '../../../../ui/HeardText';
 import { Icon } from '../../../../ui/icons/Icon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { type DebitAnswer, outcomes, useDebitAnswers } from './debitAnswers';
 
@@ -72,13 +72,13 @@ const looks = {
 const Outcome = ({ answer }: { answer: DebitAnswer }) => (
   <View style={styles.outcome}>
     <Icon {...looks[answer]} />
-    <HeardText fontStyle="bold">{outcomes[answer]}</HeardText>
+    <AnnouncedText fontStyle="bold">{outcomes[answer]}</AnnouncedText>
   </View>
 );
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,

@@ -3,7 +3,7 @@ import type { SubscriptionsData } from '../../../../shared/subscriptions/mandate
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon, type IconName } from '../../../../ui/icons/Icon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
 interface DashboardHeadProps extends Pick<SubscriptionsData, 'numberOfActiveSubs' | 'mandateActiveAmount'> {
@@ -46,7 +46,7 @@ const HeadLink = ({ icon, text, onPress }: { icon: IconName; text: string; onPre
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.s,

@@ -5,7 +5,7 @@ import type { CardMandate } from '../../../../shared/subscriptions/mandates/Card
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { Category } from '../Category';
 
@@ -51,7 +51,7 @@ export const SubContainer = memo(function SubContainer({ item }: { item: CardMan
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',

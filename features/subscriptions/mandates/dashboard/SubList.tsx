@@ -2,7 +2,7 @@ import { memo, type ReactElement } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
 import type { MandateSection } from '../../../../shared/subscriptions/mandates/processData';
-import { slopFor, Touchable } from '../../../../ui/buttons/Touchable';
+import { hitSlopFor, Touchable } from '../../../../ui/buttons/Touchable';
 import { ItemSeparator } from '../../../../ui/ItemSeparator';
 import { Icon } from '../../../../ui/icons/Icon';
 import { SectionTitle } from '../../../../ui/SectionTitle';
@@ -45,7 +45,7 @@ export const SubList = memo(function SubList({
         renderSectionHeader={({ section: { title } }) => (
           <SectionTitle title={title}>
             {title === 'Approve Subscriptions' && (
-              <Touchable label="Why do i need to approve?" hitSlop={slopFor(ICON)} onPress={showInfoModal}>
+              <Touchable label="Why do i need to approve?" hitSlop={hitSlopFor(ICON)} onPress={showInfoModal}>
                 <Icon name="info" size={ICON} color={THEME.waitlist_blue} />
               </Touchable>
             )}

@@ -12,11 +12,11 @@ import { afaStatusObj, FIRST_VISIT_KEY } from '../../../../shared/subscriptions/
 import { subscriptions } from '../../../../shared/subscriptions/mandates/subscriptions';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import { ListError } from '../../../../ui/placeholders/ListError';
-import { Reading } from '../../../../ui/placeholders/Reading';
-import { NoteSheet } from '../../../../ui/sheets/NoteSheet';
-import { QuestionSheet } from '../../../../ui/sheets/QuestionSheet';
-import { useLast } from '../../../../ui/sheets/useLast';
-import { TopPage } from '../../../../ui/TopPage';
+import { QueryContent } from '../../../../ui/placeholders/QueryContent';
+import { ScreenWithHeader } from '../../../../ui/ScreenWithHeader';
+import { ConfirmSheet } from '../../../../ui/sheets/ConfirmSheet';
+import { InfoSheet } from '../../../../ui/sheets/InfoSheet';
+import { useLastNonNull } from '../../../../ui/sheets/useLastNonNull';
 import { DashboardHead } from './DashboardHead';
 import { answerBody, answerDebit, type DebitAnswer, logAnswer, needsProof } from './debitAnswers';
 import { HowitWorksModal } from './HowitWorksModal';
@@ -41,18 +41,18 @@ export default function SubscriptionDashboard() {
   const [sheet, setSheet] = useState<'approval' | 'channels' | 'how'>();
   const [isStoryVisible, setIsStoryVisible] = useState(false);
   const [rejected, setRejected] = useState<WaitingDebit | null>(null);
-  const shownDebit = useLast(rejected);
+  const shownDebit = useLastNonNull(rejected);
   const closeSheet = () => setSheet(undefined);
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    subscriptions.refresh();
+    subscriptions.fetchIfNeeded();
   });
   useEffect(() => {
     // A notification tells of something that the list may not have yet, also to whoever looks at it.
     if (params?.calledFrom !== 'PN') return;
-    subscriptions.markOld();
-    subscriptions.refresh();
+    subscriptions.invalidate();
+    subscriptions.fetchIfNeeded();
   }, [params]);
 
   const isFirstVisit = data?.isSubFirstTime && !data.isError;
@@ -60,7 +60,7 @@ export default function SubscriptionDashboard() {
     if (!isFirstVisit) return;
     setIsStoryVisible(true);
     keyValueStore.set(FIRST_VISIT_KEY, 'true').catch(() => {});
-    subscriptions.change((list) => ({ ...list, isSubFirstTime: false }));
+    subscriptions.updateData((list) => ({ ...list, isSubFirstTime: false }));
   }, [isFirstVisit]);
 
   const answer = useCallback((debit: WaitingDebit, given: DebitAnswer) => {
@@ -78,10 +78,14 @@ export default function SubscriptionDashboard() {
   const isUnreadable = data ? data.isError : hasFailed;
   return (
     <>
-      <TopPage navigation={navigation} title="My Subscriptions" isLoading={isUnreadable ? isLoading : !data}>
+      <ScreenWithHeader
+        navigation={navigation}
+        title="My Subscriptions"
+        isLoading={isUnreadable ? isLoading : !data}
+      >
         {isUnreadable && (
           <ListError hasFailed header="Oh no!" description="We are unable to fetch your subscriptions.">
-            <VynButton text="Retry" onPress={subscriptions.refresh} />
+            <VynButton text="Retry" onPress={subscriptions.fetchIfNeeded} />
           </ListError>
         )}
         {data && !data.isError && (
@@ -90,10 +94,10 @@ export default function SubscriptionDashboard() {
             onAnswer={answer}
             showInfoModal={showApprovalInfo}
             header={
-              <Reading
+              <QueryContent
                 what="your subscriptions"
                 hasFailed={hasFailed}
-                onRetry={subscriptions.refresh}
+                onRetry={subscriptions.fetchIfNeeded}
                 placeholder={null}
               >
                 <DashboardHead
@@ -101,7 +105,7 @@ export default function SubscriptionDashboard() {
                   showChannels={() => setSheet('channels')}
                   showHowitWorks={() => setSheet('how')}
                 />
-              </Reading>
+              </QueryContent>
             }
             none={
               <ListError
@@ -111,7 +115,7 @@ export default function SubscriptionDashboard() {
             }
           />
         )}
-        <NoteSheet
+        <InfoSheet
           isVisible={sheet === 'approval'}
           onClose={closeSheet}
           icon="info"
@@ -131,7 +135,7 @@ export default function SubscriptionDashboard() {
           howitWorksVisible={sheet === 'how'}
           setShowHowitWorks={closeSheet}
         />
-        <QuestionSheet
+        <ConfirmSheet
           isVisible={rejected !== null}
           closeModal={() => setRejected(null)}
           icon="cancel"
@@ -151,14 +155,14 @@ export default function SubscriptionDashboard() {
           onFinish={() => setIsStoryVisible(false)}
           onBackButton={() => setIsStoryVisible(false)}
         />
-      </TopPage>
+      </ScreenWithHeader>
       <InAppPayment
         ref={payment}
         onCompletionHandler={({ status }) => {
           if (status === 'PENDING') showToast('Your answer didn’t arrive. Please give it again.');
           if (status === 'ERROR') showToast('Something went wrong. Please try after sometime');
-          subscriptions.markOld();
-          subscriptions.refresh();
+          subscriptions.invalidate();
+          subscriptions.fetchIfNeeded();
         }}
       />
     </>

@@ -4,8 +4,8 @@ import { EventLogger } from '../../../../core/logging/EventLogger';
 import { showToast } from '../../../../core/logging/showToast';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { sendOnce } from '../../../../core/requests/sendOnce';
-import { duringSession } from '../../../../core/session/duringSession';
-import { createStore } from '../../../../core/stores/createStore';
+import { dropAfterSignOut } from '../../../../core/session/dropAfterSignOut';
+import { createSessionStore } from '../../../../core/stores/createSessionStore';
 import { toast } from '../../../../platform/toast';
 import { Subscriptions } from '../../../../shared/store/payment/Subscriptions';
 import type { WaitingDebit } from '../../../../shared/subscriptions/mandates/CardMandate';
@@ -20,7 +20,7 @@ const otherThan = { SUCCESS: afaStatusObj.REJECT, REJECT: afaStatusObj.SUCCESS }
 
 interface Given {
   answer: DebitAnswer;
-  /** The company has it. */
+  /** The backend has it. */
   isHeard: boolean;
 }
 
@@ -34,7 +34,7 @@ const DELAYS = {
  * What the customer has answered to debits, by their notifications, until the list says the same. It outlives the card,
  * which goes when somebody scrolls: no debit is answered twice.
  */
-export const useDebitAnswers = createStore<Readonly<Record<string, Given | undefined>>>(() => ({}));
+export const useDebitAnswers = createSessionStore<Readonly<Record<string, Given | undefined>>>(() => ({}));
 
 const stillWaits = (id: string, { isError, mandateRequests }: SubscriptionsData): boolean =>
   isError ||
@@ -58,11 +58,11 @@ export const logAnswer = (answer: DebitAnswer) =>
   });
 
 function isListed(id: string): boolean {
-  const list = subscriptions.known();
+  const list = subscriptions.getData();
   return list !== undefined && stillWaits(id, list);
 }
 
-/** The company's word on a debit; undefined while it waits for the customer's. */
+/** The backend's word on a debit; undefined while it waits for the customer's. */
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
@@ -94,13 +94,13 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     note({ answer: sent.made, isHeard: true });
     // The list may have been read meanwhile, and the card is gone with it.
     if (!isListed(id)) toast.show(`${merchant}: ${outcomes[sent.made]}`, 'long');
-    subscriptions.markOld();
-    await duringSession(sleep(DELAYS.SWIPE));
+    subscriptions.invalidate();
+    await dropAfterSignOut(sleep(DELAYS.SWIPE));
   } else if (sent.is === 'refused') {
     if (isSessionExpired(sent.error)) return note(undefined);
     showToast('Something went wrong. Please try again later!');
   }
-  await subscriptions.refresh();
+  await subscriptions.fetchIfNeeded();
   // What was heard isn't asked again, also where the list couldn't be read since.
   if (sent.is === 'made' && isListed(id)) return;
   note(undefined);

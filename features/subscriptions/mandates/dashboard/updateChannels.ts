@@ -10,16 +10,16 @@ const texts = {
   notMade: 'Error while updating communication preferences',
 };
 
-/** Answers whether the company has refused them, which the customer has read then. */
+/** Returns whether the backend has refused them, which the customer has read then. */
 export async function updateChannels(chosen: Channels): Promise<boolean> {
   const { email, sms, push } = chosen;
   const { isInForce } = await changeSetting({
     id: 'mandate channels',
     send: () => postChange(API_URLS.updateSubscriptionsNotifications, { Email: email, SMS: sms, Push: push }),
-    reading: { readAgain: readMandates, markOld: subscriptions.markOld },
+    query: { refetch: readMandates, invalidate: subscriptions.invalidate },
     isInForce: ({ mandateCustPreferenceNotification: now }) =>
       now.email === email && now.sms === sms && now.push === push,
-    note: () => subscriptions.change((list) => ({ ...list, mandateCustPreferenceNotification: chosen })),
+    note: () => subscriptions.updateData((list) => ({ ...list, mandateCustPreferenceNotification: chosen })),
     texts,
   });
   if (isInForce !== undefined) toast.show(isInForce ? texts.made : texts.notMade, 'long');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readTypedAmount } from '../../../../core/helpers/money';
+import { parseAmount } from '../../../../core/helpers/money';
 import { subscriptionMaxLimit } from '../../../../core/validators/limits';
 import { AmountSheet } from '../../../../ui/sheets/AmountSheet';
 
@@ -34,7 +34,7 @@ export function SetLimitModal({
       canSave={!isEmpty && !isError}
       isLoading={setLimitLoading}
       saveText="Confirm"
-      onSavePress={() => onConfirmPress(readTypedAmount(amount))}
+      onSavePress={() => onConfirmPress(parseAmount(amount))}
     />
   );
 }

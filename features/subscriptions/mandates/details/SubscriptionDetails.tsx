@@ -10,13 +10,13 @@ import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { InfoNoteContainer } from '../../../../ui/boxes/InfoNoteContainer';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../../ui/categories/CategoryIcon';
-import { Detour } from '../../../../ui/Detour';
 import { MoneyComp } from '../../../../ui/money/MoneyComp';
-import { QuestionSheet } from '../../../../ui/sheets/QuestionSheet';
+import { Redirect } from '../../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../../ui/ScreenWithHeader';
+import { ConfirmSheet } from '../../../../ui/sheets/ConfirmSheet';
 import { useSheetChange } from '../../../../ui/sheets/useSheetChange';
 import { Tag } from '../../../../ui/Tag';
-import { TopPage } from '../../../../ui/TopPage';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { Category } from '../Category';
 import { ActionContainer } from './ActionContainer';
@@ -30,7 +30,7 @@ const pageName = 'SubscriptionDetails';
 /** One mandate: what it is, what it may take, and its end. */
 export default function SubscriptionDetails() {
   const item = mandateOf(useParams('SubscriptionDetails')?.item);
-  if (!item.mandate_id) return <Detour to="SubscriptionDashboard" />;
+  if (!item.mandate_id) return <Redirect to="SubscriptionDashboard" />;
   // Another one may be opened in this one's place.
   return <Details key={item.mandate_id} item={item} />;
 }
@@ -58,7 +58,7 @@ function Details({ item }: { item: CardMandate }) {
   };
   const suffix = getTheFreqInt(mandate);
   return (
-    <TopPage navigation={navigation} title="Subscription">
+    <ScreenWithHeader navigation={navigation} title="Subscription">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <View style={styles.head}>
@@ -128,7 +128,7 @@ function Details({ item }: { item: CardMandate }) {
           <VynText size="xxs">{`Subscription ID :  ${mandate_id}`}</VynText>
         </Touchable>
       </ScrollView>
-      <QuestionSheet
+      <ConfirmSheet
         isVisible={sheet === 'deactivate'}
         isLoading={isBusy}
         closeModal={close}
@@ -147,7 +147,7 @@ function Details({ item }: { item: CardMandate }) {
         setLimitLoading={isBusy}
         merchant={merchant}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 
@@ -160,7 +160,7 @@ const RowTitle = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,

@@ -4,8 +4,8 @@ import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
 import { ErrorEnums } from '../../../../shared/bills/ErrorEnums';
 import { type CardMandate, mandateOf } from '../../../../shared/subscriptions/mandates/CardMandate';
-import { Detour } from '../../../../ui/Detour';
-import { TopPage } from '../../../../ui/TopPage';
+import { Redirect } from '../../../../ui/Redirect';
+import { ScreenWithHeader } from '../../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynList } from '../../../../ui/VynList';
 import { HistoryItem } from './HistoryItem';
@@ -16,18 +16,18 @@ const ROW = 64 + DIMENSIONS.SPACING.r;
 /** What one mandate has debited so far. */
 export default function SubscriptionHistory() {
   const item = mandateOf(useParams('SubscriptionHistory')?.item);
-  if (!item.mandate_id) return <Detour to="SubscriptionDashboard" />;
+  if (!item.mandate_id) return <Redirect to="SubscriptionDashboard" />;
   return <History key={item.mandate_id} mandate={item} />;
 }
 
 function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: { mandate: CardMandate }) {
   const navigation = useNavigation();
-  const reading = mandateHistory(mandate_id);
-  const { data, hasFailed } = reading.use();
+  const query = mandateHistory(mandate_id);
+  const { data, hasFailed } = query.use();
   useEffect(() => {
-    reading.forget();
-    reading.refresh();
-  }, [reading]);
+    query.forget();
+    query.fetchIfNeeded();
+  }, [query]);
 
   const rowOf = (debit: PastDebit): PastDebit => ({
     ...debit,
@@ -36,12 +36,12 @@ function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: 
     category: debit.category ?? category,
   });
   return (
-    <TopPage
+    <ScreenWithHeader
       navigation={navigation}
       title="Payment History"
       isLoading={!data && !hasFailed}
       isError={hasFailed}
-      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: reading.refresh }}
+      errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded }}
       screenBgColor={THEME.tabs_top_primary}
     >
       <VynList
@@ -53,7 +53,7 @@ function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: 
         style={styles.sheet}
         contentContainerStyle={styles.rows}
       />
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

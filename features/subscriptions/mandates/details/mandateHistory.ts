@@ -1,9 +1,9 @@
 import { listValidator } from '../../../../core/errors/basicValidators';
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
+import { memoize } from '../../../../core/helpers/memoize';
 import { amountAt } from '../../../../core/helpers/money';
-import { oncePer } from '../../../../core/helpers/oncePer';
 import { API_URLS } from '../../../../core/requests/API_URLS';
-import { createReading } from '../../../../core/requests/createReading';
+import { createQuery } from '../../../../core/requests/createQuery';
 import { SubscriptionApiService } from '../../../../shared/subscriptions/mandates/SubscriptionApiService';
 
 /** What one debit took. It may name another merchant than its mandate. */
@@ -16,16 +16,16 @@ export interface PastDebit {
 }
 
 const pastDebitOf = (record: unknown): PastDebit => ({
-  payment_captured_at: textAt('payment_captured_at', record),
+  payment_captured_at: stringAt('payment_captured_at', record),
   payment_amount: amountAt('payment_amount', record),
-  merchant: textAt('merchant', record),
-  merchantLogo: textAt('merchantLogo', record),
-  category: textAt('category', record),
+  merchant: stringAt('merchant', record),
+  merchantLogo: stringAt('merchantLogo', record),
+  category: stringAt('category', record),
 });
 
 /** Of one mandate, by its id. */
-export const mandateHistory = oncePer((mandateId: string) =>
-  createReading({
+export const mandateHistory = memoize((mandateId: string) =>
+  createQuery({
     request: () =>
       new SubscriptionApiService(API_URLS.getSubscriptionHistory, {
         queryParams: { mandateId },

@@ -17,13 +17,13 @@ interface Change {
   body: object;
   /** What is different once it is made. */
   changed: MandateChange;
-  /** Whether the company's list says so. */
+  /** Whether the backend's list says so. */
   isMade: (mandate: CardMandate) => boolean;
   done: string;
   failed: string;
 }
 
-/** Answers whether the company has refused it, which the customer has read then. */
+/** Returns whether the backend has refused it, which the customer has read then. */
 async function request(
   { mandate_id, merchant = 'A merchant' }: CardMandate,
   change: Change,
@@ -32,7 +32,7 @@ async function request(
   const { isInForce, error } = await changeSetting({
     id: `${url} ${mandate_id}`,
     send: () => postChange(url, { mandateId: mandate_id, ...body }),
-    reading: { readAgain: readMandates, markOld: subscriptions.markOld },
+    query: { refetch: readMandates, invalidate: subscriptions.invalidate },
     isInForce(list) {
       const now = findMandate(mandate_id, list);
       return now !== undefined && isMade(now);

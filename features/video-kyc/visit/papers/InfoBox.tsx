@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../../ui/theme/THEME';
 import { Strong, VynText } from '../../../../ui/VynText';
 
 /** What the agent wants to see. */
@@ -30,7 +30,7 @@ export function InfoBox({ livesThere }: { livesThere: boolean }) {
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD,
+    ...PANEL_STYLE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.r,

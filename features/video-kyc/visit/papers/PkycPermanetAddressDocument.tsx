@@ -7,7 +7,7 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { analytics } from '../../../../platform/analytics';
 import { Card } from '../../../../ui/boxes/Card';
 import { RoundIcon } from '../../../../ui/icons/RoundIcon';
-import { CARD, DIMENSIONS } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { PkycAddressCard } from '../PkycAddressCard';
 import { Subheader } from '../Subheader';
@@ -83,5 +83,5 @@ export default function PkycPermanetAddressDocument() {
 }
 
 const styles = StyleSheet.create({
-  proof: { ...CARD, alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r },
+  proof: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.s, padding: DIMENSIONS.SPACING.r },
 });

@@ -1,5 +1,5 @@
-import { needed } from '../../../../core/errors/basicValidators';
-import { idAt, recordAt, recordsAt, textAt } from '../../../../core/helpers/lookups';
+import { required } from '../../../../core/errors/basicValidators';
+import { idAt, objectAt, objectsAt, stringAt } from '../../../../core/helpers/lookups';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { APIService } from '../../../../core/requests/APIService';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
@@ -20,16 +20,16 @@ export interface ProofDocs {
 }
 
 const docsIn = (list: string, answer: unknown): ProofDoc[] =>
-  (recordsAt(list, answer) ?? []).flatMap((doc) => {
+  (objectsAt(list, answer) ?? []).flatMap((doc) => {
     const code = idAt('value', doc);
     return code
-      ? [{ code, label: textAt('label', doc) ?? code, description: textAt('description', doc) ?? '' }]
+      ? [{ code, label: stringAt('label', doc) ?? code, description: stringAt('description', doc) ?? '' }]
       : [];
   });
 
 /** Which lists there are is the bank's affair; all but one are of proofs of the address. */
 function formateDataNew(answer: unknown): ProofDocs {
-  const { rentalDocList: _, ...others } = recordAt('', answer) ?? {};
+  const { rentalDocList: _, ...others } = objectAt('', answer) ?? {};
   const addressProofDocList = Object.keys(others).flatMap((list) => docsIn(list, answer));
   return { addressProofDocList, rentalDocList: docsIn('rentalDocList', answer) };
 }
@@ -39,7 +39,7 @@ export const getDocsList = (url: string): Promise<ProofDocs> =>
   new APIService(url, {
     validator(answer) {
       const docs = formateDataNew(answer);
-      needed(docs.addressProofDocList[0], 'documents');
+      required(docs.addressProofDocList[0], 'documents');
       return docs;
     },
   }).sendRequest();

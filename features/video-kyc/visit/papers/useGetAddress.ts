@@ -3,7 +3,7 @@ import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
-import { readOnline } from '../../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../../core/requests/fetchWithRetry';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { readConfirmedAddress } from '../../../../shared/application/delivery/readConfirmedAddress';
 import { type AddressCardRecord, formateAddress } from '../formateAddress';
@@ -20,7 +20,7 @@ export function useGetAddress(navigation: ScreenNavigation) {
       EventLogger.pageEvent({ pageName, ComponentName: pageName });
       try {
         if (!GLOBAL_DATA.customerAddress) {
-          const found = await readOnline(readConfirmedAddress);
+          const found = await fetchWithRetry(readConfirmedAddress);
           if (found === 'none') EventLogger.errorEvent({ pageName, error: 204, ComponentName: pageName });
           if (found === 'none' || found === 'empty') {
             if (isInFront) navigation.navigate('ErrorScreen');

@@ -3,7 +3,7 @@ import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { readOnline } from '../../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../../core/requests/fetchWithRetry';
 import { logVisitPage } from '../logVisitPage';
 import { getDocsList, type ProofDocs } from './proofDocs';
 
@@ -16,7 +16,7 @@ export function useProofDocs(url: string): ProofDocs | null {
     logVisitPage('PkycDocumentSelection');
     if (docs) return;
     let isInFront = true;
-    readOnline(() => getDocsList(url))
+    fetchWithRetry(() => getDocsList(url))
       .then(setDocs)
       .catch((error) => {
         if (isSessionExpired(error)) return;

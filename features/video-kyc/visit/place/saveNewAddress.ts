@@ -1,4 +1,4 @@
-import { idAt, recordAt, recordsAt } from '../../../../core/helpers/lookups';
+import { idAt, objectAt, objectsAt } from '../../../../core/helpers/lookups';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
@@ -12,13 +12,13 @@ interface NewAddress {
   onNotServiceable: () => void;
 }
 
-/** Adds it to the applicant's addresses. Answers it as the company has it; null when it wasn't taken. */
+/** Adds it to the applicant's addresses. Returns it as the backend has it; null when it wasn't taken. */
 export async function saveNewAddress({ address, ...rest }: NewAddress): Promise<AddressRecord | null> {
   const findTaken = async () => {
     const { data } = await getAddresses();
     const isThis = (known: AddressRecord) =>
       Object.entries(address).every(([field, value]) => idAt(field, known) === value);
-    const deliveryAddress = recordsAt('customerAddresses', data)?.find(isThis);
+    const deliveryAddress = objectsAt('customerAddresses', data)?.find(isThis);
     return deliveryAddress && { deliveryAddress };
   };
   const token = encodeURIComponent(GLOBAL_DATA.cardHolderToken ?? '');
@@ -30,7 +30,7 @@ export async function saveNewAddress({ address, ...rest }: NewAddress): Promise<
     ...rest,
   });
   if (!answer) return null;
-  const deliveryAddress = recordAt('deliveryAddress', answer.data);
+  const deliveryAddress = objectAt('deliveryAddress', answer.data);
   if (!deliveryAddress) toast.show('Please try after sometime', 'long');
   return deliveryAddress ?? null;
 }

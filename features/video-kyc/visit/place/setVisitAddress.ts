@@ -5,7 +5,7 @@ import { saveVisitStep } from '../saveVisitStep';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 
 interface VisitAddress {
-  /** As the company has it, whatever else it holds. */
+  /** As the backend has it, whatever else it holds. */
   address: AddressRecord;
   fileName: string;
   otherwise?: string;
@@ -13,7 +13,7 @@ interface VisitAddress {
   onUnanswered?: () => void;
 }
 
-/** Sends the agent there. Answers whether the company has taken it. */
+/** Sends the agent there. Returns whether the backend has taken it. */
 export async function setVisitAddress({ address, ...rest }: VisitAddress): Promise<boolean> {
   const attemptToReschedule = GLOBAL_DATA.reschedulePkycAttempt[0];
   const answer = await saveVisitStep({

@@ -12,10 +12,10 @@ const fileName = 'PkycAddLocation';
 const SHORTEST_ADDRESS = 15;
 const empty = { line1: '', line2: '', landmark: '', pincode: '' };
 
-/** An address that the company doesn't know yet: saves it and has the agent come there. */
+/** An address that the backend doesn't know yet: saves it and has the agent come there. */
 export function useNewPlace(navigation: ScreenNavigation) {
   const [typed, setTyped] = useState(empty);
-  /** What is typed, as the company has it: the agent may still have to be sent there. */
+  /** What is typed, as the backend has it: the agent may still have to be sent there. */
   const [saved, setSaved] = useState<AddressRecord | null>(null);
   const [line1Error, setLine1Error] = useState(false);
   const [pincodeError, setPincodeError] = useState(false);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
-import { recordsAt, textAt } from '../../../../core/helpers/lookups';
+import { objectsAt, stringAt } from '../../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../../core/navigation/useNavigation';
 import { useTask } from '../../../../core/navigation/useTask';
-import { readOnline } from '../../../../core/requests/readOnline';
+import { fetchWithRetry } from '../../../../core/requests/fetchWithRetry';
 import { getAddresses } from '../../../../shared/application/delivery/addressRequests';
 import type { AddressRecord } from '../../../../shared/application/delivery/addressTexts';
 import { logVisitPage } from '../logVisitPage';
@@ -37,12 +37,12 @@ export function useVisitPlace(
       setChosen(null);
       setIsLoading(true);
       try {
-        const { status, data } = await readOnline(getAddresses);
+        const { status, data } = await fetchWithRetry(getAddresses);
         if (!isInFront) return;
-        const found = recordsAt('customerAddresses', data);
+        const found = objectsAt('customerAddresses', data);
         if (status !== 200) {
           sendErrorToFirebase(`Response ${status} in getAddresses in PkycConfirmLocation`);
-          navigation.navigate('ErrorScreen', { errorCode: textAt('message', data) });
+          navigation.navigate('ErrorScreen', { errorCode: stringAt('message', data) });
         }
         // In the place of this page: on the way back it would only lead there again.
         else if (!found?.length) return navigation.replace('PkycAddLocation');

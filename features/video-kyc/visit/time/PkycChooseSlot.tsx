@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useReturnToApp } from '../../../../core/helpers/useReturnToApp';
+import { useOnForeground } from '../../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useParams } from '../../../../core/navigation/useParams';
@@ -22,7 +22,7 @@ export default function PkycChooseSlot() {
 
   useFocusEffect(() => logVisitPage('PkycChooseSlot'));
   // A customer who comes back tomorrow finds other days.
-  useReturnToApp(() => setDays(dateSlots()));
+  useOnForeground(() => setDays(dateSlots()));
   /** None once the chosen one has gone by. */
   const day = days.find(({ value }) => value === dateSelected);
   const confirm = () =>

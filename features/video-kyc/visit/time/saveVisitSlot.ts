@@ -5,10 +5,10 @@ import { visitTracking } from '../tracker/tracking';
 import { VkycAppointmentState } from '../VkycAppointmentState';
 import { type DateSlot, getTimeSlot } from './visitTimes';
 
-/** Books the visit for a part of that day. Answers whether the company has taken it. */
+/** Books the visit for a part of that day. Returns whether the backend has taken it. */
 export async function saveVisitSlot(day: DateSlot, slotSelected: number): Promise<boolean> {
   const findTaken = async () => {
-    const summary = await VkycAppointmentState.readAgain();
+    const summary = await VkycAppointmentState.refetch();
     return summary.timeSlot === `${day.label}, ${getTimeSlot(slotSelected)}` ? summary : undefined;
   };
   const answer = await saveVisitStep({

@@ -1,7 +1,7 @@
 import { dayFromToday, formatDate } from '../../../../core/helpers/dates';
 import { numberAt } from '../../../../core/helpers/lookups';
 
-/** In which part of a day an agent can come; `value` is the company's number for it. */
+/** In which part of a day an agent can come; `value` is the backend's number for it. */
 export const timeSlots = [
   { label: '8AM - 12PM', value: 1 },
   { label: '12PM - 4PM', value: 2 },
@@ -25,7 +25,7 @@ export const dateSlots = (): DateSlot[] =>
     return { label: formatDate(date, 'ddd, DD-MMM'), value: formatDate(date, 'YYYY-MM-DD') };
   });
 
-/** The company names a visit's days without their year: the nearest such day is meant. Null where it names none. */
+/** The backend names a visit's days without their year: the nearest such day is meant. Null where it names none. */
 export function momentAt(path: string, record: unknown): Date | null {
   const part = (name: string) => numberAt(`${path}.${name}`, record) ?? 0;
   const [day, month] = [part('dayOfMonth'), part('monthValue')];

@@ -1,4 +1,4 @@
-import { QuestionSheet } from '../../../../ui/sheets/QuestionSheet';
+import { ConfirmSheet } from '../../../../ui/sheets/ConfirmSheet';
 
 interface RescheduleAttemptDrawerProps {
   isVisible: boolean;
@@ -16,7 +16,7 @@ function textFor(count: number | null): string {
 
 /** The agent comes at another time or place; the bank allows that only so often. */
 export const RescheduleAttemptDrawer = (props: RescheduleAttemptDrawerProps) => (
-  <QuestionSheet
+  <ConfirmSheet
     isVisible={props.isVisible}
     closeModal={props.closeModal}
     icon="schedule"

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
-import { KycPicture } from '../../../../shared/kyc-hub/KycPicture';
+import { KycIllustration } from '../../../../shared/kyc-hub/KycIllustration';
 import { UnderlineButton } from '../../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../../ui/headers/CommonHeader';
 import { Screen } from '../../../../ui/Screen';
-import { CARD, DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import { logVisitPage } from '../logVisitPage';
 import { VkycAppointmentState } from '../VkycAppointmentState';
@@ -24,8 +24,8 @@ export default function TrackPKYC() {
   useFocusEffect(() => {
     logVisitPage('TrackPKYC');
     // Whether the visit can still be moved changes with its steps.
-    VkycAppointmentState.markOld();
-    VkycAppointmentState.refresh();
+    VkycAppointmentState.invalidate();
+    VkycAppointmentState.fetchIfNeeded();
   });
 
   const mark = steps && markOf(steps);
@@ -35,7 +35,7 @@ export default function TrackPKYC() {
       navigation={navigation}
       isLoading={!steps}
       screenBgColor={THEME.bg_primary_background}
-      foot={
+      footer={
         mark === 'warning' ? (
           <NewVisit />
         ) : (
@@ -53,7 +53,7 @@ export default function TrackPKYC() {
               <NoSteps />
             ) : (
               <>
-                <KycPicture subject="papers" mark={mark} width={SCREEN_WIDTH * 0.4} />
+                <KycIllustration subject="papers" mark={mark} width={SCREEN_WIDTH * 0.4} />
                 <View style={styles.steps}>
                   {steps.map((step, index) => (
                     <PkycTrackStep
@@ -90,5 +90,5 @@ export default function TrackPKYC() {
 const styles = StyleSheet.create({
   text: { width: DIMENSIONS.CONTAINER_WIDTH },
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.l },
-  steps: { ...CARD, width: DIMENSIONS.CONTAINER_WIDTH, gap: 28, padding: DIMENSIONS.SPACING.m },
+  steps: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, gap: 28, padding: DIMENSIONS.SPACING.m },
 });

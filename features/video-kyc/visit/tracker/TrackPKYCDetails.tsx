@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { analytics } from '../../../../platform/analytics';
-import { TopPage } from '../../../../ui/TopPage';
+import { ScreenWithHeader } from '../../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { NoSteps } from './NoSteps';
 import { TrackPKYCStatus } from './TrackPKYCStatus';
@@ -14,7 +14,7 @@ export default function TrackPKYCDetails() {
   const steps = useTracking();
   useEffect(() => analytics.event('Page_TrackPKYCDetails'), []);
   return (
-    <TopPage title="Appointment Tracker" navigation={navigation} isLoading={!steps} hasSafeArea>
+    <ScreenWithHeader title="Appointment Tracker" navigation={navigation} isLoading={!steps} hasSafeArea>
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         {steps?.length === 0 && <NoSteps />}
         {steps && steps.length > 1 && <View style={styles.line} />}
@@ -22,7 +22,7 @@ export default function TrackPKYCDetails() {
           <TrackPKYCStatus key={`${index} ${item.titleCode}`} item={item} />
         ))}
       </ScrollView>
-    </TopPage>
+    </ScreenWithHeader>
   );
 }
 

@@ -1,9 +1,9 @@
-import { needed } from '../../../../core/errors/basicValidators';
+import { required } from '../../../../core/errors/basicValidators';
 import { formatDate, formatDateToDayOfMonthAndMonthName } from '../../../../core/helpers/dates';
-import { numberAt, recordsAt, textAt } from '../../../../core/helpers/lookups';
+import { numberAt, objectsAt, stringAt } from '../../../../core/helpers/lookups';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { APIService } from '../../../../core/requests/APIService';
-import { createReading } from '../../../../core/requests/createReading';
+import { createQuery } from '../../../../core/requests/createQuery';
 import { getTimeSlot, momentAt } from '../time/visitTimes';
 
 /** What happened within a step. */
@@ -21,7 +21,7 @@ export interface TrackingStep extends Omit<SubState, 'message' | 'eventTime'> {
   subCategories: SubState[];
 }
 
-/** By their place, what the company leaves out. */
+/** By their place, what the backend leaves out. */
 const dataRequire = [
   { titleCode: 'PICK_SCH', title: 'Pickup Scheduled' },
   { titleCode: 'AGN_ASSI', title: 'Agent Assigned' },
@@ -30,24 +30,24 @@ const dataRequire = [
 ];
 
 const stateOf = (record: unknown) => ({
-  titleCode: textAt('titleCode', record) ?? '',
-  title: textAt('title', record) ?? '',
-  status: textAt('status', record) ?? '',
+  titleCode: stringAt('titleCode', record) ?? '',
+  title: stringAt('title', record) ?? '',
+  status: stringAt('status', record) ?? '',
   dateSelected: momentAt('dateSelected', record),
   timeSlot: getTimeSlot(numberAt('scheduledTimeSlot', record)),
 });
 
 export function formatData(answer: unknown): TrackingStep[] {
-  const steps = needed(recordsAt('trackingStatus', answer), 'trackingStatus');
+  const steps = required(objectsAt('trackingStatus', answer), 'trackingStatus');
   return steps.map((step, index) => {
     const { titleCode, title, ...state } = stateOf(step);
     return {
       ...state,
       titleCode: titleCode || (dataRequire[index]?.titleCode ?? ''),
       title: title || (dataRequire[index]?.title ?? ''),
-      subCategories: (recordsAt('subCategories', step) ?? []).map((sub) => ({
+      subCategories: (objectsAt('subCategories', step) ?? []).map((sub) => ({
         ...stateOf(sub),
-        message: textAt('message', sub) ?? '',
+        message: stringAt('message', sub) ?? '',
         eventTime: momentAt('eventTime', sub),
       })),
     };
@@ -55,7 +55,7 @@ export function formatData(answer: unknown): TrackingStep[] {
 }
 
 /** How far the visit has got. */
-export const visitTracking = createReading({
+export const visitTracking = createQuery({
   request: () => new APIService(API_URLS.trackPkycV2, { validator: formatData }).sendRequest(),
 });
 

@@ -1,5 +1,5 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
-import { statusOf } from '../../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../../core/errors/showErrorToast';
 import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
@@ -11,11 +11,11 @@ export function useTracking() {
   const navigation = useNavigation();
   useFocusEffect(() => {
     let isInFront = true;
-    visitTracking.readAgain().catch((error) => {
+    visitTracking.refetch().catch((error) => {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(`Error in getTrackingData in TrackPKYCDetails Index, ${error}`);
       // Without an answer, what was known stays.
-      if (!isInFront || (visitTracking.known() && statusOf(error) === undefined)) return;
+      if (!isInFront || (visitTracking.getData() && httpStatusOf(error) === undefined)) return;
       toast.show('Something went wrong. Please try again later!', 'long');
       navigation.leave();
     });

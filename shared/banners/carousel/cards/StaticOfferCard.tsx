@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textAt } from '../../../../core/helpers/lookups';
+import { stringAt } from '../../../../core/helpers/lookups';
 import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Icon } from '../../../../ui/icons/Icon';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../../../../ui/theme/THEME';
@@ -21,10 +21,10 @@ export const StaticOfferCard = memo(function StaticOfferCard({
   return (
     <Touchable onPress={() => pressAction?.(index)} style={styles.card}>
       <View style={styles.side}>
-        <VynStoreImage uri={textAt('metaData.data.logUrl', data)} containerStyle={styles.logo} />
+        <VynStoreImage uri={stringAt('metaData.data.logUrl', data)} containerStyle={styles.logo} />
       </View>
       <VynText size="xxs" fontStyle="semiBold" textAlign="left" style={styles.title}>
-        {textAt('metaData.data.offerShortTitle', data)}
+        {stringAt('metaData.data.offerShortTitle', data)}
       </VynText>
       <Icon name="chevron-right" size={20} color={THEME.text_gray} />
     </Touchable>

@@ -1,6 +1,6 @@
-import { needed } from '../../../../core/errors/basicValidators';
+import { required } from '../../../../core/errors/basicValidators';
 import { services } from '../../../../core/errors/QuorvelError';
-import { flagAt, numberAt, textAt } from '../../../../core/helpers/lookups';
+import { booleanAt, numberAt, stringAt } from '../../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../../core/requests/APIService';
 import type { ControlRecord } from '../../CardControls';
 import { channelOf } from '../../channels';
@@ -32,12 +32,15 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
 
   static velocityValidator(this: void, answer: unknown): VelocityLimit {
     return {
-      canShowTransactionLimit: needed(flagAt('canShowTransactionLimit', answer), 'canShowTransactionLimit'),
+      canShowTransactionLimit: required(
+        booleanAt('canShowTransactionLimit', answer),
+        'canShowTransactionLimit',
+      ),
       // These matter only where a limit is offered.
       amountLimit: numberAt('amountLimit', answer),
-      transactionLimitType: textAt('transactionLimitType', answer) ?? '',
+      transactionLimitType: stringAt('transactionLimitType', answer) ?? '',
       transactionLimitGreaterValue: numberAt('transactionLimitGreaterValue', answer) ?? 0,
-      token: textAt('token', answer),
+      token: stringAt('token', answer),
     };
   }
 

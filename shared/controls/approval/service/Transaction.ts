@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
-import { checkForKey, textAt } from '../../../../core/helpers/lookups';
+import { checkForKey, stringAt } from '../../../../core/helpers/lookups';
 
 export interface Instalments {
   tenure: number;
@@ -63,27 +63,27 @@ const TEXTS = [
 
 const parsed = (value: unknown): unknown => (typeof value === 'string' ? JSON.parse(value) : value);
 
-const listAt = (key: string, record: unknown): unknown[] => {
+const arrayAt = (key: string, record: unknown): unknown[] => {
   const list = checkForKey(key, record, true);
   return Array.isArray(list) ? list.filter((entry) => entry !== null) : [];
 };
 
 /** The plans that can be shown; an offer without any is none. */
 function readOffer(offer: unknown): EmiOffer | null {
-  const instlDetails = listAt('instlDetails', offer).flatMap((plan) => {
+  const instlDetails = arrayAt('instlDetails', offer).flatMap((plan) => {
     const [tenure, instalmentAmount] = ['tenure', 'instalmentAmount'].map((key) =>
       Number(checkForKey(key, plan, true)),
     );
     // What a charge lacks, no rate is made of.
-    const charges = listAt('charges', plan) as Instalments['charges'];
+    const charges = arrayAt('charges', plan) as Instalments['charges'];
     return tenure > 0 && instalmentAmount > 0 ? [{ tenure, instalmentAmount, charges }] : [];
   });
   if (instlDetails.length === 0) return null;
   return {
     planId: checkForKey('planId', offer, true),
-    tenureUnit: textAt('tenureUnit', offer),
+    tenureUnit: stringAt('tenureUnit', offer),
     instlDetails,
-    importantTerms: listAt('importantTerms', offer).map(String),
+    importantTerms: arrayAt('importantTerms', offer).map(String),
   };
 }
 
@@ -93,7 +93,7 @@ function readOffer(offer: unknown): EmiOffer | null {
  */
 export function readTransaction(value: unknown): PendingTransaction {
   const record = parsed(value);
-  const acsTransactionId = textAt('acsTransactionId', record);
+  const acsTransactionId = stringAt('acsTransactionId', record);
   if (!acsTransactionId)
     throw createSwipeToPayError('acsTransactionId not present in the transaction', errorNames.MissingValues);
   const texts = TEXTS.flatMap((key) => {

@@ -74,7 +74,7 @@ async function takeApproval(message: Message): Promise<boolean> {
 }
 
 /**
- * Takes a request to approve a purchase and answers whether the message was one. `isWrapped`: its `data` has a field
+ * Takes a request to approve a purchase and returns whether the message was one. `isWrapped`: its `data` has a field
  * `data`, as the card processor's own messages do. What can't be read is left to the caller. Never throws.
  */
 export async function checkForNotificationType(message: Message, isWrapped = false): Promise<boolean> {

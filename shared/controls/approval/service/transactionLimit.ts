@@ -1,4 +1,4 @@
-import { typedRupees } from '../../../../core/helpers/money';
+import { wholeRupeesOf } from '../../../../core/helpers/money';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { checkLimit } from '../../limits';
 import { transactionTypes } from './swipeToPayEnums';
@@ -36,7 +36,7 @@ export function leastLimit(
 /** A limit is set in whole rupees, and has to let the purchase through. */
 export function checkForLimit(value: string, minimum: number): LimitEntry {
   const tooLow = `Amount should be greater than ${minimum.toFixed(2)}`;
-  const errorMsg = checkLimit(typedRupees(value), { least: minimum, tooLow });
+  const errorMsg = checkLimit(wholeRupeesOf(value), { least: minimum, tooLow });
   return { isError: errorMsg !== '', errorMsg, value };
 }
 

@@ -88,7 +88,7 @@ function readControls(store: Store): Promise<void> {
       hasOwn401: true,
     });
     const blocked = answer as BlockingControl[]; // What the formatter made.
-    if (blocked.includes('lockedByParent')) await familyList.refresh();
+    if (blocked.includes('lockedByParent')) await familyList.fetchIfNeeded();
     else if (card.cardStatus === lockedCardState) return ['locked' as const, ...blocked];
     return blocked;
   };
@@ -111,7 +111,7 @@ function startVelocityFlow(
     const velocity = await asked;
     // No limit is raised above the credit limit, and a member reads whom to ask.
     if (velocity.canShowTransactionLimit)
-      await Promise.all([balances.get(), ...(isMember() ? [familyList.refresh()] : [])]);
+      await Promise.all([balances.ensureData(), ...(isMember() ? [familyList.fetchIfNeeded()] : [])]);
     return velocity;
   };
   return runStep(store, 'startVelocityFlow', request, (velocity) => {

@@ -1,6 +1,6 @@
 import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { errorNames } from '../../../../core/errors/QuorvelError';
-import { statusOf } from '../../../../core/errors/tellFailure';
+import { httpStatusOf } from '../../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
 import { onSessionEnd } from '../../../../core/session/endSession';
@@ -47,14 +47,14 @@ export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<An
   try {
     return await answer;
   } catch (error) {
-    if (statusOf(error) !== 401) throw error;
+    if (httpStatusOf(error) !== 401) throw error;
     throw createSwipeToPayError('The sheet asks who it is', errorNames.SessionExpired, { status: 401 });
   }
 }
 
 /** The customer can still approve the purchase or cancel it; an expired session asks who it is first. */
 function failStep(store: Store, funcName: string, error: unknown): void {
-  const isExpired = statusOf(error) === 401;
+  const isExpired = httpStatusOf(error) === 401;
   if (!isExpired) reportFailure(funcName, error);
   show(store, isExpired ? modalTypes.AUTH : modalTypes.SWIPER);
 }

@@ -1,7 +1,7 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
-import { companyTime } from '../../../../core/helpers/companyTime';
-import { timeSince } from '../../../../core/requests/patience';
+import { serverTime } from '../../../../core/helpers/serverTime';
 import { sendOnce } from '../../../../core/requests/sendOnce';
+import { timeSince } from '../../../../core/requests/timing';
 import { notifications } from '../../../../platform/notifications';
 import { toast } from '../../../../platform/toast';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
@@ -40,7 +40,7 @@ const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 /** Milliseconds. A purchase that still waits after them can be answered again: shops don't wait for long. */
 const ARRIVES_WITHIN = 5000;
 
-/** Whether the company waits for the customer's word on the purchase. */
+/** Whether the backend waits for the customer's word on the purchase. */
 async function isWaitingFor(tranId: string): Promise<boolean> {
   const newest = await withOwnExpiry(SwipeToPay.getPendingTransactions(true));
   if (newest && newest.acsTransactionId !== tranId) throw new Error('A newer purchase hides it');
@@ -48,7 +48,7 @@ async function isWaitingFor(tranId: string): Promise<boolean> {
 }
 
 /**
- * Tells the company. A refusal alone is no proof that nothing was paid: phones and browsers repeat a request by
+ * Tells the backend. A refusal alone is no proof that nothing was paid: phones and browsers repeat a request by
  * themselves when a connection breaks, and the second one is refused because the first has arrived. So the purchase has
  * failed only where it still waits.
  */
@@ -65,7 +65,7 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
     async find() {
       onDoubt();
       if (!(await isWaitingFor(tranId))) return 'GONE';
-      firstAsked ??= companyTime();
+      firstAsked ??= serverTime();
       return timeSince(firstAsked) > ARRIVES_WITHIN ? 'STILL_WAITS' : undefined;
     },
     texts: { made: check, notMade: check },
@@ -110,7 +110,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
-      // The company is asked on, also when the customer has read that nobody knows yet.
+      // The backend is asked on, also when the customer has read that nobody knows yet.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     // The one that brought the customer here.

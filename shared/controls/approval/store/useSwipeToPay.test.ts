@@ -10,7 +10,7 @@ import type { Person } from '../../../../sandbox/records/person';
 import { emiOffer, type Purchase, purchase } from '../../../../sandbox/records/purchase';
 import { accountOf } from '../../../../sandbox/records/sharedAccount';
 import { endSessions } from '../../../../sandbox/sessions';
-import { answerNext, phone, requests, signInAs } from '../../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { approvalChannel, takeApprovalRequest } from '../service/approvalRequests';
 import type { ModalType } from '../service/swipeToPayEnums';
@@ -54,7 +54,7 @@ test('a purchase that nothing blocks waits for the swipe, and the backend hears 
 });
 
 test('what blocks a purchase and which limit it meets is asked at the same time', async () => {
-  answerNext({ key: 'cardAuthControlsList', delayMs: 100 });
+  mockNextResponse({ key: 'cardAuthControlsList', delayMs: 100 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
   // The first answer hasn't come yet.
@@ -92,14 +92,14 @@ describe('an approval', () => {
     await shows('SWIPER');
   });
 
-  test('that the company refuses has failed', async () => {
-    answerNext({ key: 's2pAuthorize', status: 409 });
+  test('that the backend refuses has failed', async () => {
+    mockNextResponse({ key: 's2pAuthorize', status: 409 });
     await approve();
     expect(status()).toBe('DECLINED');
   });
 
   test('whose answer is lost sends the customer to the transactions, and is never asked for again', async () => {
-    answerNext({ key: 's2pAuthorize', isLost: true });
+    mockNextResponse({ key: 's2pAuthorize', isLost: true });
     await approve();
     expect([sheet().modalType, status()]).toEqual(['TRANSACTION_STATUS', 'UNKNOWN']);
     expect(asha.transactions[0].merchant).toBe('Blue Lantern Books');
@@ -109,7 +109,7 @@ describe('an approval', () => {
   });
 
   test('that never arrived is asked for again', async () => {
-    answerNext({ key: 's2pAuthorize', status: 0 });
+    mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await approve();
     expect(sheet().modalType).toBe('SWIPER');
     expect(toast.show).toHaveBeenLastCalledWith(expect.stringContaining('answer again'), 'long');
@@ -121,12 +121,12 @@ describe('an approval', () => {
     expect(status()).toBe('UNKNOWN');
   });
 
-  test('of which the company can’t be asked may have been taken', async () => {
-    answerNext({ key: 's2pAuthorize', status: 502 });
-    answerNext({ key: 's2pPendingTransaction', status: 0, times: 9 });
+  test('of which the backend can’t be asked may have been taken', async () => {
+    mockNextResponse({ key: 's2pAuthorize', status: 502 });
+    mockNextResponse({ key: 's2pPendingTransaction', status: 0, times: 9 });
     await approve();
     expect(status()).toBe('UNKNOWN');
-    // The sheet stays readable while the company is asked on.
+    // The sheet stays readable while the backend is asked on.
     await sleep(200);
     expect(sheet().modalType).toBe('TRANSACTION_STATUS');
 
@@ -148,7 +148,7 @@ describe('an approval', () => {
 
 test('no limit is raised while nobody knows the credit limit', async () => {
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
-  answerNext({ key: 'balanceDetails', status: 500 });
+  mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
   await shows('SWIPER');
   expect(requests('balanceDetails')).toHaveLength(1);
@@ -215,7 +215,7 @@ test.each([
 test.each(['cardAuthControlsList', 's2pVelocityControls'])(
   'without an answer to %s the customer can still decide',
   async (key) => {
-    answerNext({ key, status: 500 });
+    mockNextResponse({ key, status: 500 });
     await open();
     await shows('SWIPER');
   },
@@ -236,7 +236,7 @@ test.each<[string, object, ModalType, string[]]>([
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   await open();
   await shows('TRANSACTION_LIMIT');
-  answerNext({ key: 'velocityPutListV2', ...answer });
+  mockNextResponse({ key: 'velocityPutListV2', ...answer });
   await sheet().updateTransactionLimit(1240, seen());
   await shows(step);
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
@@ -247,7 +247,7 @@ test('an activation that is refused isn’t told as made', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.allowEcom = false;
   await open();
   await shows('CONTROL_ACTIVATION');
-  answerNext({ key: 'updateAuthControlsV4', status: 409 });
+  mockNextResponse({ key: 'updateAuthControlsV4', status: 409 });
   await sheet().updateControls(seen());
   expect(sheet().modalType).toBe('SWIPER');
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^Your card couldn’t be activated/), 'long');
@@ -283,7 +283,7 @@ test('a member raises no limit: the sheet says whom to ask, and looks again', as
 
 test('a second purchase takes the sheet over; answers about the first one move nothing', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
-  answerNext({ key: 'cardAuthControlsList', delayMs: 60 });
+  mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   await open({ currency: 'USD', amount: 40, emiDetails: emiOffer() });
   await open({ acsTransactionId: 'acs-2', merchantName: 'Second' });
   await shows('SWIPER');
@@ -310,7 +310,7 @@ test('a press counts for the purchase that was seen, and on an open sheet only',
 test('while an answer is on its way, nobody is asked about that purchase again', async () => {
   await open();
   await shows('SWIPER');
-  answerNext({ key: 's2pAuthorize', delayMs: 60, status: 409 });
+  mockNextResponse({ key: 's2pAuthorize', delayMs: 60, status: 409 });
   const approving = sheet().authorizeTransaction(true, seen());
   await open({ acsTransactionId: 'acs-2' });
   await open();
@@ -343,7 +343,7 @@ test('a purchase that the end of the session interrupts is asked about after the
 });
 
 test('a late answer opens no closed sheet', async () => {
-  answerNext({ key: 's2pVelocityControls', delayMs: 60 });
+  mockNextResponse({ key: 's2pVelocityControls', delayMs: 60 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
   sheet().clean();
@@ -372,10 +372,14 @@ test('without a purchase the one that waits at the backend is fetched, if there 
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);
   expect(say).toHaveBeenLastCalledWith('No purchase waits for your approval.', 'long');
-  answerNext({ key: 's2pPendingTransaction', status: 500 });
+  mockNextResponse({ key: 's2pPendingTransaction', status: 500 });
   await sheet().startFlow();
   expect(say).toHaveBeenLastCalledWith('We couldn’t load your purchase. Please try again.', 'long');
-  answerNext({ key: 's2pPendingTransaction', status: 200, body: purchase({ merchantName: 'Waiting' }) });
+  mockNextResponse({
+    key: 's2pPendingTransaction',
+    status: 200,
+    body: purchase({ merchantName: 'Waiting' }),
+  });
   await sheet().startFlow();
   expect(sheet().transactionData.merchantName).toBe('Waiting');
 });

@@ -1,5 +1,5 @@
 import { onSessionEnd } from '../../../../core/session/endSession';
-import { createStore } from '../../../../core/stores/createStore';
+import { createSessionStore } from '../../../../core/stores/createSessionStore';
 import { returnApprovalRequest } from '../service/approvalRequests';
 import { modalTypes } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
@@ -19,7 +19,7 @@ onSessionEnd(() => {
 });
 
 /** The sheet in which the customer approves a purchase: its step, the purchase, and what leads on. */
-export const useSwipeToPay = createStore<SwipeToPayStore>((set, get) => ({
+export const useSwipeToPay = createSessionStore<SwipeToPayStore>((set, get) => ({
   ...modalSlice({ set, get }),
   ...transactionSlice({ set, get }),
   ...controlSlice({ set, get }),

@@ -11,7 +11,7 @@ interface SettledBillProps {
   onStatement?: () => void;
 }
 
-/** The company has agreed to less than the bill. */
+/** The backend has agreed to less than the bill. */
 export const SettledBill = ({ bill = {}, dues, onPay, onStatement }: SettledBillProps) => (
   <BillCard
     title="Left to settle"

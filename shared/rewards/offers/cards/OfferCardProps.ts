@@ -1,7 +1,7 @@
-import type { AppNavigator } from '../../../../core/navigation/AppNavigator';
+import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import type { Offer } from '../Offer';
 
 export interface OfferCardProps {
   data: Offer;
-  navigation: Pick<AppNavigator, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate'>;
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../../ui/buttons/Touchable';
-import { CARD, DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { Offer } from '../Offer';
 import { OfferPicture } from '../OfferPicture';
@@ -35,12 +35,12 @@ export const OfferTile = ({ data, width, onPress, children }: OfferTileProps) =>
 );
 
 const styles = StyleSheet.create({
-  tile: { minHeight: 200, ...CARD },
+  tile: { minHeight: 200, ...PANEL_STYLE },
   picture: {
     height: 100,
     overflow: 'hidden',
-    borderTopLeftRadius: CARD.borderRadius,
-    borderTopRightRadius: CARD.borderRadius,
+    borderTopLeftRadius: PANEL_STYLE.borderRadius,
+    borderTopRightRadius: PANEL_STYLE.borderRadius,
   },
   texts: { padding: DIMENSIONS.SPACING.sm, gap: DIMENSIONS.SPACING.xs },
 });

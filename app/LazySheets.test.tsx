@@ -1,0 +1,32 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { toast } from '../platform/toast';
+import { Forex } from '../shared/transactions/foreign/Forex';
+import { LazySheets } from './LazySheets';
+
+let mockIsOffline = false;
+let mockCannotDraw = false;
+jest.mock('../features/transactions/foreign/DCCModal', () => {
+  if (mockIsOffline) throw new Error('No connection');
+  const { default: DCCModal } = jest.requireActual('../features/transactions/foreign/DCCModal');
+  const Sheet = () => {
+    if (mockCannotDraw) throw new Error('Nothing to draw');
+    return DCCModal();
+  };
+  return { __esModule: true, default: Sheet };
+});
+
+test.each([
+  ['couldn’t be had', () => (mockIsOffline = true)],
+  ['throws while it is drawn', () => (mockCannotDraw = true)],
+])('a sheet whose code %s says so, and opens with the next press', async (_, breakIt) => {
+  breakIt();
+  const show = jest.spyOn(toast, 'show').mockClear();
+  render(<LazySheets />);
+  const press = () => act(async () => new Forex().eventSubscriber.emitEvent('open'));
+  await press();
+  await waitFor(() => expect(show).toHaveBeenCalled());
+  mockIsOffline = false;
+  mockCannotDraw = false;
+  await press();
+  await screen.findByText('What are DCC transactions?');
+});

@@ -1,0 +1,40 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { showStandardErrorToast } from '../core/errors/showStandardErrorToast';
+import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
+import type { ScreenLoader } from '../core/navigation/Routes';
+import { upiSheets } from '../features/upi/sheets';
+import { closeLazySheet, useLazySheets } from '../ui/sheets/lazySheets';
+import { SheetBoundary } from '../ui/sheets/SheetBoundary';
+
+const loaders: Readonly<Record<string, ScreenLoader>> = {
+  ...upiSheets,
+  DCCModal: () => import('../features/transactions/foreign/DCCModal'),
+};
+
+function LazySheet({ name }: { name: string }) {
+  const [Sheet, setSheet] = useState<ComponentType>();
+  useEffect(() => {
+    let isOpen = true;
+    loaders[name]().then(
+      (module) => isOpen && setSheet(() => module.default),
+      (error) => {
+        sendErrorToFirebase(`Error in ${name} in LazySheets, ${error}`);
+        showStandardErrorToast(error);
+        closeLazySheet(name);
+      },
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [name]);
+  if (!Sheet) return null;
+  return (
+    <SheetBoundary name={name} onFailure={() => closeLazySheet(name)}>
+      <Sheet />
+    </SheetBoundary>
+  );
+}
+
+/** Sheets that stand once, over all pages. The code of each loads when it is first opened. */
+export const LazySheets = () =>
+  useLazySheets((state) => state.names).map((name) => <LazySheet key={name} name={name} />);

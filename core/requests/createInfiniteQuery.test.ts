@@ -1,0 +1,85 @@
+import { endSession } from '../session/endSession';
+import { createInfiniteQuery } from './createInfiniteQuery';
+
+type Answer = { rows: readonly string[]; numberOfPages: number };
+
+/** A list whose pages come when the test says so. */
+function openList() {
+  const asked: { question: string; page: number; come: (rows: string[]) => void; fail: () => void }[] = [];
+  const list = createInfiniteQuery<string, string>({
+    request: (question, page) =>
+      new Promise<Answer>((resolve, reject) =>
+        asked.push({
+          question,
+          page,
+          come: (rows) => resolve({ rows, numberOfPages: 3 }),
+          fail: () => reject(new Error('no answer')),
+        }),
+      ),
+    idOf: (row) => row,
+  });
+  const questions = () => asked.map(({ question, page }) => `${question} ${page}`);
+  return { list, asked, questions };
+}
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+test('pages follow each other, each once, and a row that was moved on isn’t there twice', async () => {
+  const { list, asked, questions } = openList();
+  list.open('all');
+  list.fetchNextPage();
+  asked[0].come(['a', 'b']);
+  await settled();
+  list.fetchNextPage();
+  list.fetchNextPage();
+  asked[1].come(['b', 'c']);
+  await settled();
+  list.fetchNextPage();
+  asked[2].come([]);
+  await settled();
+  list.fetchNextPage();
+  expect(questions()).toEqual(['all 0', 'all 1', 'all 2']);
+  expect(list.known().rows).toEqual(['a', 'b', 'c']);
+});
+
+test('what is shown stays when a page fails, which is asked for again', async () => {
+  const { list, asked, questions } = openList();
+  list.open('all');
+  asked[0].come(['a']);
+  await settled();
+  list.fetchNextPage();
+  asked[1].fail();
+  await settled();
+  expect(list.known()).toMatchObject({ rows: ['a'], hasFailed: true, isLoading: false });
+  list.fetchNextPage();
+  asked[2].come(['b']);
+  await settled();
+  expect(questions()).toEqual(['all 0', 'all 1', 'all 1']);
+  expect(list.known()).toMatchObject({ rows: ['a', 'b'], hasFailed: false });
+});
+
+test('an answer to an earlier question is dropped', async () => {
+  const { list, asked } = openList();
+  list.open('books');
+  list.open('toys');
+  asked[1].come(['train']);
+  asked[0].come(['atlas']);
+  await settled();
+  expect(list.known().rows).toEqual(['train']);
+});
+
+test('after a change the list comes anew, and until then nobody looks at a blank page', async () => {
+  const { list, asked, questions } = openList();
+  list.open('all');
+  asked[0].come(['a']);
+  await settled();
+  await list.fetchIfNeeded();
+  list.invalidate();
+  list.fetchIfNeeded();
+  expect(list.known().rows).toEqual(['a']);
+  asked[1].come(['new', 'a']);
+  await settled();
+  expect(questions()).toEqual(['all 0', 'all 0']);
+  expect(list.known().rows).toEqual(['new', 'a']);
+  endSession();
+  expect(list.known().rows).toBeUndefined();
+});

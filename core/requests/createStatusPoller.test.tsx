@@ -1,0 +1,245 @@
+import { act } from '@testing-library/react-native';
+import { secureStore } from '../../platform/secureStore';
+import { toast } from '../../platform/toast';
+import { renderScreen } from '../../ui/testing/renderScreen';
+import { sleep } from '../helpers/sleep';
+import { endSession } from '../session/endSession';
+import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
+import { SecuredStore } from '../storage/SecuredStore';
+import { createStatusPoller } from './createStatusPoller';
+
+type Word = 'paid' | 'refused' | 'nobody paid' | 'wait';
+const verdicts = { paid: 'made', refused: 'not made', 'nobody paid': 'idle', wait: undefined } as const;
+
+/** What the backend says, question by question; the last word stays. Null: no answer. */
+let words: (Word | null)[] = [];
+const ended: string[] = [];
+const rents = createStatusPoller<{ id: string; since: number; to: string }, Word>({
+  async fetchStatus() {
+    const word = words.length > 1 ? words.shift() : words[0];
+    if (!word) throw new Error('No answer');
+    return word;
+  },
+  outcomeOf: (word) => verdicts[word],
+  name: ({ to }) => `Your rent to ${to}`,
+  onSettled(word, { id }) {
+    ended.push(id);
+    return word;
+  },
+  keptAs: 'pendingRents',
+});
+const all = () => true;
+
+/** What a customer who pays once more is asked. */
+let questions: string[] = [];
+const payAgain = (answer = false, isSame: Parameters<typeof rents.mayPay>[0] = all) =>
+  rents.mayPay(isSame, async ({ name, isMade }) => {
+    questions.push(`${name}: ${isMade ? 'made' : 'open'}`);
+    return answer;
+  });
+const pay = (id = 'r-1') => rents.add({ id, since: Date.now(), to: 'Ravi' });
+
+const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+const toasts = () => show.mock.calls.map(([text]) => text);
+
+function signIn(customerNo: string): void {
+  endSession();
+  GLOBAL_DATA.customerNo[0] = customerNo;
+}
+
+beforeEach(() => {
+  signIn('c-1');
+  words = ['wait'];
+  ended.length = 0;
+  questions = [];
+  show.mockClear();
+});
+
+test.each([
+  ['who waits for it shows it', true, []],
+  ['who has gone elsewhere reads it there', false, ['Your rent to Ravi: paid']],
+])('a payment is asked for until it is clear: %s', async (_, isInFront, told) => {
+  await pay();
+  words = ['wait', null, 'paid'];
+  expect(
+    await Promise.all([rents.follow('r-1', () => isInFront), rents.follow('r-1', () => isInFront)]),
+  ).toEqual(['paid', 'paid']);
+  expect(ended).toEqual(['r-1']);
+  expect(toasts()).toEqual(told);
+  // A page that has just been left asks, and shows nothing.
+  await rents.follow('r-1');
+  // A customer who has missed the toast hears of it before paying again, once.
+  expect(await payAgain(true)).toBe(true);
+  // Nothing comes of the second payment, and then of another one something does.
+  for (const isMade of [false, true]) {
+    await pay('r-2');
+    rents.drop('r-2', isMade);
+    expect(await payAgain(true)).toBe(true);
+  }
+  expect(questions).toEqual(isInFront ? [] : Array(2).fill('Your rent to Ravi: made'));
+});
+
+test('who waits hears what the backend says on the way', async () => {
+  await pay();
+  words = ['wait', null, 'wait', 'paid'];
+  const heard: Word[] = [];
+  await rents.follow(
+    'r-1',
+    () => true,
+    (word) => heard.push(word),
+  );
+  expect(heard).toEqual(['wait', 'wait']);
+});
+
+test('nobody waits for ever, and still the end is told', async () => {
+  await pay();
+  expect(await rents.follow('r-1', () => true)).toBe('wait');
+  expect(await payAgain()).toBe(false);
+  words = ['paid'];
+  await sleep(150);
+  expect(toasts()).toEqual(['Your rent to Ravi: paid']);
+});
+
+test('whoever looks at it hears at once what has come of it, and so do those who wait already', async () => {
+  await pay();
+  await rents.follow('r-1');
+  // By now the questions come minutes apart.
+  await sleep(100);
+  words = [null, 'paid'];
+  expect(await Promise.all([rents.follow('r-1'), rents.follow('r-1')])).toEqual(['paid', 'paid']);
+});
+
+test.each<[Word | null, string[]]>([
+  ['paid', ['Your rent to Ravi: made']],
+  ['wait', ['Your rent to Ravi: open']],
+  [null, ['Your rent to Ravi: open']],
+  ['refused', []],
+  ['nobody paid', []],
+])('before the same is paid again the backend says "%s"', async (word, asked) => {
+  await pay();
+  words = [word];
+  expect(await payAgain(false, ({ to }) => to === 'Ravi')).toBe(asked.length === 0);
+  expect(questions).toEqual(asked);
+  expect(toasts()).toEqual([]);
+  expect(await payAgain(false, ({ to }) => to === 'Meera')).toBe(true);
+});
+
+test('any open payment could pay the debt; one that was made is told and asks nothing', async () => {
+  await pay();
+  const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
+  expect(await payAgain(false, isSame)).toBe(false);
+  words = ['paid'];
+  expect(await payAgain(false, isSame)).toBe(true);
+  expect([questions, toasts()]).toEqual([['Your rent to Ravi: open'], ['Your rent to Ravi: paid']]);
+});
+
+test('who pays again isn’t asked a second time, and learns that the first payment went through', async () => {
+  await pay();
+  expect(await payAgain(true)).toBe(true);
+  await pay('r-2');
+  rents.drop('r-2', true);
+  expect(await payAgain()).toBe(true);
+  words = ['paid'];
+  await rents.follow('r-1');
+  expect(toasts()).toEqual(['Your rent to Ravi: your first payment went through']);
+  expect(await payAgain()).toBe(true);
+  expect(questions).toEqual(['Your rent to Ravi: open']);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['was never made', async () => {}],
+  ['is given up', async () => rents.drop('r-2')],
+  ['nobody has paid', () => rents.follow('r-2')],
+])('where the second payment %s, the next press asks about the first again', async (_, happens) => {
+  await pay();
+  await payAgain(true);
+  if (_ !== 'was never made') await pay('r-2');
+  words = ['nobody paid'];
+  await happens();
+  words = ['wait'];
+  expect(await payAgain(false, ({ id }) => id === 'r-1')).toBe(false);
+  expect(questions).toHaveLength(2);
+});
+
+test('what was made while the question stood there is told before it is paid again', async () => {
+  await pay();
+  expect(
+    await rents.mayPay(all, async ({ isMade }) => {
+      questions.push(isMade ? 'made' : 'open');
+      words = ['paid'];
+      return !isMade;
+    }),
+  ).toBe(false);
+  expect(questions).toEqual(['open', 'made']);
+});
+
+test('a question goes when the backend says what became of it', async () => {
+  await pay();
+  const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => false));
+  await sleep(20);
+  words = ['paid'];
+  expect(await answer).toBe(false);
+  expect(toasts()).toEqual(['Your rent to Ravi: paid']);
+});
+
+test('what was paid when the app ended is asked for after its next start, by its owner alone', async () => {
+  await pay();
+  endSession();
+  // A page and an answer that come after the session.
+  await rents.follow('r-1');
+  rents.drop('r-1');
+  await sleep(5);
+  signIn('c-1');
+  expect(await payAgain()).toBe(false);
+  signIn('c-2');
+  expect(await payAgain()).toBe(true);
+  signIn('c-1');
+  expect(await payAgain()).toBe(true);
+  expect(questions).toEqual(['Your rent to Ravi: open']);
+});
+
+test.each<[string, (rent: object) => unknown, string[]]>([
+  ['a list with other things', (rent) => [{ number: 7 }, null, rent], ['Your rent to Ravi: open']],
+  ['no list', (rent) => ({ 'r-1': rent }), []],
+])('what another version of the app has kept stops no payment: %s', async (_, itemsWith, asked) => {
+  const rent = { id: 'r-1', since: Date.now(), to: 'Ravi' };
+  await SecuredStore.set('pendingRents', { customerNo: 'c-1', items: itemsWith(rent) });
+  expect(await payAgain(true)).toBe(true);
+  expect(questions).toEqual(asked);
+});
+
+test.each<[string, () => Promise<never>]>([
+  ['refuses to say', () => Promise.reject(new Error('locked'))],
+  ['never says', () => new Promise<never>(() => {})],
+])('while the phone %s what was paid before, nothing new is, and nothing is forgotten', async (_, answer) => {
+  await pay();
+  signIn('c-1');
+  jest.useFakeTimers();
+  const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
+  const tries = [payAgain(true), pay('r-2')];
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await Promise.all(tries)).toEqual([false, undefined]);
+  expect(toasts()).toEqual(['Your phone is slow to answer. Try again']);
+  read.mockRestore();
+  jest.useRealTimers();
+  signIn('c-1');
+  expect(await payAgain()).toBe(false);
+  expect(questions).toEqual(['Your rent to Ravi: open']);
+});
+
+test('a page that looks at it learns the end, and says it itself', async () => {
+  await pay();
+  signIn('c-1');
+  const taken: string[] = [];
+  let open: readonly object[] = [];
+  renderScreen(() => {
+    open = rents.use(all);
+    rents.useEnd(all, (word, { id }) => taken.push(`${id} ${word}`));
+    return null;
+  });
+  await act(() => sleep(20));
+  expect(open).toHaveLength(1);
+  words = ['paid'];
+  await act(() => sleep(100));
+  expect([open, taken, toasts()]).toEqual([[], ['r-1 paid'], []]);
+});

@@ -1,0 +1,42 @@
+import { network } from '../../platform/network';
+import { isSessionExpired } from '../errors/isSessionExpired';
+import { isUnanswered } from '../errors/isUnanswered';
+import { pause } from './timing';
+
+/** In milliseconds. */
+const PAUSE = 1000;
+/** No try begins later than this after the first one: the customer has waited long enough. */
+const LAST_TRY = 30_000;
+
+/** False where there is one already, or the phone can't tell. */
+async function hasWaitedForNetwork(): Promise<boolean> {
+  const state = await network.now().catch(() => undefined);
+  if (state?.isConnected !== false) return false;
+  await new Promise<void>((resolve) => {
+    const stop = network.subscribe(({ isConnected }) => {
+      if (!isConnected) return;
+      resolve();
+      stop();
+    });
+  });
+  return true;
+}
+
+/**
+ * Reads what a page can't do without. A customer who is in a tunnel is told by the app's own page that there is no
+ * network; afterwards it goes on here, and not with an error. An answer that is lost is asked for again, unless the page
+ * does that itself: `mostTries` is 1 then. For queries only: a change may have been made.
+ */
+export async function fetchWithRetry<Answer>(read: () => Promise<Answer>, mostTries = 3): Promise<Answer> {
+  const last = Date.now() + LAST_TRY;
+  for (let tries = 1; ; tries++) {
+    try {
+      return await read();
+    } catch (error) {
+      if (isSessionExpired(error)) throw error;
+      if (await hasWaitedForNetwork()) return fetchWithRetry(read, mostTries);
+      if (!isUnanswered(error) || tries === mostTries || Date.now() + PAUSE > last) throw error;
+      await pause(PAUSE);
+    }
+  }
+}

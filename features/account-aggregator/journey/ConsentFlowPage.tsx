@@ -1,0 +1,65 @@
+import { type ReactNode, useEffect } from 'react';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { Screen, type ScreenProps } from '../../../ui/Screen';
+import { THEME } from '../../../ui/theme/THEME';
+import { useConsentFlow } from './useConsentFlow';
+import { useExits } from './useExits';
+
+interface ConsentFlowPageProps extends Pick<ScreenProps, 'footer' | 'isLoading' | 'screenBgColor'> {
+  /** Without one the page only waits. */
+  title?: string;
+  subTitle?: string;
+  /** A request runs: until it has its answer nobody leaves. */
+  isBusy?: boolean;
+  children?: ReactNode;
+}
+
+/**
+ * The frame of all pages of a journey. A customer who decides on one can leave it without a consent, and one that can't
+ * go on says so.
+ */
+export function ConsentFlowPage({
+  title,
+  subTitle,
+  isBusy = false,
+  isLoading = false,
+  footer,
+  screenBgColor,
+  children,
+}: ConsentFlowPageProps) {
+  const navigation = useNavigation();
+  const { BACK } = useExits();
+  const hasFailed = useConsentFlow((state) => state.hasFailed);
+  useEffect(() => {
+    if (hasFailed) navigation.whenFocused(() => navigation.navigate('AccountAggregatorErrorScreen'));
+  }, [hasFailed, navigation]);
+
+  const isBarred = isBusy || isLoading || !title;
+  const leave = () => {
+    if (!isBarred) BACK();
+    return true;
+  };
+  return (
+    <Screen
+      navigation={navigation}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      onBackPress={leave}
+      screenBgColor={screenBgColor}
+      isLoading={isLoading}
+      footer={footer}
+    >
+      {title && (
+        <CommonHeader
+          text={title}
+          subText={subTitle}
+          color={THEME.text_white}
+          backgroundColor={THEME.tabs_top_primary}
+          onBackPress={leave}
+        />
+      )}
+      {children}
+    </Screen>
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { stringAt } from '../../../core/helpers/lookups';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { joinCampaign } from '../../../shared/campaigns/joinCampaign';
+import { type Flow, FlowAction } from './FlowAction';
+import { markVisited } from './markVisited';
+
+/** So long a customer waits. An answer that comes later still counts. */
+const PATIENCE = 7000;
+
+/** Joins when first called, and again only where the customer was not taken in. */
+function createJoining(campaignUUId: string) {
+  let running: ReturnType<typeof joinCampaign> | undefined;
+  return async () => {
+    running ??= joinCampaign(campaignUUId);
+    const joining = await running;
+    if (joining.is === 'made') return;
+    running = undefined;
+    throw joining.is === 'refused' ? joining.error : new Error('No answer to the joining');
+  };
+}
+
+type State = { is: 'loading' } | { is: 'failed' } | { is: 'shown'; flow: Flow };
+
+/** Leads through a journey: joins it where that is due, then shows step by step what the backend says. */
+export function useCampaignJourney(campuid: string, toOptin: boolean) {
+  const [state, setState] = useState<State>({ is: 'loading' });
+  const [join] = useState(() => (toOptin ? createJoining(campuid) : undefined));
+  const turns = useRef(0);
+
+  const goOn = async (refusedChoice?: string) => {
+    const turn = ++turns.current;
+    const show = (next: State) => turn === turns.current && setState(next);
+    setState({ is: 'loading' });
+    try {
+      await join?.();
+      const flow = await FlowAction(campuid);
+      // Where the journey has gone on all the same, the choice was made before, and its answer lost.
+      if (refusedChoice && stringAt('choiceUUId', flow.ScreenData) === refusedChoice)
+        throw new Error(`Refused: ${refusedChoice}`);
+      show({ is: 'shown', flow });
+      markVisited(campuid);
+    } catch (error) {
+      show({ is: 'failed' });
+      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in InsuranceDashboard, ${error}`);
+    }
+  };
+  const begin = useRef(goOn);
+  useEffect(() => void begin.current(), []);
+
+  const isLoading = state.is === 'loading';
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setState({ is: 'failed' }), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  return { state, goOn };
+}

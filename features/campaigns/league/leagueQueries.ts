@@ -1,0 +1,85 @@
+import { required } from '../../../core/errors/basicValidators';
+import { services } from '../../../core/errors/QuorvelError';
+import { arrayAt, idAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService, type Validator } from '../../../core/requests/APIService';
+import { createQuery } from '../../../core/requests/createQuery';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { extractFirstName } from './extractFirstName';
+
+const ask = <Valid>(address: string, validator: Validator<Valid>) =>
+  new APIService(address, { validator, service: services.VynEngage }).sendRequest();
+
+const addressOf = (campaignUUId: string) =>
+  `${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`;
+
+/** What brings medals, and how many it has brought. */
+interface CampaignAction {
+  title: string;
+  subtitle: string;
+  leaguePoints: number;
+}
+
+/** Where the customer stands in a league. */
+interface LeagueStanding {
+  score?: number;
+  rank?: number;
+  message: string;
+  campaignActions: readonly CampaignAction[];
+}
+
+function pointsRankValidator(answer: unknown): LeagueStanding {
+  const standing = required(objectAt('campaign.customerStatus.leagueStanding', answer), 'leagueStanding');
+  return {
+    score: numberAt('score', standing),
+    rank: numberAt('rank', standing),
+    message: stringAt('message', standing) ?? '',
+    campaignActions: required(objectsAt('campaignActions', answer), 'campaignActions')
+      .filter((action) => objectAt('metaData', action))
+      .map((action) => ({
+        title: stringAt('metaData.screens.VISIBLE_SCREEN.title', action) ?? '',
+        subtitle: stringAt('metaData.screens.VISIBLE_SCREEN.subtitle', action) ?? '',
+        leaguePoints: numberAt('customerStatus.leaguePoints', action) ?? 0,
+      })),
+  };
+}
+
+export const leagueStanding = memoize((campaignUUId: string) =>
+  createQuery({ request: () => ask(addressOf(campaignUUId), pointsRankValidator) }),
+);
+
+/** By the benefit's id; the first entry of each is the one that counts. */
+export type BenefitHistory = Readonly<Record<string, unknown>>;
+
+/** A customer who has won nothing gets an empty answer, of either kind. */
+const readBenefits = (answer: unknown): BenefitHistory =>
+  required(objectAt('', answer) ?? (arrayAt('', answer)?.length === 0 ? {} : undefined), 'benefits');
+
+export const benefitHistory = memoize((campaignUUId: string) =>
+  createQuery({ request: () => ask(`${addressOf(campaignUUId)}/benefits`, readBenefits) }),
+);
+
+interface Competitor {
+  /** "You", or the first name. */
+  name: string;
+  isCustomer: boolean;
+  score: number;
+}
+
+const readCompetitors = (answer: unknown): Competitor[] =>
+  required(objectsAt('', answer), 'list').map((record) => {
+    const isCustomer = idAt('customerNo', record) === String(GLOBAL_DATA.customerNo[0]);
+    return {
+      name: isCustomer ? 'You' : extractFirstName(stringAt('name', record)),
+      isCustomer,
+      score: numberAt('score', record) ?? 0,
+    };
+  });
+
+/** Everybody in a league, the best first. */
+export const leaderBoard = memoize((campaignUUId: string) =>
+  createQuery({
+    request: () => ask(`${API_URLS.leaderBoard}/${encodeURIComponent(campaignUUId)}`, readCompetitors),
+  }),
+);

@@ -1,0 +1,306 @@
+import { waitFor } from '@testing-library/react-native';
+import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import { authSession } from '../../../core/session/authSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { useSessionExpiry } from '../../../core/session/sessionExpiry';
+import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { FEATURES_CONFIG_DATA } from '../../../shared/card/FEATURES_CONFIG_DATA';
+import { RupayActivation } from '../../../shared/card/rupay/RupayActivation';
+import { setMigrationFlag } from '../../../shared/fd/migrationScreen';
+import { useRouterState } from '../../../shared/launch/router/useRouterState';
+import { openScreenForAccount } from './openScreenForAccount';
+
+const navigate = jest.fn();
+const navigation: AppNavigation = {
+  navigate,
+  replace: jest.fn(),
+  goBack: jest.fn(),
+  currentRouteName: undefined,
+};
+
+beforeEach(() => navigate.mockClear());
+
+/** Where the router leads: the route and its parameters. */
+async function destination(): Promise<unknown[]> {
+  openScreenForAccount(navigation);
+  await waitFor(() => expect(navigate).toHaveBeenCalled());
+  expect(navigate).toHaveBeenCalledTimes(1);
+  return navigate.mock.calls[0];
+}
+
+const recorded = (text: string) =>
+  phone.reports.some(({ service, name }) => service === 'crashReports' && name.includes(text));
+
+const delta = (...missing: string[]) => ({
+  key: 'retrieve_card_holder_data_to_be_asked',
+  status: 200,
+  body: { cardHolderDelta: Object.fromEntries(missing.map((detail) => [detail, false])) },
+});
+const pkyc = (status: number) => ({ key: 'pkycCustomerStatus', status: 200, body: { status } });
+
+test.each([
+  ['NO_CARD_HOLDER', 'PersonalizedCardScreenOne'],
+  ['DETAILS_MISSING', 'NameAndNationality', delta('motherName')],
+  ['DETAILS_MISSING', 'SelectCity', delta('citySelected', 'motherName')],
+  ['DETAILS_MISSING', 'DobAndGender', delta('spouseName', 'gender')],
+  ['DETAILS_MISSING', 'OccupationType', delta('spouseName')],
+  ['DETAILS_MISSING', 'ErrorScreen', delta('pan')],
+  ['OFFER', 'DirectOfferScreen', { key: 'underwritingStatus', status: 200, body: { productCode: 'QV' } }],
+  ['DELIVERY_ADDRESS', 'FinalizedAddress'],
+  ['DOORSTEP_KYC', 'PkycLocationConfirm'],
+  ['DOORSTEP_KYC', 'PkycChooseSlot', pkyc(3)],
+  ['DOORSTEP_KYC', 'PkycAppointmentSummary', pkyc(4)],
+  ['KYC', 'KycLandingPage', { key: 'kycModes', status: 200, body: ['VIDEO_KYC'] }],
+  ['BANK_ACCOUNT', 'PennyDropDetails'],
+  ['DEPOSIT', 'FDCreation'],
+  ['DEPOSIT_PENDING', 'FDCreation'],
+  ['DEPOSIT_REFUND', 'LiteFDStatus'],
+  ['MIGRATION_PENDING', 'MigrationPending'],
+  ['MIGRATION_CLOSURE', 'OutstandingStatusBeforeMigration'],
+  ['MIGRATION_IN_PROCESS', 'MigrationInProcess'],
+  ['CARD_HOLDER', 'HomeScreen'],
+  [30, 'FamilyOfferScreen'],
+  [53, 'FamilyAddressSelection'],
+  [501, 'FamilyApprovalPending'],
+  ['SOMETHING_NEW', 'ErrorScreen'],
+])(
+  'the account state %s leads to %s',
+  async (status, route, ...answers: Parameters<typeof mockNextResponse>[0][]) => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
+    for (const answer of answers) mockNextResponse(answer);
+    expect((await destination())[0]).toBe(route);
+  },
+);
+
+test.each([
+  [201, { offers: [] }, 'ApplicationStatus'],
+  [206, {}, 'IneligibleUsers'],
+  [202, { reserved: true }, 'DirectCardReserved'],
+  [202, {}, 'CardOfferReserved'],
+  [203, {}, 'AadharPanNotLinked'],
+  [306, {}, 'ApplicationStatus'],
+  [410, {}, 'OfferExpired'],
+  [412, {}, 'LocationUnserviceable'],
+  [417, {}, 'BasicDetails'],
+  [420, { isDeviceDedupe: true }, 'EmptyScreen'],
+  [422, {}, 'IneligibleUsers'],
+  [500, {}, 'ErrorScreen'],
+])('a decision that answers %i %j leads to %s', async (status, body, route) => {
+  await signInAs('rohan');
+  mockNextResponse({ key: 'underwritingStatus', status, body });
+  expect((await destination())[0]).toBe(route);
+});
+
+test.each([
+  [1, 'DirectOfferScreen'],
+  [3, 'ErrorScreen'],
+])('an answer that is lost %i time(s) after the sign-in leads to %s', async (times, route) => {
+  await signInAs('rohan');
+  mockNextResponse({ key: 'underwritingStatus', status: 0, times });
+  expect((await destination())[0]).toBe(route);
+});
+
+test('an unsecured offer that was taken is not shown again', async () => {
+  await signInAs('rohan');
+  GLOBAL_DATA.isInFlow = false;
+  expect(await destination()).toEqual(['PersonalizedCardScreenOne']);
+  expect(requests('underwritingStatus')).toEqual([]);
+});
+
+test.each([
+  [{ eligible: false, family: false }, 'ApplicationStatus'],
+  [{ eligible: null, family: false }, 'ErrorScreen'],
+])('without a known account %j leads to %s', async (flags, route) => {
+  await signInAs('kavya');
+  Object.assign(GLOBAL_DATA, flags);
+  expect((await destination())[0]).toBe(route);
+});
+
+test.each([
+  [['pan', 'dob'], 'FamilyPanDetails'],
+  [['spouseName'], 'SelectCity'],
+])('a family member who still has to give %p goes on to %s', async (missing, route) => {
+  await signInAs('arjun');
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DETAILS_MISSING' } });
+  mockNextResponse(delta(...missing));
+  expect((await destination())[0]).toBe(route);
+});
+
+describe('the product', () => {
+  test('comes from the stored copy when the backend has none', async () => {
+    await signInAs('asha');
+    Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
+    mockNextResponse({ key: 'customerProducts', status: 500 });
+    expect((await destination())[0]).toBe('HomeScreen');
+    expect(GLOBAL_DATA).toMatchObject({ product: 'QV', tenantId: 12, bankCode: 'SIB' });
+    expect(requests('cardStatus')[0].headers).toMatchObject({ 'product-code': 'QV', 'tenant-id': '12' });
+  });
+
+  test('has expired, whatever was stored', async () => {
+    await signInAs('asha');
+    mockNextResponse({ key: 'customerProducts', status: 422 });
+    expect(await destination()).toEqual(['OfferExpired']);
+  });
+
+  test('is unknown without a stored copy', async () => {
+    await signInAs('asha');
+    await SecuredStore.remove('customerProduct');
+    mockNextResponse({ key: 'customerProducts', status: 200, body: { customerProductDetails: [] } });
+    expect((await destination())[0]).toBe('ErrorScreen');
+    expect(recorded('no stored customer product')).toBe(true);
+  });
+});
+
+test('a card holder stands on the home tab with all that the screens read', async () => {
+  const asha = await signInAs('asha');
+  Object.assign(GLOBAL_DATA, {
+    firstName: '',
+    lastName: '',
+    cardToken: null,
+    cardHolderToken: null,
+    network: null,
+  });
+  expect((await destination())[0]).toBe('HomeScreen');
+  expect(GLOBAL_DATA).toMatchObject({
+    firstName: 'Asha',
+    lastName: 'Rao',
+    mobileNumber: asha.mobile,
+    embosserNameLine1: 'Asha',
+    cardHolderToken: asha.cardHolderToken,
+    cardProductId: expect.any(String),
+    appDashboardState: 3,
+    startMM: '01',
+    startYY: '24',
+    network: 'VISA',
+    cardToken: 'ct-v',
+    expirationMonth: '07',
+    expirationYear: '29',
+    cardStatus: ['ACTIVE'],
+    cardState: ['PINSET'],
+    virtual: [false],
+  });
+  expect(new CardDetailsList().getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
+  await waitFor(() => expect(GLOBAL_DATA.userEmail).toBe(asha.email));
+  await waitFor(() => expect(FEATURES_CONFIG_DATA.featuresConfig[0]).toHaveProperty('EMI'));
+  expect(RupayActivation.config).toMatchObject({ upiEnabled: true, rupayEnabled: true, iin: '508534' });
+});
+
+test('the first home after a move to another card begins with what changes', async () => {
+  await signInAs('asha');
+  GLOBAL_DATA.isMigrationFlow = true;
+  await setMigrationFlag();
+  expect((await destination())[0]).toBe('MigrationImportant');
+  navigate.mockClear();
+  expect((await destination())[0]).toBe('HomeScreen');
+});
+
+test('a card in the place of another one says so, also after a new start', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'CARD_READY', isMigration: true } });
+  expect((await destination())[0]).toBe('QuorvelReady');
+  expect(GLOBAL_DATA.isMigrationFlow).toBe(true);
+});
+
+test.each([
+  ['asha', 1],
+  ['neel', 0],
+])('%s doesn’t wait for the issuer controls until the bill is asked for: %i time(s)', async (name, times) => {
+  await signInAs(name);
+  mockNextResponse({ key: 'getIssuerControls', delayMs: 100 });
+  openScreenForAccount(navigation);
+  await waitFor(() => expect(requests('getIssuerControls')).toHaveLength(1));
+  expect(requests('customerBillLastStatus')).toHaveLength(times);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('whose cards are all closed only learns that', async () => {
+  await signInAs('charu');
+  expect((await destination())[0]).toBe('CardClosure');
+});
+
+test('the backend’s own words reach the error page', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'cardStatus', status: 503, body: { message: 'BFF-17' } });
+  expect(await destination()).toEqual(['ErrorScreen', { errorCode: 'BFF-17' }]);
+});
+
+test.each([
+  [5, true],
+  [undefined, false],
+])('a doorstep KYC in the state %s needs the support: %s', async (status, isStuck) => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { status: 'DOORSTEP_KYC' } });
+  mockNextResponse({ key: 'pkycCustomerStatus', status: 200, body: { status } });
+  expect((await destination())[0]).toBe('ErrorScreen');
+  expect(useRouterState.getState().showKycError).toBe(isStuck);
+});
+
+test('an expired session shows its dialog and opens nothing', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'cardStatus', status: 401 });
+  openScreenForAccount(navigation);
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['KYC', 'kycModes'],
+  ['BANK_ACCOUNT', 'pennyDropChannels'],
+])('no page opens under that dialog where the way on is asked for: %s', async (status, key) => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { status } });
+  mockNextResponse({ key, status: 401 });
+  openScreenForAccount(navigation);
+  await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('requests carry the token as it is when they are sent', async () => {
+  await signInAs('rohan');
+  const { sessionId } = authSession;
+  mockNextResponse({ key: 'customerProducts', delayMs: 20 });
+  openScreenForAccount(navigation);
+  authSession.sessionId = 'renewed';
+  await waitFor(() => expect(requests('cardStatus')).toHaveLength(1));
+  expect(requests('customerProducts')[0].headers['authorization-info']).toBe(sessionId);
+  expect(requests('cardStatus')[0].headers['authorization-info']).toBe('renewed');
+});
+
+test('what comes in after the router was left opens nothing', async () => {
+  await signInAs('asha');
+  const leave = openScreenForAccount(navigation);
+  leave();
+  await waitFor(() => expect(requests('getBlockCodes')).toHaveLength(1));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a KYC that restricts the account is explained, with the page that cures it', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'getBlockCodes', status: 200, body: { blockCodes: [{ blockCode: 'KYD' }] } });
+  const curing = { automatedCuringStatus: 'INITIATED', captureLink: 'https://kyc.example/1' };
+  mockNextResponse({ key: 'getBlockCodesCuring', status: 200, body: { data: [curing] } });
+  await destination();
+  await waitFor(() => expect(useRouterState.getState().blockCodeData).toHaveLength(1));
+  expect(useRouterState.getState().blockCodeData?.[0].additionalDetails).toMatchObject({
+    title: 'KYC Pending',
+    cta: [{ name: 'Start Now', redirectValue: 'https://kyc.example/1' }],
+  });
+});
+
+test('an invitation is named until the backend has taken it', async () => {
+  await signInAs('kavya');
+  await keyValueStore.set('referralObject', '{"referralCode":"ASHA10"}');
+  mockNextResponse({ key: 'referralUser', status: 500 });
+  await destination();
+  await waitFor(() => expect(requests('referralUser')).toHaveLength(1));
+  expect(await keyValueStore.get('referralObject')).not.toBeNull();
+
+  openScreenForAccount(navigation);
+  await waitFor(async () => expect(await keyValueStore.get('referralObject')).toBeNull());
+  expect(requests('referralUser')[1].body).toEqual({ referralCode: 'ASHA10' });
+});

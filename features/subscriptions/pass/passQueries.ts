@@ -1,0 +1,62 @@
+import { listValidator, recordWith, required } from '../../../core/errors/basicValidators';
+import { booleanAt, idAt, objectsAt } from '../../../core/helpers/lookups';
+import { memoize } from '../../../core/helpers/memoize';
+import { API_URLS } from '../../../core/requests/API_URLS';
+import { APIService } from '../../../core/requests/APIService';
+import { createQuery } from '../../../core/requests/createQuery';
+import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService';
+import { type EarnedBenefit, earnedBenefitOf } from './EarnedBenefit';
+import { type PlanIds, planOf } from './Plan';
+
+/** A plan that can't be named can't be opened. */
+const isNamed = (record: object) =>
+  idAt('uuid', record) !== undefined && idAt('enrollmentStatus.uuid', record) !== undefined;
+
+const plansIn = (records: readonly object[] = []) => records.filter(isNamed).map(planOf);
+
+/** The plans of the pass. They are made for each customer, which may take a moment: then it is asked again. */
+export const passDashboard = createQuery({
+  request: () =>
+    new RetryAbleApiService(API_URLS.getVorEdovDashboardDetails, {
+      availableRetryCount: 3,
+      retryDelay: 400,
+      validator(answer) {
+        const dashboard = recordWith('isAsynchronousDataAvailable', 'activatedPlans', 'plans')(answer);
+        return {
+          isAsynchronousDataAvailable: booleanAt('isAsynchronousDataAvailable', dashboard),
+          activatedPlans: plansIn(objectsAt('activatedPlans', dashboard)),
+          plans: plansIn(objectsAt('plans', dashboard)),
+        };
+      },
+      checkCanRetry: ({ isAsynchronousDataAvailable }) => isAsynchronousDataAvailable === false,
+    }).sendRequest(),
+});
+
+/** The customer's own plans: those that run, and those to come. */
+export const ownPlans = createQuery({
+  request: () =>
+    new APIService(API_URLS.getActivatedUpcomingPlans, {
+      validator: (answer) => plansIn(listValidator(answer)),
+    }).sendRequest(),
+});
+
+export const earnedBenefits = createQuery({
+  request: () =>
+    new APIService(API_URLS.getEarnedVorEdovHistory, {
+      validator: (answer) =>
+        required(objectsAt('benefits', answer), 'benefits')
+          .map(earnedBenefitOf)
+          .filter((earned): earned is EarnedBenefit => earned !== undefined),
+    }).sendRequest(),
+});
+
+/** The ids may come from a notification: they lead to no other address. */
+export const planPath = ({ planUUId, customerEnrollmentUUId }: PlanIds) =>
+  `/${encodeURIComponent(planUUId)}/enrollment/${encodeURIComponent(customerEnrollmentUUId)}`;
+
+export const planDetails = memoize((ids: PlanIds) =>
+  createQuery({
+    request: () =>
+      new APIService(API_URLS.getVorEdovPlanDetails + planPath(ids), { validator: planOf }).sendRequest(),
+  }),
+);

@@ -1,0 +1,61 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { os } from '../platform/os';
+import { phone } from '../sandbox/phone/phone';
+import { AnnouncedText } from './AnnouncedText';
+import { ListError } from './placeholders/ListError';
+import { renderScreen } from './testing/renderScreen';
+import { said } from './testing/said';
+
+beforeEach(said);
+
+describe.each(['android', 'ios'] as const)('what has to be heard, on %s', (name) => {
+  beforeEach(() => {
+    os.name = name;
+  });
+
+  test('each new text is said once', () => {
+    const { rerender } = render(<AnnouncedText>Payment pending</AnnouncedText>);
+    rerender(<AnnouncedText color="error">Payment pending</AnnouncedText>);
+    expect(said()).toEqual(['Payment pending']);
+    rerender(<AnnouncedText>Payment failed</AnnouncedText>);
+    expect(said()).toEqual(['Payment failed']);
+  });
+
+  test('a list that couldn’t be read says so, and an empty one doesn’t', () => {
+    const { rerender } = render(<ListError header="No purchases" description="" />);
+    expect(said()).toEqual([]);
+    rerender(<ListError hasFailed header="We couldn’t read your purchases" description="Nothing is lost." />);
+    expect(said()).toEqual(['We couldn’t read your purchases', 'Nothing is lost.']);
+  });
+
+  test('what comes while another page is in front is said when this one is again', async () => {
+    let show = (_: string) => {};
+    const { navigation } = renderScreen(
+      () => {
+        const [text, setText] = useState('Payment pending');
+        show = setText;
+        return <AnnouncedText>{text}</AnnouncedText>;
+      },
+      {},
+      ['OrderHistory'],
+    );
+    await waitFor(() => expect(said()).toEqual(['Payment pending']));
+    act(() => navigation.navigate('OrderHistory'));
+    act(() => show('Payment failed'));
+    expect(said()).toEqual([]);
+    act(() => navigation.goBack());
+    await waitFor(() => expect(said()).toEqual(['Payment failed']));
+  });
+
+  test('what comes while another app is in front is said afterwards, the newest alone', async () => {
+    const { rerender } = render(<AnnouncedText>Approve it in your UPI app</AnnouncedText>);
+    said();
+    await act(() => phone.send('appState', 'background'));
+    rerender(<AnnouncedText>Still waiting</AnnouncedText>);
+    rerender(<AnnouncedText>Payment failed</AnnouncedText>);
+    expect(said()).toEqual([]);
+    await act(() => phone.send('appState', 'active'));
+    expect(said()).toEqual(['Payment failed']);
+  });
+});

@@ -1,0 +1,56 @@
+import { TopHeader, type TopHeaderProps } from './headers/TopHeader';
+import { Screen, type ScreenProps } from './Screen';
+import { THEME } from './theme/THEME';
+import { VynLoader } from './VynLoader';
+
+type Header = Pick<
+  TopHeaderProps,
+  'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel' | 'showBack' | 'paddingBottom'
+>;
+
+export interface ScreenWithHeaderProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
+  title: string;
+  /** Where the arrow leads, if not to where the back key does. */
+  onArrowPress?: () => void;
+}
+
+/** A page below a coloured band, which holds its title and the way back, also while the page loads. */
+export function ScreenWithHeader({
+  title,
+  titleFontSize,
+  right,
+  onRightPress,
+  rightLabel,
+  showBack,
+  paddingBottom,
+  onArrowPress,
+  screenBgColor = THEME.bg_primary_background,
+  isLoading = false,
+  isError = false,
+  footer,
+  children,
+  ...screen
+}: ScreenWithHeaderProps) {
+  return (
+    <Screen
+      {...screen}
+      isError={isError && !isLoading}
+      footer={footer === undefined ? undefined : !isLoading && footer}
+      barStyle="light-content"
+      statusBgColor={THEME.tabs_top_primary}
+      screenBgColor={screenBgColor}
+    >
+      <TopHeader
+        text={title}
+        titleFontSize={titleFontSize}
+        onBackPress={onArrowPress ?? screen.onBackPress ?? screen.navigation.goBack}
+        right={!isLoading && right}
+        onRightPress={onRightPress}
+        rightLabel={rightLabel}
+        showBack={showBack}
+        paddingBottom={paddingBottom}
+      />
+      {isLoading ? <VynLoader /> : children}
+    </Screen>
+  );
+}

@@ -1,0 +1,27 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { CodeInput } from './CodeInput';
+
+function Pin() {
+  const [pin, setPin] = useState('');
+  return <CodeInput label="PIN" value={pin} codeLength={4} onChange={setPin} isMasked />;
+}
+
+test('of a masked code only the digit that was typed last can be read, for a moment', () => {
+  jest.useFakeTimers();
+  render(<Pin />);
+  fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  const read = () =>
+    screen.getAllByText(/./, { includeHiddenElements: true }).map((cell) => cell.props.children);
+  const type = (pin: string) => fireEvent.changeText(screen.getByLabelText('PIN'), pin);
+
+  type('2');
+  expect(read()).toEqual(['2']);
+  type('25');
+  expect(read()).toEqual(['●', '5']);
+  act(() => jest.advanceTimersByTime(400));
+  expect(read()).toEqual(['●', '●']);
+  type('2');
+  expect(read()).toEqual(['●']);
+  jest.useRealTimers();
+});

@@ -1,0 +1,150 @@
+import { type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { TextInput, type TextInputHandle, type TextInputProps } from '../TextInput';
+import { THEME } from '../theme/THEME';
+import { VynText } from '../VynText';
+import { fieldGround } from './FormCard';
+
+interface CodeInputProps {
+  label: string;
+  value: string;
+  codeLength: number;
+  /** Digits only, never more than there are cells. */
+  onChange: (code: string) => void;
+  /** The last cell has been filled. */
+  onFulfill?: (code: string) => void;
+  disabled?: boolean;
+  autoFocus?: boolean;
+  /** Dots stand for the digits; what was typed can be read for a moment. */
+  isMasked?: boolean;
+  /** Of the cells, in place of the quiet look of other fields. */
+  colour?: string;
+  ref?: Ref<TextInputHandle>;
+  textContentType?: TextInputProps['textContentType'];
+}
+
+const CELL_HEIGHT = 50;
+/** Milliseconds. */
+const READABLE = 400;
+
+/** Where the digit stands that was typed just now. */
+function useNewestDigit(value: string): number | undefined {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), READABLE);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return value.length > settled.length ? value.length - 1 : undefined;
+}
+
+/**
+ * A row of cells for a numeric code. One real field lies over them, so that paste, autofill, the keyboard and
+ * screen readers work as in any other.
+ */
+export function CodeInput({
+  label,
+  value,
+  codeLength,
+  onChange,
+  onFulfill,
+  disabled = false,
+  autoFocus = false,
+  isMasked = false,
+  colour,
+  ref,
+  textContentType = 'none',
+}: CodeInputProps) {
+  const [rowWidth, setRowWidth] = useState(0);
+  const [isFocused, setIsFocused] = useState(false);
+  // An autofill can report the same code twice before the form has answered the first report.
+  const reported = useRef(value);
+  useLayoutEffect(() => {
+    reported.current = value;
+  }, [value]);
+
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    // A whole code pasted behind a full one takes its place.
+    const isReplaced = digits.length >= 2 * codeLength && digits.startsWith(value);
+    const code = isReplaced ? digits.slice(-codeLength) : digits.slice(0, codeLength);
+    if (code === reported.current) return;
+    reported.current = code;
+    onChange(code);
+    if (code.length === codeLength) onFulfill?.(code);
+  };
+
+  const newest = useNewestDigit(value);
+  const written = [...value].map((digit, index) => (isMasked && index !== newest ? '●' : digit));
+  const slot = rowWidth / codeLength;
+  const cellSize = slot * 0.9;
+
+  return (
+    <View
+      testID="codeCells"
+      style={styles.row}
+      onLayout={({ nativeEvent }) => {
+        if (nativeEvent.layout.width === rowWidth) return;
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+        setRowWidth(nativeEvent.layout.width);
+      }}
+    >
+      {cellSize > 0 && (
+        <>
+          <View style={[styles.cells, { gap: slot * 0.1 }]} aria-hidden pointerEvents="none">
+            {Array.from({ length: codeLength }, (_, index) => {
+              const isNext = isFocused && index === Math.min(value.length, codeLength - 1);
+              return (
+                <View
+                  key={index}
+                  style={[
+                    styles.cell,
+                    { width: cellSize },
+                    colour && { borderWidth: 1, borderColor: colour, backgroundColor: `${colour}26` },
+                    isNext && styles.next,
+                    isNext && colour && { borderColor: colour },
+                  ]}
+                >
+                  <VynText fontStyle="medium" style={{ fontSize: Math.min(cellSize, CELL_HEIGHT) / 2 }}>
+                    {written[index]}
+                  </VynText>
+                </View>
+              );
+            })}
+          </View>
+          <TextInput
+            ref={ref}
+            accessibilityLabel={label}
+            value={value}
+            onChangeText={change}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            editable={!disabled}
+            autoFocus={autoFocus}
+            secureTextEntry={isMasked}
+            keyboardType="number-pad"
+            textContentType={textContentType}
+            autoComplete={textContentType === 'oneTimeCode' ? 'one-time-code' : 'off'}
+            caretHidden
+            selectionColor="transparent"
+            style={styles.field}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: CELL_HEIGHT, alignSelf: 'stretch' },
+  cells: { ...StyleSheet.absoluteFill, flexDirection: 'row', justifyContent: 'center' },
+  cell: {
+    ...fieldGround,
+    height: CELL_HEIGHT,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  next: { borderWidth: 1.5, borderColor: THEME.waitlist_blue },
+  // Not fully clear: iOS fills nothing into a field that can't be seen.
+  field: { flex: 1, opacity: 0.02, color: 'transparent', backgroundColor: 'transparent' },
+});

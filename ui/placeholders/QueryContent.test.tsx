@@ -1,0 +1,28 @@
+import { render, screen } from '@testing-library/react-native';
+import { VynText } from '../VynText';
+import { QueryContent } from './QueryContent';
+
+const debits = (list: string[] | undefined, hasFailed: boolean) =>
+  render(
+    <QueryContent
+      what="your debits"
+      hasFailed={hasFailed}
+      onRetry={() => {}}
+      placeholder={<VynText>loading</VynText>}
+    >
+      {list?.length === 0 && <VynText>none</VynText>}
+      {list?.map((text) => (
+        <VynText key={text}>{text}</VynText>
+      ))}
+    </QueryContent>,
+  );
+
+test.each([
+  [undefined, false, 'loading'],
+  [undefined, true, "We couldn't read your debits."],
+  [['June'], true, "This may be out of date: we couldn't check your debits."],
+  [[], false, 'none'],
+])('of %p, failed: %p, the customer reads "%s"', (list, hasFailed, text) => {
+  debits(list, hasFailed);
+  screen.getByText(text);
+});

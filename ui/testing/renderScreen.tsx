@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { setRoutePaths } from '../../core/navigation/navigate';
+import { type ScreenNavigation, useNavigation } from '../../core/navigation/useNavigation';
+import { shell } from '../../platform/shell';
+import { VynText } from '../VynText';
+
+const Stack = createStackNavigator();
+
+/**
+ * For tests of whole pages: opens one on top of a page that reads "home". The launch screen reads "first",
+ * each of `others` its own name. Returns the navigation object of "home" and the hardware back key, which
+ * returns whether a page took it.
+ */
+export function renderScreen(Page: ComponentType, params?: object, others: readonly string[] = []) {
+  const routes = ['HomeScreen', 'FirstScreen', 'StatusScreen', ...others];
+  setRoutePaths(Object.fromEntries(routes.map((name) => [name, [name]])));
+
+  let backHandlers: (() => boolean)[] = [];
+  jest.spyOn(shell, 'onBackKey').mockImplementation((handler) => {
+    backHandlers.push(handler);
+    return () => {
+      backHandlers = backHandlers.filter((other) => other !== handler);
+    };
+  });
+
+  const opened = { navigation: undefined as unknown as ScreenNavigation, pressBack };
+  function pressBack(): boolean {
+    let isTaken = false;
+    act(() => {
+      isTaken = [...backHandlers].reverse().some((handler) => handler());
+    });
+    return isTaken;
+  }
+
+  function Home() {
+    opened.navigation = useNavigation();
+    return <VynText>home</VynText>;
+  }
+
+  render(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+        <Stack.Screen name="HomeScreen" component={Home} />
+        <Stack.Screen name="FirstScreen">{() => <VynText>first</VynText>}</Stack.Screen>
+        {others.map((name) => (
+          <Stack.Screen key={name} name={name}>
+            {() => <VynText>{name}</VynText>}
+          </Stack.Screen>
+        ))}
+        <Stack.Screen name="StatusScreen" initialParams={params}>
+          {() => <Page />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => opened.navigation.push('StatusScreen'));
+  return opened;
+}
