@@ -1,4 +1,5 @@
 import { isSessionExpired } from '../errors/isSessionExpired';
+import { throwIfRefused } from './isRefusal';
 import { sendNewest } from './sendOnce';
 
 /**
@@ -16,6 +17,7 @@ export interface SettingOutcome {
 interface Setting<Now> {
   /** What is set: of several presses the newest counts. */
   id: string;
+  /** Returns the backend's response, which may be a refusal in spite of status 200. */
   send: () => Promise<unknown>;
   /** What the backend says of it. A page that shows it follows a change that is confirmed late, too. */
   query: { refetch: () => Promise<Now>; invalidate: () => void };
@@ -39,7 +41,7 @@ export async function changeSetting<Now>({
   const sent = await sendNewest({
     id,
     send: async () => {
-      await send();
+      throwIfRefused(await send());
       return true;
     },
     find: async () => isInForce(await query.refetch()) || undefined,

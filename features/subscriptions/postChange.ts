@@ -1,10 +1,7 @@
-import { createQuorvelError } from '../../core/errors/errorFactory';
-import { errorNames, services } from '../../core/errors/QuorvelError';
+import { services } from '../../core/errors/QuorvelError';
 import { booleanAt } from '../../core/helpers/lookups';
 import { APIService } from '../../core/requests/APIService';
-
-/** The backend may also refuse behind a success: to the app that is a refusal like any other. */
-const REFUSED = { status: 409 };
+import { createRefusal } from '../../core/requests/isRefusal';
 
 /** Asks the backend to change a subscription or a plan; rejects where it says no. */
 export const postChange = (url: string, body: object): Promise<void> =>
@@ -13,7 +10,6 @@ export const postChange = (url: string, body: object): Promise<void> =>
     body,
     service: services.Subscriptions,
     validator(answer): void {
-      if (booleanAt('status', answer) === false)
-        throw createQuorvelError('Refused', services.Subscriptions, errorNames.ValidatorFailed, REFUSED);
+      if (booleanAt('status', answer) === false) throw createRefusal(services.Subscriptions);
     },
   }).sendRequest();

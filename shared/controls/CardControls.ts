@@ -128,8 +128,8 @@ export class CardControls {
   }
 
   /** The same by the older request, which the card tab and the classic screens send. */
-  async setControlsV2(controls: ControlRecord): Promise<void> {
-    await new APIService(API_URLS.updateAuthControlsV2, {
+  async setControlsV2(controls: ControlRecord): Promise<unknown> {
+    return new APIService(API_URLS.updateAuthControlsV2, {
       method: 'PUT',
       pathParams: `/${tokenOf(this.tokenKey)}`,
       body: { controls },

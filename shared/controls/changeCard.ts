@@ -97,7 +97,7 @@ export async function changeLock(
       send ??
       (async () => {
         const card = await new CardDetailsList().getCard(network);
-        await card.updateCardStatus({ cardHolderToken: GLOBAL_DATA.cardHolderToken, cardActions });
+        return card.updateCardStatus({ cardHolderToken: GLOBAL_DATA.cardHolderToken, cardActions });
       }),
     query: listedCards,
     isInForce: () => ownCard()?.cardStatus === (isLocking ? 'SUSPENDED' : 'ACTIVE'),

@@ -50,10 +50,14 @@ test('a channel changes on the card that was asked about, whichever is looked at
   expect(requests('updateAuthControlsV4')).toHaveLength(1);
 });
 
-test('a change that the backend refuses can be tried again', async () => {
+test.each([
+  { status: 409 },
+  { status: 200, body: { status: false, message: 'Not now' } },
+  { status: 200, body: { success: false } },
+])('a change that the backend refuses with %j can be tried again', async (refusal) => {
   await store().getTransactionLevelControls();
   press();
-  mockNextResponse({ key: 'updateAuthControlsV4', status: 409 });
+  mockNextResponse({ key: 'updateAuthControlsV4', ...refusal });
   await store().confirm();
   expect(store().questionSheet?.state).toBe('ERROR');
   expect(domestic('VISA')?.allowEcom).toBe(true);

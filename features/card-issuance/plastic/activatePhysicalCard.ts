@@ -11,12 +11,12 @@ import { cardChanges } from '../../../shared/card/details/cardChanges';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 
-async function send(activationData: string): Promise<void> {
+async function send(activationData: string): Promise<unknown> {
   const { cardToken, cardHolderToken } = GLOBAL_DATA;
   const body = { cardToken, cardHolderToken, activationMode: 'QR', activationData };
   const request = new APIService(API_URLS.activate_card, { method: 'PUT', body, successResp: [202] });
   try {
-    await request.sendRequest();
+    return await request.sendRequest();
   } catch (error) {
     report(error, request.endPoint);
     throw error;

@@ -16,11 +16,11 @@ export type Activation = 'DONE' | 'SIM_FIRST' | 'BANK_ACCOUNT_FIRST' | 'FAILED';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
 
-async function send(): Promise<void> {
+async function send(): Promise<unknown> {
   const card = ownCard();
   if (!card) throw createQuorvelError('There is no card yet', services.CardDetails, errorNames.MissingValues);
   const { cardHolderToken } = GLOBAL_DATA;
-  await card.updateCardStatus({ cardHolderToken, controlsConsent: false, cardActions: 'ACTIVATE' });
+  return card.updateCardStatus({ cardHolderToken, controlsConsent: false, cardActions: 'ACTIVATE' });
 }
 
 const ACTIVATED = 'Conversion_VirtualActivated';

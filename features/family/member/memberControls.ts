@@ -78,12 +78,12 @@ export const memberControls = memoize((realId: string) =>
 export async function toggleLock(
   allowKeyName: FamilyControl,
   { token, isLockedByParent }: { token?: string; isLockedByParent: boolean },
-): Promise<void> {
+): Promise<unknown> {
   await listedCards.ensureData();
   const network = new CardDetailsList().getPrimaryCardDetails()?.network;
   if (!network)
     throw createQuorvelError('There is no primary card', services.CardDetails, errorNames.MissingValues);
-  await CardControls.setFamilyCardControls({ token, network, allowKeyName, isLockedByParent });
+  return CardControls.setFamilyCardControls({ token, network, allowKeyName, isLockedByParent });
 }
 
 export const changeMonthlyLimit = (realId: string, token: string, amountLimit: number): Promise<unknown> =>

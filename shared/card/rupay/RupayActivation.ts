@@ -2,6 +2,7 @@ import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/looku
 import { createGlobalState } from '../../../core/records/createGlobalState';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { createQuery } from '../../../core/requests/createQuery';
+import { throwIfRefused } from '../../../core/requests/isRefusal';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { CardDetails, type CardEntry } from '../details/CardDetails';
 import { CardDetailsList } from '../details/CardDetailsList';
@@ -144,8 +145,10 @@ export const RupayActivation = {
     const card = known ?? new CardDetails(cardToCreate, true);
     const { cardHolderToken } = GLOBAL_DATA;
     const exists = known?.cardStatus && known.cardStatus !== cardStatus.NOT_CREATED;
-    if (exists) await card.updateCardStatus({ cardHolderToken, cardActions: cardActions.ACTIVATE });
-    else await card.createCard({ cardHolderToken });
+    const response = exists
+      ? await card.updateCardStatus({ cardHolderToken, cardActions: cardActions.ACTIVATE })
+      : await card.createCard({ cardHolderToken });
+    throwIfRefused(response);
 
     card.cardStatus = cardStatus.ACTIVE;
     if (!known)
