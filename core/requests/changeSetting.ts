@@ -25,6 +25,8 @@ interface Setting<Now> {
   isInForce: (now: Now) => boolean;
   /** Writes what holds from now on, where the app knows it. A late answer to an older press isn't written. */
   note?: () => void;
+  /** True if a request whose response got lost is sent again. */
+  isRetried?: boolean;
   /** What a customer reads who is elsewhere by then. */
   texts: { made: string; notMade: string };
 }
@@ -36,6 +38,7 @@ export async function changeSetting<Now>({
   query,
   isInForce,
   note = query.invalidate,
+  isRetried,
   texts,
 }: Setting<Now>): Promise<SettingOutcome> {
   const sent = await sendNewest({
@@ -46,6 +49,7 @@ export async function changeSetting<Now>({
     },
     find: async () => isInForce(await query.refetch()) || undefined,
     onEnd: (made) => made && note(),
+    isRetried,
     texts,
   });
   if (sent.is === 'made') return { isInForce: true };

@@ -9,7 +9,7 @@ import { onSessionEnd } from '../session/endSession';
 import { createStatusPoller } from './createStatusPoller';
 import { isRefusal, wasNeverSent } from './isRefusal';
 import type { Pending } from './pendingItems';
-import { pause } from './timing';
+import { pause, timeSince } from './timing';
 
 export const OUTCOME_UNKNOWN = 'We don’t know yet whether this went through. We’re checking …';
 
@@ -30,6 +30,11 @@ interface Change<Made> {
   isAtBank?: boolean;
   /** The next one is wanted, too, such as more points for the bill: of an earlier one the customer only has to know. */
   isRepeatable?: boolean;
+  /**
+   * True if the request is sent again whenever the response got lost and `find` doesn't find the change. Only for
+   * `sendNewest`, and only for changes that do no harm if they are made twice, such as a lock.
+   */
+  isRetried?: boolean;
 }
 
 export type Sent<Made> =
@@ -43,17 +48,21 @@ export type Sent<Made> =
 const SHOWS_WITHIN = 60_000;
 /** The same where the backend itself has answered that it failed, and nothing is on its way any more. */
 const SHOWS_AFTER_FAILURE = 10_000;
+/** The same for a request that is sent again. The customer hears the result about a minute after the press. */
+const SHOWS_AFTER_RETRIES = 45_000;
 
 interface Unanswered extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {
   find: () => Promise<unknown>;
   showsWithin: number;
+  /** Returns true if the backend has refused the request that was sent again. */
+  isRefused?: () => boolean;
 }
 
 const unanswered = createStatusPoller<Unanswered, unknown>({
   fetchStatus: ({ find }) => find(),
-  outcomeOf(made, { isAtBank, showsWithin }, age) {
+  outcomeOf(made, { isAtBank, showsWithin, isRefused }, age) {
     if (made !== undefined) return 'made';
-    return age > showsWithin && !isAtBank ? 'not made' : undefined;
+    return isRefused?.() || (age > showsWithin && !isAtBank) ? 'not made' : undefined;
   },
   onSettled(made, { onEnd, texts }) {
     onEnd?.(made);
@@ -125,10 +134,16 @@ async function tellDoubt(found: Promise<unknown>): Promise<void> {
   if (!(await Promise.race([isClear, pause(TELLS_AFTER).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
 
-function remember<Made>({ id, find, onEnd, texts, isAtBank }: Change<Made>, error?: unknown): void {
+function remember<Made>(
+  { id, find, onEnd, texts, isAtBank, isRetried }: Change<Made>,
+  error?: unknown,
+  isRefused?: () => boolean,
+): void {
   const end = onEnd as Unanswered['onEnd']; // `onEnd` hears what its own `find` has found.
-  const showsWithin = httpStatusOf(error) === 500 ? SHOWS_AFTER_FAILURE : SHOWS_WITHIN;
-  if (find) unanswered.add({ id, since: serverTime(), find, onEnd: end, texts, isAtBank, showsWithin });
+  const usual = isRetried ? SHOWS_AFTER_RETRIES : SHOWS_WITHIN;
+  const showsWithin = httpStatusOf(error) === 500 ? SHOWS_AFTER_FAILURE : usual;
+  if (find)
+    unanswered.add({ id, since: serverTime(), find, onEnd: end, texts, isAtBank, showsWithin, isRefused });
 }
 
 /** What became of an earlier press for the same. Undefined: this one is sent. */
@@ -195,30 +210,50 @@ export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
   return sending;
 }
 
+/** Looks for a change whose response got lost. If it wasn't made and `isRetried` is set, sends the request again. */
+async function check<Made>(change: Change<Made>, mayRetry: () => boolean): Promise<Attempt<Made>> {
+  const made = await change.find?.();
+  if (made !== undefined) return { is: 'made', made };
+  return change.isRetried && mayRetry() ? attempt(change) : { is: 'unknown', error: undefined };
+}
+
+/** Goes on checking a change while the customer uses the app, and tells them the result. */
+function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: unknown): void {
+  const since = serverTime();
+  // The app may check again after hours in the background, when the customer no longer expects the change.
+  const mayRetry = () => isNewest() && timeSince(since) < SHOWS_WITHIN;
+  let isRefused = false;
+  const find = async () => {
+    const sent = await check(change, mayRetry);
+    if (sent.is === 'made') return sent.made;
+    if (sent.is === 'refused' && isSessionExpired(sent.error)) throw sent.error;
+    isRefused = sent.is === 'refused';
+    return undefined;
+  };
+  remember({ ...change, find: change.find && find }, error, () => isRefused);
+  unanswered.follow(change.id).catch(() => {});
+}
+
 /**
  * Sends what only sets something: a lock, a limit. It never waits for an earlier press, and the newest one counts: what
  * became of the others neither `onEnd` nor the caller hears.
  */
 export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>> {
-  const { id, find, onEnd } = change;
+  const { id, onEnd } = change;
   const own = {};
+  // Also false once the session has ended.
+  const isNewest = () => newest.get(id) === own;
   newest.set(id, own);
   unanswered.drop(id);
-  const sent = await attempt(change);
-  if (newest.get(id) !== own) return { is: 'unknown' };
-  if (sent.is === 'unknown') {
-    const found = Promise.resolve(find?.()).catch(() => undefined);
-    tellDoubt(found);
-    const made = await found;
-    if (newest.get(id) !== own) return { is: 'unknown' };
-    if (made === undefined) {
-      remember(change, sent.error);
-      unanswered.follow(id).catch(() => {});
-      return { is: 'unknown' };
-    }
-    onEnd?.(made);
-    return { is: 'made', made };
+  let sent = await attempt(change);
+  if (sent.is === 'unknown' && isNewest()) {
+    const lost = sent;
+    const checked = check(change, isNewest).catch(() => lost);
+    tellDoubt(checked.then(({ is }) => (is === 'unknown' ? undefined : is)));
+    sent = await checked;
+    if (sent.is === 'unknown' && isNewest()) checkLater(change, isNewest, lost.error);
   }
+  if (sent.is === 'unknown' || !isNewest()) return { is: 'unknown' };
   onEnd?.(sent.is === 'made' ? sent.made : undefined);
   return sent;
 }

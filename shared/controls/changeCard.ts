@@ -83,7 +83,7 @@ export function changeLimits(
   });
 }
 
-/** Locks or unlocks a card. `send` where it isn't the usual request. */
+/** Locks or unlocks a card. A lock is sent again if the request gets lost. `send` where it isn't the usual request. */
 export async function changeLock(
   network: CardNetwork,
   cardActions: 'LOCK' | 'UNLOCK',
@@ -102,6 +102,7 @@ export async function changeLock(
     query: listedCards,
     isInForce: () => ownCard()?.cardStatus === (isLocking ? 'SUSPENDED' : 'ACTIVE'),
     note: () => ownCard()?.handleCardStatusChange(cardActions),
+    isRetried: isLocking,
     texts: {
       made: `${capital(nameOf(network))} is ${isLocking ? 'locked' : 'unlocked'}`,
       notMade: `${capital(nameOf(network))} ${isLocking ? 'isn’t' : 'is still'} locked. Please try again.`,

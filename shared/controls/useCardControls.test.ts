@@ -111,6 +111,71 @@ test('of two locks the newest press shows, whose answer ever comes last', async 
   expect(listedCards.needsFetch()).toBe(true);
 });
 
+const lockRequests = () => requests('update_card_details').length;
+
+test.each<[string, number, number, string[]]>([
+  ['once', 1, 2, []],
+  ['three times', 3, 4, [OUTCOME_UNKNOWN, 'Your Visa card is locked']],
+])(
+  'a lock request that gets lost %s is sent again until the card is locked',
+  async (_, times, sent, told) => {
+    say.mockClear();
+    mockNextResponse({ key: 'update_card_details', status: 0, times });
+    ask(false);
+    await store().confirm();
+    await sleep(900);
+    expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
+    expect(store().locks.VISA?.status).toBe('SUSPENDED');
+    expect(lockRequests()).toBe(sent);
+    expect(say.mock.calls.map(([text]) => text)).toEqual(told);
+  },
+);
+
+test('the customer hears after a minute that a lock never arrived', async () => {
+  say.mockClear();
+  mockNextResponse({ key: 'update_card_details', status: 0, times: 99 });
+  ask(false);
+  await store().confirm();
+  await sleep(600);
+  const told = [OUTCOME_UNKNOWN, 'Your Visa card isn’t locked. Please try again.'];
+  expect(say.mock.calls.map(([text]) => text)).toEqual(told);
+  const sent = lockRequests();
+  await sleep(2000);
+  expect(lockRequests()).toBe(sent);
+});
+
+test('a lock that is refused after it got lost isn’t sent a third time, and the customer hears it at once', async () => {
+  say.mockClear();
+  mockNextResponse({ key: 'update_card_details', status: 0, times: 2 });
+  mockNextResponse({ key: 'update_card_details', status: 202, body: { status: false } });
+  ask(false);
+  await store().confirm();
+  await sleep(100);
+  expect(lockRequests()).toBe(3);
+  expect(say).toHaveBeenLastCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
+});
+
+test('a lost lock isn’t sent again after the customer has unlocked the card', async () => {
+  mockNextResponse({ key: 'update_card_details', status: 0, times: 3 });
+  ask(false);
+  await store().confirm();
+  ask(true);
+  await store().confirm();
+  await sleep(900);
+  expect(lockRequests()).toBe(3);
+  expect(asha.cards[0].cardStatus).toBe('ACTIVE');
+});
+
+test('an unlock that gets lost isn’t sent again', async () => {
+  await setCardLock(await visa(), 'LOCK');
+  mockNextResponse({ key: 'update_card_details', status: 0 });
+  ask(true);
+  await store().confirm();
+  await sleep(900);
+  expect(lockRequests()).toBe(1);
+  expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
+});
+
 test('whoever has closed the sheet still hears that the card isn’t locked', async () => {
   mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);

@@ -194,6 +194,8 @@ export class CardDetails implements CardEntry {
           customHeaders: this.customHeaders,
           body: { cardParams: { cardHolderToken, ...consent, cardActions: action } },
           successResp: [202],
+          // A lock that gets lost is sent again.
+          timeout: action === cardActions.LOCK ? 8000 : undefined,
           hasOwn401,
         },
       ).sendRequest();
