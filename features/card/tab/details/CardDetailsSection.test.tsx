@@ -7,6 +7,7 @@ import { os } from '../../../../platform/os';
 import { secureStore } from '../../../../platform/secureStore';
 import { toast } from '../../../../platform/toast';
 import { controlsOf } from '../../../../sandbox/records/cardControl';
+import type { Person } from '../../../../sandbox/records/person';
 import { mockNextResponse, phone, requests, signInAs } from '../../../../sandbox/testing';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { cardControls } from '../../../../shared/controls/cardQueries';
@@ -17,6 +18,7 @@ import { CardDetailsSection } from './CardDetailsSection';
 import { useShownCard } from './useShownCard';
 
 const VISA = '4111111111114321';
+let asha: Person;
 let ask: (request: { copies?: boolean; shows?: boolean }) => void;
 
 function Page() {
@@ -41,7 +43,7 @@ beforeEach(async () => {
   toasts = jest.spyOn(toast, 'show').mockReturnValue();
   removed = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
   useCallStateStore.setState({ isVisible: false });
-  await signInAs('asha');
+  asha = await signInAs('asha');
   await new CardDetailsList().refreshCardDetailList();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -80,6 +82,23 @@ test('an answer for the former card is dropped', async () => {
   press('Show details');
   expect(await screen.findByLabelText(shownNumber('6521111111119876'))).toBeTruthy();
   expect(await screen.findByLabelText('CVV 456')).toBeTruthy();
+});
+
+test('open details stay while the cards are read again, and are gone once the card was replaced', async () => {
+  const refresh = () => act(() => new CardDetailsList().refreshCardDetailList());
+  renderScreen(Page);
+  press('Show details');
+  await screen.findByLabelText(shownNumber(VISA));
+  await refresh();
+  expect(screen.getByLabelText(shownNumber(VISA))).toBeTruthy();
+
+  Object.assign(asha.cards[0], { cardToken: 'ct-new', number: '4111111111115555' });
+  await refresh();
+  expect(screen.queryByLabelText(shownNumber(VISA))).toBeNull();
+  press('Show details');
+  expect(await screen.findByLabelText(shownNumber('4111111111115555'))).toBeTruthy();
+  press('Copy number');
+  await waitFor(() => expect(phone.clipboard).toBe('4111111111115555'));
 });
 
 describe('the number on the clipboard', () => {

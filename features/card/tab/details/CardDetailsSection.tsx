@@ -11,13 +11,16 @@ interface CardDetailsSectionProps {
   request: CardRequest;
 }
 
+const keyOf = ({ network, cardToken, cardNumber }: CardDetails) =>
+  `${network} ${cardToken} ${cardNumber?.slice(-4)}`;
+
 /** The top of the card tab: the customer's card, or one of them and the switch between them. */
 export const CardDetailsSection = ({ card, ...rest }: CardDetailsSectionProps) => (
   <View style={styles.section}>
     {card ? (
       <>
-        {/* Made anew for each card: nothing of the former one stays, and no answer for it arrives. */}
-        <CardView key={card.network} card={card} {...rest} />
+        {/* Remounted for each card, also for a replacement: the number of the former card must not stay. */}
+        <CardView key={keyOf(card)} card={card} {...rest} />
         <CardsToggle key={`of ${new CardDetailsList().getAllCardsNetworkList()}`} logoColorType="WHITE" />
       </>
     ) : (
