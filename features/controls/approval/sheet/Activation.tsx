@@ -21,7 +21,12 @@ const icons: Record<string, { name: IconName; isFailed?: boolean } | undefined> 
 /** Asks to switch on what blocks the purchase, or says who else can. */
 export function Activation() {
   const seen = useSwipeToPay((state) => state.transactionData.acsTransactionId);
-  const { logos, title, subTitle } = useSwipeToPay((state) => state.data.CONTROL_ACTIVATION);
+  const {
+    logos,
+    title,
+    subTitle,
+    confirm = 'Activate',
+  } = useSwipeToPay((state) => state.data.CONTROL_ACTIVATION);
   const isFamilys = useSwipeToPay((state) => state.disabledControls.includes('lockedByParent'));
   const { updateControls, authorizeTransaction } = useSwipeToPay.getState();
   const isComplete = Boolean(logos && title && subTitle);
@@ -44,7 +49,7 @@ export function Activation() {
         </>
       )}
       <ChoiceButtons
-        confirm={isFamilys ? 'Check again' : 'Activate'}
+        confirm={isFamilys ? 'Check again' : confirm}
         onConfirm={() => updateControls(seen)}
         onCancel={() => authorizeTransaction(false, seen)}
       />

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { approvalChannel } from '../../../../shared/controls/approval/service/approvalRequests';
 import { type ModalType, modalTypes } from '../../../../shared/controls/approval/service/swipeToPayEnums';
+import { restart } from '../../../../shared/controls/approval/store/steps';
 import { hideSheet, useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { Drawer } from '../../../../ui/sheets/Drawer';
@@ -27,13 +28,9 @@ const views: Partial<Record<ModalType, ComponentType>> = {
 
 /** The purchase waited for the customer to sign in; it goes on from its start, for anything may have changed. */
 function restartAfterProof(): void {
-  const { isVisible, modalType, transactionData, stateChangeTransaction, startFlow } =
-    useSwipeToPay.getState();
+  const { isVisible, modalType } = useSwipeToPay.getState();
   // The same event ends other confirmations too.
-  if (!isVisible || modalType !== modalTypes.AUTH) return;
-  // Without its name the purchase is no longer the one in hand, so that it can begin again.
-  stateChangeTransaction({ acsTransactionId: '' });
-  startFlow(transactionData);
+  if (isVisible && modalType === modalTypes.AUTH) restart({ get: useSwipeToPay.getState });
 }
 
 function close(): void {

@@ -39,11 +39,13 @@ export function TransactionStatus() {
 function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   const wantedInstalments = useSwipeToPay((state) => Boolean(state.tenureSelected));
 
+  const isUnlocked = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock?.isLocked === false);
+
   useEffect(() => {
-    if (status === 'DECLINED') return;
+    if (status === 'DECLINED' || isUnlocked) return;
     const timer = setTimeout(hideSheet, SHOWN);
     return () => clearTimeout(timer);
-  }, [status]);
+  }, [status, isUnlocked]);
 
   const { title, note } = states[status];
   const isGood = status === 'APPROVED';
@@ -54,6 +56,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
         {title}
       </AnnouncedText>
       <PurchaseLine />
+      <LockNote />
       {/* Both notes speak of the instalments. */}
       {wantedInstalments && (
         <VynText size="xxs" color={THEME.text_body_main}>
@@ -68,6 +71,12 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
       />
     </StepFrame>
   );
+}
+
+/** Tells whether the card is locked again, if the sheet had unlocked it. */
+function LockNote() {
+  const lock = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock);
+  return lock ? <AnnouncedText color={lock.isLocked ? 'success' : 'error'}>{lock.text}</AnnouncedText> : null;
 }
 
 /** The purchase may have been paid: a customer who reads "failed" pays again. */
@@ -87,6 +96,7 @@ function Unsettled() {
       <AnnouncedText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
         We don’t know yet whether this purchase went through. If it has, you find it among your transactions.
       </AnnouncedText>
+      <LockNote />
       <VynButton
         text="See your transactions"
         type={VynButtonTypes.ACTIVE}

@@ -1,9 +1,10 @@
 import { createAuthReq, getDataForDouble, getDataForSingle } from './activationTexts';
 
 test('one control', () => {
-  expect(getDataForSingle('locked')).toEqual({
-    title: 'Unlocked Quorvel',
-    subTitle: 'Looks like your card is locked. Activate the control to make this purchase.',
+  expect(getDataForSingle('locked', 'VISA')).toEqual({
+    title: 'Unlock your Visa card?',
+    subTitle: 'If this purchase isn’t yours, tap Cancel. Your card stays locked.',
+    confirm: 'Unlock',
     activating: 'Activating your Quorvel ',
     activated: 'Congrats\nYour Quorvel is activated for purchases now.',
     logos: ['locked'],
@@ -29,7 +30,10 @@ test.each([
   ],
 ])('two controls: %s', (keys, closed, logos) => {
   const texts = getDataForDouble(keys);
-  expect(texts.subTitle).toBe(`You've kept ${closed}  Activate the controls to make this purchase.`);
+  const notYours = ' If this purchase isn’t yours, tap Cancel. Your card stays locked.';
+  expect(texts.subTitle).toBe(
+    `You've kept ${closed}  Activate the controls to make this purchase.${keys.includes('locked') ? notYours : ''}`,
+  );
   expect(texts.logos).toEqual(logos);
 });
 

@@ -1,4 +1,6 @@
+import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import { parentsName } from '../../../family/familyList';
+import { lockTexts } from '../../questionTexts';
 
 /** What can stand in the way of a purchase: online use, international use, the card's lock, or the family's. */
 export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked' | 'lockedByParent';
@@ -7,11 +9,16 @@ export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked' | 'l
 export interface ActivationTexts {
   title: string;
   subTitle: string;
+  /** Label of the button, if it isn't "Activate". */
+  confirm?: string;
   /** While it is done, and after. */
   activating: string;
   activated: string;
   logos: readonly string[];
 }
+
+/** Whoever has a stolen card can buy with it, and the request to unlock it then reaches the customer. */
+const NOT_YOURS = 'If this purchase isn’t yours, tap Cancel. Your card stays locked.';
 
 const singles = {
   allowEcom: {
@@ -26,15 +33,23 @@ const singles = {
     activating: 'for international usage',
     activated: 'for international usage',
   },
-  locked: {
-    title: 'Unlocked Quorvel',
-    leadIn: 'Looks like your card is locked.',
-    activating: '',
-    activated: 'for purchases',
-  },
 };
 
-export function getDataForSingle(key: string): ActivationTexts {
+const getDataForLock = (network?: CardNetwork): ActivationTexts => {
+  const { title, confirm } = lockTexts({ network, isLocked: true });
+  return {
+    title,
+    subTitle: NOT_YOURS,
+    confirm,
+    activating: 'Activating your Quorvel ',
+    activated: 'Congrats\nYour Quorvel is activated for purchases now.',
+    logos: ['locked'],
+  };
+};
+
+/** `network` is that of the card that is locked. */
+export function getDataForSingle(key: string, network?: CardNetwork): ActivationTexts {
+  if (key === 'locked') return getDataForLock(network);
   const { title, leadIn, activating, activated } =
     singles[Object.hasOwn(singles, key) ? (key as keyof typeof singles) : 'allowEcom'];
   return {
@@ -65,11 +80,13 @@ const doubles = {
 };
 
 export function getDataForDouble(keys: readonly string[]): ActivationTexts {
+  const isLocked = keys.includes('locked');
   const locked = keys.includes('allowEcom') ? doubles.lockedAndEcom : doubles.lockedAndInternational;
-  const { leadIn, tail, logos } = keys.includes('locked') ? locked : doubles.both;
+  const { leadIn, tail, logos } = isLocked ? locked : doubles.both;
+  const subTitle = `${leadIn} Activate the controls to make this purchase.`;
   return {
     title: 'Activate Controls',
-    subTitle: `${leadIn} Activate the controls to make this purchase.`,
+    subTitle: isLocked ? `${subTitle} ${NOT_YOURS}` : subTitle,
     activating: `Activating your Quorvel${tail}`,
     activated: `Congrats!\nYour Quorvel is activated${tail}`,
     logos,
@@ -78,8 +95,7 @@ export function getDataForDouble(keys: readonly string[]): ActivationTexts {
 
 export const getDataForAll = (): ActivationTexts => ({
   title: 'Activate Controls',
-  subTitle:
-    "You've kept online transactions, international usage closed and your Quorvel is locked. Activate the controls to make this purchase.",
+  subTitle: `You've kept online transactions, international usage closed and your Quorvel is locked. Activate the controls to make this purchase. ${NOT_YOURS}`,
   activating: 'Activating controls for online transactions purchases and international usage',
   activated: 'Congrats!\nYour Quorvel is activated for online transactions purchases and international usage',
   logos: ['allowEcom', 'allowInternational', 'locked'],

@@ -1,14 +1,21 @@
+import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { ActivationTexts } from '../service/activationTexts';
 import type { ModalType, TransactionState } from '../service/swipeToPayEnums';
 import type { PendingTransaction, Transaction } from '../service/Transaction';
 import type { LimitEntry, VelocityLimit } from '../service/transactionLimit';
+
+/** Result of locking the card again after the customer hasn't made the purchase. */
+export interface LockResult {
+  isLocked: boolean;
+  text: string;
+}
 
 /** What each step of the sheet shows. */
 export interface StepData {
   /** `isFinal`: the decision is on its way, and the sheet stays until the customer has seen what became of it. */
   LOADER: { title?: string; isFinal?: boolean };
   SUCCESS: { title?: string; successCallBack?: () => void };
-  TRANSACTION_STATUS: { status?: TransactionState };
+  TRANSACTION_STATUS: { status?: TransactionState; lock?: LockResult };
   CONTROL_ACTIVATION: ActivationTexts;
   TRANSACTION_LIMIT: VelocityLimit;
 }
@@ -33,6 +40,8 @@ export interface TransactionSlice {
 export interface BlockedControls {
   /** The keys of the controls that block the purchase in hand. */
   disabledControls: readonly string[];
+  /** Card that the sheet has unlocked. It is locked again unless the customer approves a purchase. */
+  unlocked?: CardNetwork;
 }
 
 /**

@@ -1,6 +1,7 @@
 import { createSwipeToPayError } from '../../../../core/errors/errorFactory';
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { errorNames } from '../../../../core/errors/QuorvelError';
+import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import type { SettingOutcome } from '../../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../../platform/toast';
@@ -10,7 +11,7 @@ import { CardDetailsList } from '../../../card/details/CardDetailsList';
 import { familyList } from '../../../family/familyList';
 import { balances } from '../../../repayment/balances';
 import { CardControls, controlsOfCard } from '../../CardControls';
-import { changeControls, changeLimits, changeLock } from '../../changeCard';
+import { changeControls, changeLimits } from '../../changeCard';
 import {
   type ActivationTexts,
   type BlockingControl,
@@ -34,6 +35,7 @@ import {
   proposedLimit,
   type VelocityLimit,
 } from '../service/transactionLimit';
+import { unlock } from './cardLock';
 import { logApproval } from './logApproval';
 import type { ApprovalActions, BlockedControls } from './SwipeToPayState';
 import { changeInStep, isAsked, reportFailure, runStep, type Store, show, withOwnExpiry } from './steps';
@@ -69,9 +71,9 @@ async function fetchPending(store: Store): Promise<PendingTransaction | undefine
   }
 }
 
-function textsFor(keys: readonly string[]): ActivationTexts {
+function textsFor(keys: readonly string[], network: CardNetwork): ActivationTexts {
   if (keys.includes('lockedByParent')) return getDataForParentalLock();
-  if (keys.length === 1) return getDataForSingle(keys[0]);
+  if (keys.length === 1) return getDataForSingle(keys[0], network);
   return keys.length === 2 ? getDataForDouble(keys) : getDataForAll();
 }
 
@@ -88,15 +90,16 @@ function readControls(store: Store): Promise<void> {
       hasOwn401: true,
     });
     const blocked = answer as BlockingControl[]; // What the formatter made.
+    const { network } = card;
     if (blocked.includes('lockedByParent')) await familyList.fetchIfNeeded();
-    else if (card.cardStatus === lockedCardState) return ['locked' as const, ...blocked];
-    return blocked;
+    else if (card.cardStatus === lockedCardState) return { network, keys: ['locked' as const, ...blocked] };
+    return { network, keys: blocked };
   };
-  return runStep(store, 'getControls', request, (keys) => {
+  return runStep(store, 'getControls', request, ({ network, keys }) => {
     if (keys.length === 0) return void startVelocityFlow(store, velocity);
     logApproval('AUTH_CONTROL_SHOWN', transactionData.acsTransactionId, { controls: keys.join(', ') });
     store.set(() => ({ disabledControls: keys }));
-    show(store, modalTypes.CONTROL_ACTIVATION, textsFor(keys));
+    show(store, modalTypes.CONTROL_ACTIVATION, textsFor(keys, network));
   });
 }
 
@@ -139,21 +142,17 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
 }
 
 /** What blocks the purchase goes at once: the card's lock, and the controls that are off. */
-async function switchOn(card: CardDetails, blocking: readonly string[]): Promise<SettingOutcome> {
+async function switchOn(
+  store: Store,
+  card: CardDetails,
+  blocking: readonly string[],
+): Promise<SettingOutcome> {
   const body = createAuthReq({ deactivateControls: blocking });
-  const unlock = () =>
-    card.updateCardStatus({
-      cardHolderToken: GLOBAL_DATA.cardHolderToken,
-      cardActions: CardDetails.cardActions.UNLOCK,
-      hasOwn401: true,
-    });
   const outcomes = await Promise.all([
     changeControls(card, body.controls, () =>
       withOwnExpiry(controlsOfCard(card).setCardControls(body, true)),
     ),
-    ...(blocking.includes('locked')
-      ? [changeLock(card.network, 'UNLOCK', () => withOwnExpiry(unlock()))]
-      : []),
+    ...(blocking.includes('locked') ? [unlock(store, card.network)] : []),
   ]);
   return outcomes.find(({ error }) => error) ?? outcomes.find(({ isInForce }) => !isInForce) ?? outcomes[0];
 }
@@ -194,7 +193,7 @@ export const controlSlice = (
 
     await changeInStep(store, {
       funcName: 'updateControls',
-      change: async () => switchOn(await cardOf(transactionData), disabledControls),
+      change: async () => switchOn(store, await cardOf(transactionData), disabledControls),
       checkAgain: () => readControls(store),
       goOn: () =>
         show(store, modalTypes.SUCCESS, {

@@ -30,6 +30,14 @@ export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: re
   return isVisible && asking.includes(modalType) && transactionData.acsTransactionId === seen;
 }
 
+/** Starts the approval of the purchase in hand again, because its card may have changed. */
+export function restart({ get }: Pick<Store, 'get'>): void {
+  const { transactionData, stateChangeTransaction, startFlow } = get();
+  // Without its name the purchase is no longer the one in hand, so that it can begin again.
+  stateChangeTransaction({ acsTransactionId: '' });
+  startFlow(transactionData);
+}
+
 /** Shows a step with what it says. */
 export function show<Step extends ModalType>(
   { set }: Pick<Store, 'set'>,

@@ -7,8 +7,9 @@ import { toast } from '../../../../platform/toast';
 import { type Approval, SwipeToPay } from '../service/SwipeToPay';
 import { type ModalType, modalTypes, type TransactionState } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
+import { lockAgain } from './cardLock';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
-import { beginStep, isAsked, type Store, show, withOwnExpiry } from './steps';
+import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
 
 /** The steps that ask the customer something, and can be answered with "Cancel". */
 const asking: readonly ModalType[] = [
@@ -104,25 +105,33 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (!isAsked(store, seen, ...(result ? [modalTypes.SWIPER] : asking))) return;
 
     const isNewest = beginStep();
-    const { modalType, transactionData } = store.get();
+    const { modalType, transactionData, unlocked } = store.get();
     const wait = (title: string) => show(store, modalTypes.LOADER, { title, isFinal: true });
     store.set(({ decided }) => ({ decided: [...decided, seen] }));
     wait(`${result ? 'Approving' : 'Cancelling'} your transaction..`);
 
+    if (result) store.set(() => ({ unlocked: undefined }));
+    const locking = result ? undefined : lockAgain(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
       // The backend is asked on, also when the customer has read that nobody knows yet.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
+    const lock = await locking;
+    // The decision never arrived, so the customer can still cancel the purchase.
+    if (ending === 'EXPIRED' || ending === 'STILL_WAITS') store.set(() => ({ unlocked }));
     // The one that brought the customer here.
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 
     if (!isNewest()) {
       if (store.get().isVisible) tellBeside(ending, transactionData.merchantName);
+      if (lock) toast.show(lock.text, 'long');
     } else if (ending === 'EXPIRED') show(store, modalTypes.AUTH);
     else if (ending === 'STILL_WAITS') {
       toast.show('Your answer didn’t reach us. Please answer again.', 'long');
-      show(store, modalType);
-    } else show(store, modalTypes.TRANSACTION_STATUS, { status: ending === 'GONE' ? 'UNKNOWN' : ending });
+      if (unlocked && !result) restart(store);
+      else show(store, modalType);
+    } else
+      show(store, modalTypes.TRANSACTION_STATUS, { status: ending === 'GONE' ? 'UNKNOWN' : ending, lock });
   },
 });

@@ -180,6 +180,87 @@ test('what blocks the purchase is switched on at a press, and nothing else', asy
   await shows('SWIPER');
 });
 
+describe('a locked card that is unlocked for a purchase', () => {
+  const VISA = { isLocked: true, text: 'Your Visa card is locked again' };
+  const status = () => asha.cards[0].cardStatus;
+  let say: jest.SpyInstance;
+  beforeEach(async () => {
+    say = jest.spyOn(toast, 'show').mockReturnValue();
+    say.mockClear();
+    asha.cards[0].cardStatus = 'SUSPENDED';
+    await new CardDetailsList().refreshCardDetailList();
+    await open();
+    await shows('CONTROL_ACTIVATION');
+  });
+  const unlock = async () => {
+    await sheet().updateControls(seen());
+    expect(status()).toBe('ACTIVE');
+    sheet().data.SUCCESS.successCallBack?.();
+    await shows('SWIPER');
+  };
+
+  test('is locked again if the customer cancels', async () => {
+    await unlock();
+    await sheet().authorizeTransaction(false, seen());
+    expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED', lock: VISA });
+    expect(status()).toBe('SUSPENDED');
+  });
+
+  test('stays unlocked after a swipe, also if the next purchase is cancelled', async () => {
+    await unlock();
+    await sheet().authorizeTransaction(true, seen());
+    expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'APPROVED' });
+    hideSheet();
+    await open({ acsTransactionId: 'acs-2' });
+    await shows('SWIPER');
+    await sheet().authorizeTransaction(false, seen());
+    expect(status()).toBe('ACTIVE');
+  });
+
+  test('is locked again if the customer closes the sheet, also while the unlock is pending', async () => {
+    mockNextResponse({ key: 'update_card_details', delayMs: 20 });
+    const unlocking = sheet().updateControls(seen());
+    await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
+    mockNextResponse({ key: 'update_card_details', delayMs: 40 });
+    hideSheet();
+    await unlocking;
+    await waitFor(() => expect(say).toHaveBeenCalledWith(VISA.text, 'long'));
+    expect(status()).toBe('SUSPENDED');
+  });
+
+  test('isn’t called locked if the backend refuses', async () => {
+    await unlock();
+    mockNextResponse({ key: 'update_card_details', status: 409 });
+    await sheet().authorizeTransaction(false, seen());
+    const text = 'Your Visa card isn’t locked. Please lock it in the card controls.';
+    expect(sheet().data.TRANSACTION_STATUS.lock).toEqual({ isLocked: false, text });
+  });
+
+  test('isn’t forgotten if the session has expired: closing the sheet says that the card isn’t locked', async () => {
+    await unlock();
+    endSessions();
+    await sheet().authorizeTransaction(false, seen());
+    expect([sheet().modalType, status()]).toEqual(['AUTH', 'ACTIVE']);
+    expect(useSessionExpiry.getState().isExpired).toBe(false);
+    hideSheet();
+    await waitFor(() => expect(say).toHaveBeenCalledWith(expect.stringContaining('isn’t locked'), 'long'));
+  });
+
+  test('is asked about again if it was locked and the cancellation never arrived', async () => {
+    await unlock();
+    mockNextResponse({ key: 's2pAuthorize', status: 0 });
+    await sheet().authorizeTransaction(false, seen());
+    await shows('CONTROL_ACTIVATION');
+    expect(sheet().data.CONTROL_ACTIVATION.title).toBe('Unlock your Visa card?');
+  });
+
+  test('isn’t touched if the customer cancels before', async () => {
+    await sheet().authorizeTransaction(false, seen());
+    expect(requests('update_card_details')).toEqual([]);
+    expect(sheet().data.TRANSACTION_STATUS).toEqual({ status: 'CANCELLED' });
+  });
+});
+
 test.each([
   ['rupees', { amount: 1234.5 }, '1240', { domesticTransactionLimits: { ecomLimit: 1240 } }],
   ['a round amount', { amount: 1230 }, '1230', { domesticTransactionLimits: { ecomLimit: 1230 } }],

@@ -1,8 +1,10 @@
 import { onSessionEnd } from '../../../../core/session/endSession';
 import { createSessionStore } from '../../../../core/stores/createSessionStore';
+import { toast } from '../../../../platform/toast';
 import { returnApprovalRequest } from '../service/approvalRequests';
 import { modalTypes } from '../service/swipeToPayEnums';
 import { noTransaction } from '../service/Transaction';
+import { lockAgain } from './cardLock';
 import { controlSlice } from './controlSlice';
 import { closedSheet, modalSlice } from './modalSlice';
 import type { SwipeToPayStore } from './SwipeToPayState';
@@ -33,5 +35,7 @@ export const useSwipeToPay = createSessionStore<SwipeToPayStore>((set, get) => (
 /** The sheet leaves with what it shows; `clean` follows when it is gone. Decides nothing: the purchase goes on waiting. */
 export function hideSheet(): void {
   beginStep();
-  useSwipeToPay.setState({ isVisible: false });
+  const { getState: get, setState: set } = useSwipeToPay;
+  set({ isVisible: false });
+  lockAgain({ get, set }).then((lock) => lock && toast.show(lock.text, 'long'));
 }

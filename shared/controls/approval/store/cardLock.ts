@@ -1,0 +1,41 @@
+import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
+import type { SettingOutcome } from '../../../../core/requests/changeSetting';
+import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
+import { CardDetailsList } from '../../../card/details/CardDetailsList';
+import { changeLock } from '../../changeCard';
+import { capital, nameOf } from '../../questionTexts';
+import type { LockResult } from './SwipeToPayState';
+import { type Store, withOwnExpiry } from './steps';
+
+const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<SettingOutcome> =>
+  changeLock(network, cardActions, async () => {
+    const card = await new CardDetailsList().getCard(network);
+    const { cardHolderToken } = GLOBAL_DATA;
+    return withOwnExpiry(card.updateCardStatus({ cardHolderToken, cardActions, hasOwn401: true }));
+  });
+
+/** Unlocks a card for the purchase in hand. */
+export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
+  // Before the response, because the customer can close the sheet while the request is pending.
+  set(() => ({ unlocked: network }));
+  const outcome = await setLock(network, 'UNLOCK');
+  if (outcome.error) set(() => ({ unlocked: undefined }));
+  return outcome;
+}
+
+/**
+ * Locks the card again if the sheet has unlocked it, for a customer who doesn't make the purchase. Returns undefined if
+ * there is nothing to tell.
+ */
+export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promise<LockResult | undefined> {
+  const { unlocked } = get();
+  if (!unlocked) return undefined;
+  set(() => ({ unlocked: undefined }));
+  const { isInForce, error } = await setLock(unlocked, 'LOCK');
+  const card = capital(nameOf(unlocked));
+  if (isInForce) return { isLocked: true, text: `${card} is locked again` };
+  // Without an error the result isn't known yet, and `changeLock` tells it later.
+  return error
+    ? { isLocked: false, text: `${card} isn’t locked. Please lock it in the card controls.` }
+    : undefined;
+}
