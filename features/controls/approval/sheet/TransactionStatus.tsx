@@ -38,7 +38,6 @@ export function TransactionStatus() {
 
 function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   const wantedInstalments = useSwipeToPay((state) => Boolean(state.tenureSelected));
-
   const isUnlocked = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock?.isLocked === false);
 
   useEffect(() => {

@@ -33,7 +33,7 @@ export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: re
 /** Starts the approval of the purchase in hand again, because its card may have changed. */
 export function restart({ get }: Pick<Store, 'get'>): void {
   const { transactionData, stateChangeTransaction, startFlow } = get();
-  // Without its name the purchase is no longer the one in hand, so that it can begin again.
+  // `startFlow` ignores the purchase that is in hand already.
   stateChangeTransaction({ acsTransactionId: '' });
   startFlow(transactionData);
 }

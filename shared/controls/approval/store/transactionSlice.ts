@@ -118,7 +118,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     });
     const lock = await locking;
     // The decision never arrived, so the customer can still cancel the purchase.
-    if (ending === 'EXPIRED' || ending === 'STILL_WAITS') store.set(() => ({ unlocked }));
+    if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
     // The one that brought the customer here.
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
