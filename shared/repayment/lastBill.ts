@@ -38,17 +38,29 @@ export interface BillLastStatus {
 /** What is left of the bill, where it says so. */
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
 
-/** What is left of the minimum. */
-export const minimumDueOf = ({ mad = 0, repayments = 0 }: BilledSummary): number =>
-  Math.max(0, sumRupees([mad, -repayments]));
+/**
+ * Returns what is left of the minimum amount due, in rupees. A refund lowers `remainingDue` but not `repayments`, so
+ * that less than the minimum can be left on the bill.
+ */
+export function minimumDueOf(bill: BilledSummary): number {
+  const { mad = 0, repayments = 0 } = bill;
+  return Math.max(0, Math.min(sumRupees([mad, -repayments]), dueOf(bill) ?? Infinity));
+}
 
 export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   bill?.billedSummary?.statementState === 'OVERDUE';
+
+/** Returns true if the bill is so long overdue that the backend may settle it for less. */
+export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
+  isOverdue(bill) && Boolean(bill.billedSummary?.everB2 || bill.billedSummary?.everNPA);
 
 /** Nothing of it is left to pay. */
 export const isPaid = ({ billedSummary = {} }: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   dueOf(billedSummary) === 0 ||
   ['FULLY_PAID', 'GENERATED_FULLY_PAID'].includes(billedSummary.statementState ?? '');
+
+/** States of a bill that the customer still has to pay. */
+const openStates: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'];
 
 export function summaryOf(record: Record<string, unknown>): BilledSummary {
   const summary: BilledSummary = {
@@ -63,9 +75,16 @@ export function summaryOf(record: Record<string, unknown>): BilledSummary {
     everB2: booleanAt('everB2', record),
     everNPA: booleanAt('everNPA', record),
   };
-  const { statementState = '' } = summary;
-  if (['GENERATED', 'OVERDUE'].includes(statementState)) required(dueOf(summary), 'amount due');
-  return summary;
+  const { statementState, tad, repayments = 0 } = summary;
+  if (!openStates.includes(statementState)) return summary;
+
+  if (tad !== undefined) summary.remainingDue ??= Math.max(0, sumRupees([tad, -repayments]));
+  const { remainingDue } = summary;
+  if (statementState !== 'PARTIALLY_PAID') required(remainingDue, 'amount due');
+  // A refund can cover the rest of the bill while the backend still has the bill's old state.
+  const isCovered = remainingDue !== undefined && remainingDue <= 0;
+  if (!isCovered || mayBeSettled({ billedSummary: summary })) return summary;
+  return { ...summary, statementState: tad && tad > 0 ? 'FULLY_PAID' : 'GENERATED_NO_DUES' };
 }
 
 /** A record that says nothing of a bill must not look like nothing to pay. */

@@ -1,8 +1,8 @@
 import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
-import { isOverdue, lastBill } from './lastBill';
+import { isOverdue, lastBill, mayBeSettled } from './lastBill';
 import { repaymentOffers } from './repaymentOffers';
-import { mayBeSettled, settlement } from './settlement';
+import { settlement } from './settlement';
 
 type LateBillHelp = 'none' | 'offers' | 'settlement';
 

@@ -7,7 +7,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
-import { type BillLastStatus, isOverdue } from './lastBill';
+import { type BillLastStatus, mayBeSettled } from './lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
 /** One month of a running plan. */
@@ -64,10 +64,6 @@ export const settlement = createQuery({
   request: () => new APIService(API_URLS.repaymentSttleSummry, { validator: settlementOf }).sendRequest(),
 });
 billQueries.push(settlement);
-
-/** Only what is long overdue is. */
-export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
-  isOverdue(bill) && Boolean(bill.billedSummary?.everB2 || bill.billedSummary?.everNPA);
 
 export const isMissed = ({ dueDate }: Instalment): boolean => daysLeftFromCurrentDate(dueDate) < 0;
 

@@ -3,13 +3,8 @@ import { showStandardErrorToast } from '../../../core/errors/showStandardErrorTo
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
-import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
-import {
-  mayBeSettled,
-  openSettlementPayment,
-  settlement,
-  settlementDues,
-} from '../../../shared/repayment/settlement';
+import { lastBillWithOutstanding, mayBeSettled } from '../../../shared/repayment/lastBill';
+import { openSettlementPayment, settlement, settlementDues } from '../../../shared/repayment/settlement';
 import { readBillToPay } from '../readBillToPay';
 
 async function read(): Promise<void> {

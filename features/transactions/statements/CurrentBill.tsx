@@ -4,13 +4,8 @@ import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../shared/home/dashboard/bill/SettledBill';
-import { dueOf } from '../../../shared/repayment/lastBill';
-import {
-  mayBeSettled,
-  openSettlementPayment,
-  settlement,
-  useSettledDues,
-} from '../../../shared/repayment/settlement';
+import { dueOf, mayBeSettled } from '../../../shared/repayment/lastBill';
+import { openSettlementPayment, settlement, useSettledDues } from '../../../shared/repayment/settlement';
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';

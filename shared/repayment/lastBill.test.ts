@@ -1,0 +1,32 @@
+import { minimumDueOf, summaryOf } from './lastBill';
+
+test.each<[string, Record<string, unknown>, string, number | undefined, number]>([
+  ['covered by a refund', { remainingDue: 0 }, 'FULLY_PAID', 0, 0],
+  ['with less than the minimum left after a refund', { remainingDue: 100.5 }, 'GENERATED', 100.5, 100.5],
+  [
+    'paid in part, without the amount that is left',
+    { statementState: 'PARTIALLY_PAID', remainingDue: null, repayments: 300.1 },
+    'PARTIALLY_PAID',
+    7219.9,
+    75.9,
+  ],
+  ['with a credit', { tad: -20, mad: 0, remainingDue: undefined }, 'GENERATED_NO_DUES', 0, 0],
+  [
+    'long overdue, which may have a settlement',
+    { statementState: 'OVERDUE', everB2: true, remainingDue: 0 },
+    'OVERDUE',
+    0,
+    0,
+  ],
+  [
+    'fully paid by a payment and a refund, without the amount that is left',
+    { statementState: 'FULLY_PAID', remainingDue: undefined, repayments: 7000 },
+    'FULLY_PAID',
+    undefined,
+    0,
+  ],
+])('a bill %s', (_, changes, state, left, minimum) => {
+  const open = { statementState: 'GENERATED', tad: 7520, mad: 376, repayments: 0, remainingDue: 7520 };
+  const bill = summaryOf({ ...open, ...changes });
+  expect([bill.statementState, bill.remainingDue, minimumDueOf(bill)]).toEqual([state, left, minimum]);
+});
