@@ -58,7 +58,6 @@ const defaults = (): SessionRecord => ({
 
   emiRefNumber: null,
   emiName: null,
-  reviseCreditLimit: null,
 
   hasLockedOffer: false,
   preLockedBank: null,

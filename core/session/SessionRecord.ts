@@ -76,7 +76,6 @@ export interface SessionRecord {
   // EMI and credit limit
   emiRefNumber: string | null;
   emiName: string | null;
-  reviseCreditLimit: 'increaseLimit' | 'decreaseLimit' | null;
 
   // The application, its offers and KYC
   hasLockedOffer: boolean;

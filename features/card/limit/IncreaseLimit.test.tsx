@@ -46,6 +46,31 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   expect(await screen.findByText('Rewards')).toBeTruthy();
 });
 
+test.each([
+  ['higher', 150000, /^I hereby agree and accept the enhancement/, true],
+  ['lower', 250000, /^I hereby agree and accept the revision/, false],
+])('the terms and the result name a %s limit as what it is', async (_, current, terms, isUpgrade) => {
+  const person = await signInAs('asha');
+  person.creditLimit = current;
+  await balances.fetch();
+  await open();
+  press('Terms & Conditions');
+  await screen.findByText(terms);
+  press('Got It');
+  agree();
+  accept();
+  await screen.findByText('Congratulations!');
+  expect(screen.queryByText('Go ahead and enjoy your upgraded limit') !== null).toBe(isUpgrade);
+});
+
+test('the terms of an offer are those of a revision while the current limit isn’t known', async () => {
+  GLOBAL_DATA.cardLimit[0] = null;
+  mockNextResponse({ key: 'balanceDetails', status: 500 });
+  await open();
+  press('Terms & Conditions');
+  await screen.findByText(/^I hereby agree and accept the revision/);
+});
+
 const stays = 'Your credit limit is as it was. You can accept the offer again.';
 test.each([
   ['refused', { status: 409 }, 'Please try after sometime'],

@@ -41,6 +41,7 @@ export default function IncreaseLimit() {
 
   const { surveyData, increaseLimitData } = limit;
   const approvedLimit = approvedLimitOf(increaseLimitData);
+  const currentLimit = limit.formerLimit ?? presentLimit;
   const expiry = lastDayOf(increaseLimitData);
   const onBack = () => {
     navigation.pop();
@@ -102,15 +103,15 @@ export default function IncreaseLimit() {
         {approvedLimit === null ? (
           <NoLimitOffer hasFailed={limit.hasFailed} onRetry={limit.checkForCLIEligibility} />
         ) : (
-          <IncreaseLimitCard
-            currentLimit={limit.formerLimit ?? presentLimit}
-            newLimit={approvedLimit}
-            expiry={expiry}
-          />
+          <IncreaseLimitCard currentLimit={currentLimit} newLimit={approvedLimit} expiry={expiry} />
         )}
         <CliFaq />
       </ScrollView>
-      <LimitTermsDrawer isVisible={showTAndC} closeModal={() => setShowTAndC(false)} />
+      <LimitTermsDrawer
+        isVisible={showTAndC}
+        isIncrease={approvedLimit !== null && currentLimit !== null && approvedLimit >= currentLimit}
+        closeModal={() => setShowTAndC(false)}
+      />
       {surveyData && (
         <SurveyDrawer
           data={surveyData}
@@ -123,6 +124,7 @@ export default function IncreaseLimit() {
       <LimitIncreasedDrawer
         isVisible={limit.showLimitIncreased}
         limit={presentLimit ?? 0}
+        isLower={presentLimit !== null && presentLimit < (limit.formerLimit ?? 0)}
         onLeave={leaveFor(onBack)}
         onExploreOffers={leaveFor(() => navigation.navigate('Rewards'))}
         onReconfirm={leaveFor(() => navigation.replace('QuorvelControls'))}

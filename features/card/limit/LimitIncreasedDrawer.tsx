@@ -10,6 +10,7 @@ import { SvgTickComponent } from './SvgTickComponent';
 interface LimitIncreasedDrawerProps {
   isVisible: boolean;
   limit: number;
+  isLower: boolean;
   /** A press beside the sheet or the back key. */
   onLeave: () => void;
   onExploreOffers: () => void;
@@ -20,6 +21,7 @@ interface LimitIncreasedDrawerProps {
 export function LimitIncreasedDrawer({
   isVisible,
   limit,
+  isLower,
   onLeave,
   onExploreOffers,
   onReconfirm,
@@ -38,7 +40,7 @@ export function LimitIncreasedDrawer({
             {`₹  ${getMoney(limit, true, true)}`}
           </VynText>
         </View>
-        <VynText color={THEME.text_body_main}>Go ahead and enjoy your upgraded limit</VynText>
+        {!isLower && <VynText color={THEME.text_body_main}>Go ahead and enjoy your upgraded limit</VynText>}
         <View style={styles.buttons}>
           <VynButton
             text="Explore Offers"

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -17,11 +16,12 @@ const limitTerms = {
 
 interface LimitTermsDrawerProps {
   isVisible: boolean;
+  /** False also while the current limit isn't known: the revision terms are true for any offer. */
+  isIncrease: boolean;
   closeModal: () => void;
 }
 
-export function LimitTermsDrawer({ isVisible, closeModal }: LimitTermsDrawerProps) {
-  const isLower = useSession((data) => data.reviseCreditLimit) === 'decreaseLimit';
+export function LimitTermsDrawer({ isVisible, isIncrease, closeModal }: LimitTermsDrawerProps) {
   return (
     <Drawer isVisible={isVisible} closeModal={closeModal} label="Terms & Conditions">
       <DrawerMarker />
@@ -30,7 +30,7 @@ export function LimitTermsDrawer({ isVisible, closeModal }: LimitTermsDrawerProp
           Terms & Conditions
         </VynText>
         <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
-          {isLower ? limitTerms.revision : limitTerms.enhancement}
+          {isIncrease ? limitTerms.enhancement : limitTerms.revision}
         </VynText>
         <VynButton
           text="Got It"

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getProductType } from '../../../core/helpers/product';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
-import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
+import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOffer';
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { readCreditLimitIncrease } from '../../../shared/fd/readCreditLimitIncrease';
@@ -49,11 +49,5 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
     return isNotified ? limitBanners.notified : limitBanners.notifyMe;
   };
   const invitation = programme && referralBanner(programme);
-  // The page of the offer words its terms by it.
-  if (revision && GLOBAL_DATA.reviseCreditLimit !== revision) queueMicrotask(() => noteRevision(revision));
   return { banners: [first(), invitation, last()].filter((banner) => banner !== undefined), notify };
 }
-
-const noteRevision = (revision: NonNullable<typeof GLOBAL_DATA.reviseCreditLimit>) => {
-  GLOBAL_DATA.reviseCreditLimit = revision;
-};
