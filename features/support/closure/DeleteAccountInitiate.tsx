@@ -59,6 +59,7 @@ export default function DeleteAccountInitiate() {
             <>
               <ClosureStep title="Clear Outstanding Balance" icon="receipt" isDone={isCleared}>
                 {!isCleared && <ClearOutstandingBalanceView dues={dues} />}
+                {dues < 0 && <CreditBalance credit={-dues} />}
               </ClosureStep>
               {hasDeposit() && <BankStep />}
               <ClosureStep title="Initiate A/c Delete Request" icon="delete" isDone={false}>
@@ -107,6 +108,34 @@ function ClearOutstandingBalanceView({ dues }: { dues: number }) {
         />
         <VynButton text="Pay Now" type={VynButtonTypes.ACTIVE} width={HALF} onPress={pay} />
       </View>
+    </>
+  );
+}
+
+/** Shows how much money the card issuer owes the customer, and the bank account that gets the refund. */
+function CreditBalance({ credit }: { credit: number }) {
+  const navigation = useNavigation();
+  const creditAccount = useClosure((state) => state.creditAccount);
+  return (
+    <>
+      <VynText textAlign="left">{`You have a credit balance of ${getMoney(credit)}. This money belongs to you.`}</VynText>
+      {creditAccount && (
+        <>
+          <VynText textAlign="left">We’ll refund it to this account.</VynText>
+          <BankAccountRow {...creditAccount} mask="xxxxxxxx" />
+        </>
+      )}
+      {creditAccount === null && (
+        <>
+          <VynText textAlign="left">Please choose the account for your refund.</VynText>
+          <VynButton
+            {...tinted}
+            text="Choose a bank account"
+            width="100%"
+            onPress={() => navigation.navigate('MultipleBanks')}
+          />
+        </>
+      )}
     </>
   );
 }

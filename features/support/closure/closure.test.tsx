@@ -45,6 +45,28 @@ test.each([
   expect(closures()).toHaveLength(1);
 });
 
+const refundAccount = {
+  accountNumber: '123456789012',
+  ifscCode: 'SBIN0001234',
+  bankName: 'Sahyadri Bank',
+  bankFeaturesTag: ['ECRA'],
+};
+test.each([
+  ['with the account that gets it', { body: { cardHolderBankDetails: [refundAccount] } }, 'Sahyadri Bank'],
+  ['without an account for it', { body: { cardHolderBankDetails: [] } }, 'Choose a bank account'],
+  ['while the accounts can’t be loaded', { status: 500 }, undefined],
+])('a credit balance is named before the card is closed, %s', async (_, answer, shown) => {
+  const asha = await signInAs('asha');
+  asha.outstanding = -7499.5;
+  mockNextResponse({ key: 'getUserAccountsV2', status: 200, ...answer });
+  open();
+  await screen.findByText('You have a credit balance of ₹ 7,499.50. This money belongs to you.');
+  const texts = ['Sahyadri Bank', 'Choose a bank account'];
+  expect(texts.filter((text) => screen.queryByText(text))).toEqual(shown ? [shown] : []);
+  fireEvent.press(await button(CLOSE));
+  await screen.findByText('DeleteAccountTickets');
+});
+
 test('whoever has asked already sees that request instead of the steps', async () => {
   await signInAs('mukul');
   open();

@@ -9,6 +9,7 @@ import { balances } from '../../../shared/repayment/balances';
 import {
   proveRefundAccount,
   type RefundAccount,
+  readAccounts,
   readRefundAccount,
 } from '../../../shared/support/closure/refundAccounts';
 import { customerTickets } from '../../../shared/support/tickets/customerTickets';
@@ -19,6 +20,8 @@ interface Closure {
   dues: number | null;
   /** Of a card that stands on a deposit: where that goes back to. */
   account: RefundAccount | null;
+  /** Account that gets the credit balance; null if the customer has chosen none, undefined if that isn't known. */
+  creditAccount?: RefundAccount | null;
   /** The customer goes on without a proved account. */
   isSkipped: boolean;
   isLoading: boolean;
@@ -44,6 +47,11 @@ const DUES_ARE_OPEN = 412;
 async function findClosure(): Promise<readonly Ticket[] | undefined> {
   const tickets = await customerTickets.refetch();
   return tickets.some(isOpenClosureRequest) ? tickets : undefined;
+}
+
+async function readCreditAccount(): Promise<RefundAccount | null> {
+  const accounts = await readAccounts();
+  return accounts.find(({ takesExcess }) => takesExcess) ?? null;
 }
 
 async function sendClosure(): Promise<readonly Ticket[]> {
@@ -73,7 +81,9 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
         customerTickets.refetch(),
       ]);
       if (tickets.some(isOpenClosureRequest)) return tickets;
-      set({ dues: totalBalance, account, isLoading: false });
+      // The card can be closed even if the accounts can't be loaded.
+      const creditAccount = totalBalance < 0 ? await readCreditAccount().catch(() => undefined) : undefined;
+      set({ dues: totalBalance, account, creditAccount, isLoading: false });
     } catch (error) {
       set({ isLoading: false, hasFailed: true });
       showErrorToast(error, {}, 'Error in Service', 'long');
