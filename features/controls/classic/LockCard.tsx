@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { CardDetails } from '../../../shared/card/details/CardDetails';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { nameOf } from '../../../shared/controls/questionTexts';
 import { ControlsModal } from '../../../shared/controls/quick/ControlsModal';
@@ -29,7 +30,10 @@ type Reason = (typeof reasons)[number];
 /** Locks the card for a while. A link may lead here when there is nothing to lock any more. */
 export default function LockCard() {
   const [cardStatus] = useState(() => new CardDetailsList().getPrimaryCardDetails()?.cardStatus);
-  return cardStatus && cardStatus !== 'ACTIVE' ? <Redirect to="QuorvelControls" /> : <Reasons />;
+  // A card with an unknown status may still be in use, so the customer can lock it.
+  const isOutOfUse =
+    cardStatus && cardStatus !== 'ACTIVE' && Object.hasOwn(CardDetails.cardStatus, cardStatus);
+  return isOutOfUse ? <Redirect to="QuorvelControls" /> : <Reasons />;
 }
 
 /** The reason helps the customer to decide; the backend isn't told. */

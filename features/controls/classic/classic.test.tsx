@@ -12,6 +12,7 @@ import { channels } from '../../../shared/controls/channels';
 import { familyList } from '../../../shared/family/familyList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { typeKeys } from '../../../ui/testing/typeKeys';
+import { CardLockRow } from '../myControls/CardLockRow';
 import AdvancedControls from './AdvancedControls';
 import LockCard from './LockCard';
 import { OverLimitModal } from './OverLimitModal';
@@ -62,6 +63,20 @@ test.each([
   expect(screen.queryByRole('switch', { name: 'Quorvel Status' })).toBeNull();
   renderScreen(LockCard, undefined, ['QuorvelControls']);
   await screen.findByText('QuorvelControls');
+});
+
+test('a card with a status that the app doesn’t know isn’t called active, and can be locked', async () => {
+  const cardDetailsList = [{ ...asha.cards[0], cardStatus: 'frozen' }];
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList } });
+  await new CardDetailsList().refreshCardDetailList();
+  const card = await new CardDetailsList().getCard('VISA');
+  render(<CardLockRow card={card} />);
+  screen.getByText('Status not available');
+  renderScreen(LockCard, undefined, ['QuorvelControls']);
+  await press('Lock card');
+  await press('Lock');
+  await screen.findByText('home');
+  expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
 test('a lock that is refused leaves the customer where they are', async () => {

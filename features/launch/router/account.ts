@@ -3,7 +3,7 @@ import { PRODUCT_CONSTANTS } from '../../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../../core/session/SessionRecord';
 import { CardDetails, type CardEntry } from '../../../shared/card/details/CardDetails';
-import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
+import { CardDetailsList, normalizeCard } from '../../../shared/card/details/CardDetailsList';
 
 /** Where the account stands, as the backend answers it. */
 export type Account = Record<string, unknown>;
@@ -30,7 +30,9 @@ const sessionFields: { [Key in keyof SessionRecord]?: (key: string, account: Acc
 
 /** The cards that the account lists. One of a network that this app doesn't know can't be shown. */
 export const cardsIn = (account: Account) =>
-  objectsAt('cardDetailsList', account)?.filter(({ network }) => CardDetails.isValidNetwork(network)) as
+  objectsAt('cardDetailsList', account)
+    ?.map(normalizeCard)
+    .filter(({ network }) => CardDetails.isValidNetwork(network)) as
     | CardEntry[] // What else a card holds is settled with the backend.
     | undefined;
 

@@ -55,7 +55,7 @@ const accountStates: Readonly<Record<string, Operation>> = {
 
 /** A state without a row is at home once there is a card. Whose cards are all closed only learns that. */
 export function operationFor(account: Account): Operation | undefined {
-  const status = stringAt('status', account) ?? numberAt('status', account) ?? '';
+  const status = stringAt('status', account)?.toUpperCase() ?? numberAt('status', account) ?? '';
   const cards = cardsIn(account) ?? [];
   const operation = Object.hasOwn(accountStates, status)
     ? accountStates[status]

@@ -62,6 +62,7 @@ test.each([
   ['MIGRATION_CLOSURE', 'OutstandingStatusBeforeMigration'],
   ['MIGRATION_IN_PROCESS', 'MigrationInProcess'],
   ['CARD_HOLDER', 'HomeScreen'],
+  ['card_holder', 'HomeScreen'],
   [30, 'FamilyOfferScreen'],
   [53, 'FamilyAddressSelection'],
   [501, 'FamilyApprovalPending'],

@@ -30,6 +30,14 @@ test('a mandate for a card of ZARA is found like any other', async () => {
   await screen.findByText('AutoPayDetails');
 });
 
+test('a mandate with a state that the app doesn’t know may pay the bills, so no second one is offered', async () => {
+  await signInAs('mohan');
+  const mandate = { cardholderRepaymentMandate: { status: 'RENEWED' } };
+  mockNextResponse({ key: 'autoPayStatus', status: 200, body: { MANDATE_ENACH_STATUS: [mandate] } });
+  renderScreen(AutoPay, undefined, ['AutoPayDetails']);
+  await screen.findByText('AutoPayDetails');
+});
+
 test('what was known before another phone has set one up offers no second one', async () => {
   const asha = await signInAs('asha');
   await autoPayStatus.fetch();

@@ -20,6 +20,7 @@ const paused = look('Paused', 'Automatic bill payment paused', '#fbd530', '#0000
 const failed = look('Failed', 'Automatic bill payment failed', palette.redTint, palette.red);
 
 const looks: Readonly<Record<string, MandateLook>> = {
+  '': { subtitle: 'Setup automatic bill payments' },
   active: look('Active', 'Automatic bill payment enabled', palette.greenTint, palette.green),
   inactive: look('Inactive', 'Setup automatic bill payments', '#0c161b', '#ffffff'),
   incomplete: look('Incomplete', 'Complete setup to enable automatic payments', palette.redTint, palette.red),
@@ -35,8 +36,9 @@ const looks: Readonly<Record<string, MandateLook>> = {
   fetching: { subtitle: 'Fetching details' },
   unread: { subtitle: 'We couldn’t check it. Press to try again.' },
 };
-const none: MandateLook = { subtitle: 'Setup automatic bill payments' };
+/** Look of a state that this version of the app doesn't know. */
+const unknown: MandateLook = { subtitle: 'Automatic bill payment' };
 
 /** How the state of a mandate is shown beside the way to it. */
 export const mandateLook = (status: string): MandateLook =>
-  Object.hasOwn(looks, status) ? looks[status] : none;
+  Object.hasOwn(looks, status) ? looks[status] : unknown;

@@ -9,6 +9,7 @@ beforeEach(resetSandbox);
 test.each([
   ['JUSPAY', 'jusPayStatusCheck', { status: 200, body: { rePaymentStatus: 'success' } }, 'Payment received'],
   ['BANK', 'paymentStatus', { status: 200, body: { rePaymentStatus: 'failed' } }, 'Payment failed'],
+  ['BANK', 'paymentStatus', { status: 200, body: { rePaymentStatus: 'FAILED' } }, 'Payment failed'],
   // Nobody is told that a payment failed because nobody could be asked.
   ['BANK', 'paymentStatus', { status: 500 }, 'Payment pending'],
 ])('a payment by %s is looked up at %s and reads "%s"', async (provider, key, answer, text) => {

@@ -11,6 +11,8 @@ const pageName = 'QuorvelStatement';
 const action = 'Action_AutoPay';
 
 const labels: Readonly<Record<string, string>> = {
+  '': 'Setup autopay',
+  fetching: 'Setup autopay',
   active: 'Active',
   inactive: 'Inactive',
   incomplete: 'Incomplete',
@@ -36,7 +38,7 @@ export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
   const entry = data?.[0]?.autopayBankActive ? data[0] : undefined;
   const mandate = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
   const status = data ? mandate : hasFailed ? 'unread' : 'fetching';
-  const label = Object.hasOwn(labels, status) ? labels[status] : 'Setup autopay';
+  const label = Object.hasOwn(labels, status) ? labels[status] : 'Automatic bill payment';
   const due = getTheDate(entry, bill);
 
   const open = () => {

@@ -92,6 +92,7 @@ test.each([
   [mandate('EXPIRING'), 'Renew', 'AutoPayDetails'],
   [mandate('FAILURE'), 'Failed', 'AutoPayStatus'],
   [mandate('INACTIVE'), 'Inactive', null],
+  [mandate('RENEWED'), 'Automatic bill payment', 'AutoPayDetails'],
 ])('with the mandate %j the tile reads "%s"', async (body, label, page) => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 200, body });

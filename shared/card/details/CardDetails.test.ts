@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { personNamed } from '../../../sandbox/state';
-import { requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { CardDetails } from './CardDetails';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
 import { CardDetailsList } from './CardDetailsList';
@@ -53,6 +53,14 @@ test('a card that is closed beside another one is gone, whichever of them is nam
   visa.cardState = 'CLOSED';
   await cards.refreshCardDetailList();
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
+});
+
+test('the network and the status of a card are read in any case', async () => {
+  const [visa] = personNamed('asha').cards;
+  const cardDetailsList = [{ ...visa, network: 'visa', cardStatus: 'suspended' }];
+  mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList } });
+  await cards.refreshCardDetailList();
+  expect(await cards.getCard('VISA')).toMatchObject({ network: 'VISA', cardStatus: 'SUSPENDED' });
 });
 
 test('a CVV is asked for once', async () => {

@@ -71,9 +71,18 @@ export class CardDetailsList {
   }
 }
 
+const inCapitals = (value: unknown) => (typeof value === 'string' ? value.toUpperCase() : value);
+
+/** Converts the network and the status of a card to capital letters, as in `Networks` and `cardStatus`. */
+export const normalizeCard = (entry: Record<string, unknown>): Record<string, unknown> => ({
+  ...entry,
+  network: inCapitals(entry.network),
+  cardStatus: inCapitals(entry.cardStatus),
+});
+
 /** What is no card of a known network is left out. */
 const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
-  entries.flatMap((entry) => {
+  entries.map(normalizeCard).flatMap((entry) => {
     const { network } = entry;
     const cardToken = stringAt('cardToken', entry);
     return CardDetails.isValidNetwork(network) && cardToken ? [{ ...entry, network, cardToken }] : [];

@@ -21,7 +21,7 @@ function mandateOf(record: Details): Mandate {
   return {
     mandateId: text('mandateId'),
     // The bank writes it one way, everybody else the other.
-    status: status === 'FAILURE' ? 'FAILED' : status,
+    status: status.toUpperCase() === 'FAILURE' ? 'FAILED' : status,
     bankName: text('bankName'),
     accountnumber: text('accountnumber'),
     ifsc: text('ifsc'),

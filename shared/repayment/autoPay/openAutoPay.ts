@@ -18,8 +18,20 @@ const pages: Readonly<Record<string, AutoPayPage>> = {
   fetching: 'AutoPayFetching',
 };
 
-/** With one of these, another mandate would pay each bill twice. */
-const running: readonly string[] = ['active', 'expiring', 'paused', 'pause', 'charged', 'created'];
+/** A state that this version of the app doesn't know is shown with the details of the mandate. */
+const pageOf = (status: string): AutoPayPage =>
+  Object.hasOwn(pages, status) ? pages[status] : 'AutoPayDetails';
+
+/** States without a mandate that pays the bills. In any other state, a second mandate would pay each bill twice. */
+const notRunning: readonly string[] = [
+  '',
+  'incomplete',
+  'inactive',
+  'failed',
+  'expired',
+  'fetching',
+  'unread',
+];
 
 /** Each time a page with a way to automatic payment shows. */
 export function refreshAutoPay(): void {
@@ -38,7 +50,7 @@ export function useMandateStatus(): string {
 }
 
 /** Whether a mandate pays the bills, or soon will; false while nobody has asked. */
-export const useHasMandate = (): boolean => running.includes(useMandateStatus());
+export const useHasMandate = (): boolean => !notRunning.includes(useMandateStatus());
 
 /**
  * The page of the mandate that pays the bills or soon will; undefined where a new one can be set up. What was known may
@@ -47,12 +59,12 @@ export const useHasMandate = (): boolean => running.includes(useMandateStatus())
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   const [entry] = await autoPayStatus.fetch();
   const status = entry?.cardholderRepaymentMandate?.status.toLowerCase() ?? '';
-  return running.includes(status) ? pages[status] : undefined;
+  return notRunning.includes(status) ? undefined : pageOf(status);
 }
 
 /** Opens the page of automatic payment that fits the state of the mandate. */
 export function openAutoPay(navigation: Pick<AppNavigation, 'navigate'>, status: string): void {
   if (status === 'unread') refreshAutoPay();
-  else if (Object.hasOwn(pages, status)) navigation.navigate(pages[status]);
-  else toast.show('Something went wrong. Please try again later!', 'long');
+  else if (status === 'inactive') toast.show('Something went wrong. Please try again later!', 'long');
+  else navigation.navigate(pageOf(status));
 }

@@ -11,5 +11,7 @@ const meanings = {
 export type PaymentState = (typeof meanings)[keyof typeof meanings];
 
 /** What became of a payment, read where the backend's answer enters. One without a word that we know isn't over yet. */
-export const paymentStateOf = (word = ''): PaymentState =>
-  Object.hasOwn(meanings, word) ? meanings[word as keyof typeof meanings] : 'pending';
+export function paymentStateOf(word = ''): PaymentState {
+  const known = word.toLowerCase();
+  return Object.hasOwn(meanings, known) ? meanings[known as keyof typeof meanings] : 'pending';
+}
