@@ -1,4 +1,5 @@
 import {
+  booleanAt,
   checkForAllKeys,
   checkForKey,
   checkInNested,
@@ -29,6 +30,17 @@ test.each([
   ['a.length', { a: 'text' }, [false, undefined]],
 ])('the path %s in %p', (path, record, answer) => {
   expect(checkInNested(path, record)).toEqual(answer);
+});
+
+test.each([
+  [true, true],
+  ['true', true],
+  ['false', false],
+  ['TRUE', undefined],
+  ['', undefined],
+  [1, undefined],
+])('%p is the boolean %p', (value, expected) => {
+  expect(booleanAt('flag', { flag: value })).toBe(expected);
 });
 
 test('missing keys', () => {

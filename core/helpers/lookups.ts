@@ -63,8 +63,11 @@ export function idAt(path: string, record: unknown): string | undefined {
   return stringAt(path, record) ?? numberAt(path, record)?.toString();
 }
 
+/** Returns the boolean at the path. The backend also sends booleans as the strings "true" and "false". */
 export function booleanAt(path: string, record: unknown): boolean | undefined {
   const value = at(path, record);
+  if (value === 'true') return true;
+  if (value === 'false') return false;
   return typeof value === 'boolean' ? value : undefined;
 }
 

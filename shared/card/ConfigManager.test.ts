@@ -1,7 +1,7 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { SecuredStore } from '../../core/storage/SecuredStore';
 import { mockNextResponse, signInAs } from '../../sandbox/testing';
-import { ConfigManager } from './ConfigManager';
+import { ConfigManager, productIn } from './ConfigManager';
 import { RupayActivation } from './rupay/RupayActivation';
 
 test('the product is the stored one while the backend has none', async () => {
@@ -13,6 +13,11 @@ test('the product is the stored one while the backend has none', async () => {
 
   await SecuredStore.remove('customerProduct');
   await expect(ConfigManager.getProductDetails()).rejects.toThrow('Error while getting productDetails');
+});
+
+test('a card holder whose level is sent as a string is no family member', () => {
+  const entry = { productCode: 'QV', relationshipLevel: '0' };
+  expect(productIn({ customerProductDetails: [entry] })?.relationshipLevel).toBe(0);
 });
 
 test('UPI stays on offer when the features can’t be read, the RuPay card only once it was', async () => {

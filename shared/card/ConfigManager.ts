@@ -3,6 +3,7 @@ import { createQuorvelError } from '../../core/errors/errorFactory';
 import { isSessionExpired } from '../../core/errors/isSessionExpired';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { arrayAt, numberAt, stringAt } from '../../core/helpers/lookups';
+import { amountAt } from '../../core/helpers/money';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
@@ -45,7 +46,7 @@ export function productIn(products: unknown): ProductDetails | undefined {
     : {
         productCode,
         tenantId: numberAt('tenantId', entry) ?? stringAt('tenantId', entry) ?? null,
-        relationshipLevel: numberAt('relationshipLevel', entry) ?? null,
+        relationshipLevel: amountAt('relationshipLevel', entry) ?? null,
         bankCode: stringAt('bankCode', entry) ?? null,
         networkCode: stringAt('networkCode', entry) ?? null,
       };

@@ -76,6 +76,15 @@ test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAut
   expect((await read())[lock]).toBe(!isLocked);
 });
 
+test('the flags of a card’s controls are read from strings, too', () => {
+  const domestic = { allowEcom: 'true', ecomLocked: 'false', limit: '5', ecomLockedByParent: 'true' };
+  const answer = { authControl: [{ token: 't', controls: { domestic } }] };
+  expect(CardControls.cardControlsValidator(answer).controls).toEqual({
+    domestic: { allowEcom: true, ecomLocked: false, ecomLockedByParent: true },
+  });
+  expect(CardControls.familyAuthControlValidator(answer).ecomLockedByParent).toBe(true);
+});
+
 test('a lock of all use abroad needs every channel to be locked', () => {
   const international = {
     ecomLockedByParent: true,

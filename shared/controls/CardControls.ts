@@ -70,10 +70,13 @@ function complete<Found extends object>(values: Values<Found>, complaint: string
 function controlsAt(path: string, answer: unknown): ControlRecord | undefined {
   const controls = objectAt(path, answer);
   if (!controls) return undefined;
-  const flagsOf = (domain: unknown) =>
+  const flagsOf = (domain: unknown): DomainControls =>
     Object.fromEntries(
-      Object.entries(objectAt('', domain) ?? {}).filter(([, flag]) => typeof flag === 'boolean'),
-    ) as DomainControls; // Only those are left.
+      Object.keys(objectAt('', domain) ?? {}).flatMap((name) => {
+        const flag = booleanAt(name, domain);
+        return flag === undefined ? [] : [[name, flag]];
+      }),
+    );
   return Object.fromEntries(Object.entries(controls).map(([domain, flags]) => [domain, flagsOf(flags)]));
 }
 

@@ -1,4 +1,4 @@
-import { checkInNested, setInNested } from '../../core/helpers/lookups';
+import { booleanAt, checkInNested, setInNested } from '../../core/helpers/lookups';
 
 /** What a primary card holder can lock on an add-on card, by the flag that allows it. */
 export const familyAuthControlDetails = {
@@ -44,7 +44,7 @@ export type FamilyControls = { [Control in FamilyControl as Details[Control]['ke
 
 /** A lock counts as set when every channel it covers is locked. */
 export function familyAuthControlValidator(answer: unknown): FamilyControls {
-  const isSet = (path: string) => checkInNested(`authControl[0].controls.${path}`, answer, true) === true;
+  const isSet = (path: string) => booleanAt(`authControl[0].controls.${path}`, answer) === true;
   const locks = Object.values(familyAuthControlDetails).map(({ key, searchKeys }) => [
     key,
     searchKeys.every(isSet),

@@ -10,6 +10,13 @@ test.each<[string, Record<string, unknown>, string, number | undefined, number]>
     7219.9,
     75.9,
   ],
+  [
+    'with its amounts as strings',
+    { tad: '45900', mad: '2295', remainingDue: '25900', repayments: '2000' },
+    'GENERATED',
+    25900,
+    295,
+  ],
   ['with a credit', { tad: -20, mad: 0, remainingDue: undefined }, 'GENERATED_NO_DUES', 0, 0],
   [
     'long overdue, which may have a settlement',

@@ -1,7 +1,7 @@
 import { recordValidator, required } from '../../core/errors/basicValidators';
 import { type DayRecord, dayAt } from '../../core/helpers/dayRecords';
 import { booleanAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
-import { sumRupees } from '../../core/helpers/money';
+import { amountAt, sumRupees } from '../../core/helpers/money';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
@@ -66,10 +66,10 @@ export function summaryOf(record: Record<string, unknown>): BilledSummary {
   const summary: BilledSummary = {
     ...record,
     statementState: stringAt('statementState', record),
-    tad: numberAt('tad', record),
-    mad: numberAt('mad', record),
-    remainingDue: numberAt('remainingDue', record),
-    repayments: numberAt('repayments', record),
+    tad: amountAt('tad', record),
+    mad: amountAt('mad', record),
+    remainingDue: amountAt('remainingDue', record),
+    repayments: amountAt('repayments', record),
     dueDate: dayAt('dueDate', record),
     nxtbillDate: dayAt('nxtbillDate', record),
     everB2: booleanAt('everB2', record),
