@@ -84,6 +84,30 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     {},
     'Auto-Pay ends before it would pay this bill. Please pay it here.',
   ],
+  [
+    'with a limit below the bill',
+    { max_amount: 1200 },
+    {},
+    "Your bill is above Auto-Pay's limit of ₹ 1,200.00. Please pay it here.",
+  ],
+  [
+    'that has failed because of its limit',
+    { max_amount: 1200, due: '2025-06-01', status: 'FAILED' },
+    {},
+    "Your bill is above Auto-Pay's limit of ₹ 1,200.00. Please pay it here.",
+  ],
+  [
+    'for the minimum, which is within the limit',
+    { max_amount: 1200, debit_type: 'MAD' },
+    {},
+    'Minimum Due of ₹40.3 will be deduced on 07 Jun 25',
+  ],
+  [
+    'by UPI, whatever its limit',
+    { max_amount: 1200, vpa: 'asha@qv' },
+    {},
+    'Total Due of ₹1200.5 will be deduced on 07 Jun 25',
+  ],
   ['for a bill that is late', {}, { statementState: 'OVERDUE' }, ''],
   ['that has run', { due: '2025-06-01' }, {}, ''],
   [

@@ -1,7 +1,8 @@
 import { dayInIndia, formatDate, parseDate } from '../../../core/helpers/dates';
+import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 import { type BilledSummary, minimumDueOf } from '../lastBill';
-import type { MandateEntry } from './Mandate';
+import type { Mandate, MandateEntry } from './Mandate';
 
 interface DueText {
   /** When the bill is debited; empty where it isn't. */
@@ -16,6 +17,11 @@ const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
 /** A paused mandate debits nothing, nor does one that the bank doesn't have yet. */
 const debiting: readonly unknown[] = ['active', 'expiring'];
 const ENDS_BEFORE = 'Auto-Pay ends before it would pay this bill. Please pay it here.';
+const aboveLimit = (limit?: number) =>
+  `Your bill is above Auto-Pay's limit of ${getMoney(limit)}. Please pay it here.`;
+
+/** Returns the text for a bill that Auto-Pay can't pay. */
+const payHere = (text: string): DueText => ({ ...nothing, color: THEME.state_failed, text });
 
 const dayIn = (text = '') => parseDate(text.slice(0, 10), 'YYYY-MM-DD');
 
@@ -25,14 +31,24 @@ function dayAfter(day: Date, days = 0): Date {
   return later;
 }
 
+/** Returns how much of the bill the mandate debits, in rupees. Undefined if that isn't known. */
+function debitedAmount({ debit_type }: Mandate, bill: BilledSummary): number | undefined {
+  if (debit_type === 'TAD') return bill.remainingDue;
+  return debit_type === 'MAD' && bill.mad !== undefined ? minimumDueOf(bill) : undefined;
+}
+
 /** What the mandate debits of a bill, in words; empty where nothing is left of it. */
-function whatIsDebited(debitType: unknown, bill: BilledSummary): string {
-  const { mad, remainingDue } = bill;
-  if (!remainingDue) return '';
-  if (debitType === 'TAD') return `Total Due of ₹${remainingDue}`;
-  if (debitType !== 'MAD' || mad === undefined) return 'Your bill';
-  const left = minimumDueOf(bill);
-  return left > 0 ? `Minimum Due of ₹${left}` : '';
+function whatIsDebited(mandate: Mandate, bill: BilledSummary): string {
+  if (!bill.remainingDue) return '';
+  const amount = debitedAmount(mandate, bill);
+  if (amount === undefined) return 'Your bill';
+  return amount > 0 ? `${mandate.debit_type === 'TAD' ? 'Total' : 'Minimum'} Due of ₹${amount}` : '';
+}
+
+/** Returns true if the bank will refuse the debit because of the mandate's limit. */
+function isAboveLimit(mandate: Mandate, bill: BilledSummary): boolean {
+  const { vpa, max_amount: limit = 0 } = mandate;
+  return !vpa && limit > 0 && (debitedAmount(mandate, bill) ?? 0) > limit;
 }
 
 /** When the mandate debits the open bill, and how much of it, or that it failed and is tried again. */
@@ -40,7 +56,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
   const { cardholderRepaymentMandate: mandate, autopayRunDate: run } = entry ?? {};
   const dueDate = dayIn(run?.billing_dueDate);
   if (!mandate || !dueDate || !bill || !openBills.includes(bill.statementState)) return nothing;
-  const what = whatIsDebited(mandate.debit_type, bill);
+  const what = whatIsDebited(mandate, bill);
   if (!what) return nothing;
 
   const status = mandate.status.toLowerCase();
@@ -49,14 +65,17 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
   const today = dayInIndia();
   const runDay = dayAfter(dueDate, run?.billRunDate);
   const retryDay = dayAfter(dueDate, run?.billRunRetryDate);
+  const isRefused = isAboveLimit(mandate, bill);
   if (debiting.includes(status) && today < runDay) {
-    if (end && runDay > end) return { ...nothing, color: THEME.state_failed, text: ENDS_BEFORE };
+    if (end && runDay > end) return payHere(ENDS_BEFORE);
+    if (isRefused) return payHere(aboveLimit(mandate.max_amount));
     const date = write(runDay);
     return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
   }
   if (status !== 'failed' || today < runDay || (end && retryDay > end)) return nothing;
   // The second try has failed, too: nothing pays this bill by itself any more.
   if (today > retryDay) return nothing;
+  if (isRefused) return payHere(aboveLimit(mandate.max_amount));
   const date = write(retryDay);
   const billRunDay = write(runDay);
   return {
