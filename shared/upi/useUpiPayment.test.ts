@@ -195,7 +195,8 @@ test.each([
   store().leave();
   await left;
   expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
-  expect(say).toHaveBeenCalledWith('Your payment to Fruits was not made', 'long');
+  // The earlier payment may still be made.
+  expect(say).not.toHaveBeenCalled();
 
   const again = store().startPayment(page);
   (await question())?.answer(true);

@@ -246,6 +246,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       /** Nothing was paid: the page is what it was before the press. */
       const goBackToForm = () => {
         change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
+        if (stay.signal.aborted) change({ upiCollectModalState: 'DEFAULT' });
       };
       const show = (question: PayAgainQuestion | null) => {
         change({ question });
@@ -262,8 +263,9 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       try {
         if (!isMandate) {
           const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
-          if (stay.signal.aborted) throw leftBefore();
+          // The earlier payment may still be made, so a message must not say that this payee wasn't paid.
           if (!goesOn) return goBackToForm();
+          if (stay.signal.aborted) throw leftBefore();
         }
         change({ isAccountInfoModal: false });
         const result = await payAndGetStatus(payment, stay.signal);
@@ -282,11 +284,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
             reason: stringAt('data.errorMessage', error) ?? 'Something went wrong! Please try again',
           });
         goBackToForm();
-        if (stay.signal.aborted) {
-          change({ upiCollectModalState: 'DEFAULT' });
-          if (paymentInfo.payingTo && !isSessionExpired(error))
-            toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
-        }
+        if (stay.signal.aborted && paymentInfo.payingTo && !isSessionExpired(error))
+          toast.show(`Your payment to ${paymentInfo.payingTo} was not made`, 'long');
         leaveMandate();
       }
     },
