@@ -18,6 +18,8 @@ export interface TextInputProps extends PlatformTextInputProps {
 /** What a ref to a field offers: `focus`, `blur`, `clear`. */
 export type TextInputHandle = PlatformTextInput;
 
+const digitsAndPoint = (text: string) => text.replace(/[^\d.]/g, '');
+
 /**
  * The platform's field, the only place that uses it. Its outline, if it has one, turns blue with the focus. Without
  * colours of its own Android's dark mode would write in white, also what stands in an empty field.
@@ -40,6 +42,19 @@ export function TextInput({
   useEffect(() => {
     if (autoFocus && hasWindow && !comesFirst) field.current?.focus();
   }, [autoFocus, hasWindow, comesFirst]);
+
+  /** Digits and point of the last amount whose decimal point was typed as a comma. */
+  const commaAmount = useRef<string>(undefined);
+  const change = (typed: string) => {
+    const before = rest.value ?? '';
+    const text = typedFigures(typed, before, rest.keyboardType);
+    const hasCommaPoint = before.includes('.') && digitsAndPoint(before) === commaAmount.current;
+    // A third decimal or another comma shows that the commas group the digits: "20,000", "1,00,000".
+    if (hasCommaPoint && /\.(\d{3}|\d*\.$)/.test(text)) return onChangeText?.(text.replaceAll('.', ''));
+    if (hasCommaPoint || (typed.endsWith(',') && text.endsWith('.')))
+      commaAmount.current = digitsAndPoint(text);
+    onChangeText?.(text);
+  };
   return (
     <PlatformTextInput
       ref={field}
@@ -47,7 +62,7 @@ export function TextInput({
       placeholderTextColor={THEME.text_gray}
       autoFocus={autoFocus && comesFirst}
       {...rest}
-      onChangeText={(text) => onChangeText?.(typedFigures(text, rest.value ?? '', rest.keyboardType))}
+      onChangeText={change}
       onFocus={(event) => {
         setIsFocused(true);
         onFocus?.(event);

@@ -50,7 +50,7 @@ export function BillInput({ currentAmount, setCurrentAmount, isEditable, fault }
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           placeholder="0"
-          keyboardType="numeric"
+          keyboardType="number-pad"
           returnKeyType="done"
           maxLength={9}
           style={[styles.field, { width: 20 + Math.max(1, currentAmount.length) * 20 }]}
