@@ -7,6 +7,7 @@ import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
 import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
+import { VynAuth } from '../../../shared/launch/signIn/VynAuth';
 import { signIn } from './signIn';
 
 /** Signs in on that person's phone again and again, as the PIN page does. */
@@ -88,6 +89,17 @@ test('a session whose answer was lost, asked for again by the phone itself, is o
   mockNextResponse({ key: 'authorize', isRepeated: true });
   expect(await tryPin()).toEqual({ open: 'StatusScreen' });
   expect(authSession.sessionId).toBeTruthy();
+});
+
+test('a login waits for a slow confirmation, and the phone can still log in afterwards', async () => {
+  const tryPin = await phoneFor('asha');
+  const auth = await new VynAuth().init();
+  auth.setSecret('2580');
+  mockNextResponse({ key: 'logIn', delayMs: 100 });
+  const confirmed = auth.startLogin('PIN');
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
+  await confirmed;
+  expect(await tryPin()).toEqual({ open: 'StatusScreen' });
 });
 
 test('a token that is refused twice asks for the number', async () => {

@@ -7,6 +7,7 @@ import { readCustomerNo } from '../../../shared/launch/signIn/keepCustomerNo';
 import type { IdentifierType } from '../../../shared/launch/signIn/loginBody';
 import { phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
 import { trustChangedFingers } from '../../../shared/launch/signIn/recogniseOwner';
+import { runLogin } from '../../../shared/launch/signIn/runLogin';
 import { sendAuthorize, sendLogIn } from '../../../shared/launch/signIn/signInSteps';
 import type { TokenObject } from '../../../shared/launch/signIn/TokenObject';
 import { logLostConnection, logNoAnswer, logRefusal, logUnreadTokens, stepOf } from '../stepLogs';
@@ -47,11 +48,15 @@ const failures: Record<number, SignInFailure | undefined> = {
   500: 'unavailable',
 };
 
+/** Proves the customer with the phone's token and a secret, and opens a session. Never throws. */
+export const signIn = (attempt: SignInAttempt): Promise<SignInOutcome> =>
+  runLogin(() => tryToSignIn(attempt));
+
 /**
- * Proves the customer with the phone's token and a secret, and opens a session. Never throws. `isAgain`: the backend
- * has just refused the new token, as it does where the phone sent that request twice and lost the first answer.
+ * `isAgain`: the backend has just refused the new token, as it does where the phone sent that request twice and lost
+ * the first answer.
  */
-export async function signIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
+async function tryToSignIn(attempt: SignInAttempt, isAgain = false): Promise<SignInOutcome> {
   const tokens = await phoneTokens.readForLogin().catch((error) => logUnreadTokens(attempt.pageName, error));
   if (!tokens) return { failure: 'refused' };
   if (tokens === 'full') return { failure: 'phoneFull' };
@@ -61,7 +66,7 @@ export async function signIn(attempt: SignInAttempt, isAgain = false): Promise<S
   setAuthToken({ ...tokens, ...answer });
   const outcome = await authorize(attempt, tokens, answer.authToken);
   if (outcome !== 'refused') return outcome;
-  if (!isAgain) return signIn(attempt, true);
+  if (!isAgain) return tryToSignIn(attempt, true);
   postHogCapture.logout();
   return { open: 'MobileNumber' };
 }

@@ -36,6 +36,18 @@ test.each([
   await expect(auth.startLogin('PIN')).rejects.toMatchObject({ service: 'VynAuth', data: { errorCode } });
 });
 
+test('a confirmation whose response got lost needs no second PIN', async () => {
+  await signInAs('asha');
+  const auth = await new VynAuth().init();
+  auth.setSecret('2580');
+  mockNextResponse({ key: 'authorize', isRepeated: true });
+  await auth.startLogin('PIN');
+
+  mockNextResponse({ key: 'authorize', status: 401, times: 2 });
+  await expect(auth.startLogin('PIN')).rejects.toThrow();
+  expect(requests('logIn')).toHaveLength(4);
+});
+
 test('a full phone sends nothing, and keeps what it signs in with', async () => {
   await signInAs('vikram');
   const before = await tokens();

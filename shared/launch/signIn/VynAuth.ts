@@ -5,16 +5,16 @@ import { EventChannel } from '../../../core/helpers/EventChannel';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { authSession } from '../../../core/session/authSession';
 import { onSessionEnd } from '../../../core/session/endSession';
+import { answerOfPhone } from '../../../core/storage/answerOfPhone';
 import { getPinSetValue } from './checkAppPinStatus';
 import { checkNotificationPermission } from './checkNotificationPermission';
 import { keepCustomerNo, readCustomerNo } from './keepCustomerNo';
-import { type Credentials, type IdentifierType, loginBody } from './loginBody';
+import { type IdentifierType, loginBody } from './loginBody';
 import { phoneTokens } from './phoneTokens';
 import { recogniseOwner } from './recogniseOwner';
+import { runLogin } from './runLogin';
 import { sendAuthorize, sendLogIn } from './signInSteps';
-import { VynAuthAPIService } from './VynAuthAPIService';
-
-const none: Credentials = { authToken: null, custNo: null, secret: null };
+import { type Authorized, VynAuthAPIService } from './VynAuthAPIService';
 
 /**
  * Confirms the customer from a sheet, outside the login pages: `init`, then the prompt or `setSecret`, then
@@ -25,7 +25,7 @@ export class VynAuth {
 
   /** A caller who asked for the confirmation listens here for `AUTH_SUCCESS`. */
   readonly eventSubscriber = new EventChannel<{ AUTH_SUCCESS: unknown }>();
-  private tokens = none;
+  private secret: string | null = null;
   private login?: Promise<void>;
 
   constructor() {
@@ -35,19 +35,14 @@ export class VynAuth {
   }
 
   async init(): Promise<this> {
-    const [stored, custNo] = await Promise.all([phoneTokens.read(), readCustomerNo()]);
-    this.tokens = {
-      authToken: stored?.authToken ?? null,
-      custNo,
-      secret: stored?.fingerPrintPin ?? null,
-    };
+    this.secret = (await phoneTokens.read())?.fingerPrintPin ?? null;
     return this;
   }
 
   /** Biometrics are there only with their secret, which a confirmation by PIN takes off the phone. */
   async getAuthMethods(): Promise<{ error?: unknown; authMethods: IdentifierType[] }> {
     try {
-      const hasBoth = (await this.getPinSetValue()) === '2' && this.tokens.secret !== null;
+      const hasBoth = (await this.getPinSetValue()) === '2' && this.secret !== null;
       return { authMethods: hasBoth ? ['PIN', 'FINGERPRINT'] : ['PIN'] };
     } catch (error) {
       return { error, authMethods: [] };
@@ -55,7 +50,7 @@ export class VynAuth {
   }
 
   setSecret(pin: string): void {
-    this.tokens = { ...this.tokens, secret: pin };
+    this.secret = pin;
   }
 
   /** Signs in as the login pages do, but opens nothing. A second call joins the one under way. */
@@ -68,10 +63,13 @@ export class VynAuth {
 
   /** Asks within the session whether the secret is right: 200 or 401. */
   async startInAppLogin(identifierType: IdentifierType, extra: Record<string, unknown> = {}) {
+    const { secret } = this;
     try {
+      const { authToken = null } = (await phoneTokens.read()) ?? {};
+      const credentials = { authToken, custNo: await readCustomerNo(), secret };
       return await new VynAuthAPIService(API_URLS.inAppLoginUrl, {
         method: 'POST',
-        body: { ...(await loginBody(identifierType, this.tokens)), ...extra },
+        body: { ...(await loginBody(identifierType, credentials)), ...extra },
         successResp: [200, 401],
         validator: VynAuthAPIService.inAppLoginValidator,
       }).sendRequest();
@@ -81,7 +79,7 @@ export class VynAuth {
   }
 
   reset(): void {
-    this.tokens = none;
+    this.secret = null;
   }
 
   /** Rejects when the customer cancels or isn't recognised; the PIN is the way round. */
@@ -105,35 +103,47 @@ export class VynAuth {
 
   private async signIn(identifierType: IdentifierType): Promise<void> {
     // A `reset` meanwhile must not change what this login is about.
-    const { tokens } = this;
-    const newAuthToken = await this.logIn(identifierType, tokens);
-    const { customerNo, sessionId } = await this.authorize(tokens.authToken, newAuthToken);
+    const { secret } = this;
+    const { customerNo, sessionId } = await runLogin(() => this.openSession(identifierType, secret));
     authSession.sessionId = sessionId;
     // The customer is signed in, whatever becomes of the rest.
     if (customerNo) await keepCustomerNo(customerNo).catch(() => {});
     checkNotificationPermission(customerNo);
   }
 
-  private async logIn(identifierType: IdentifierType, tokens: Credentials): Promise<string> {
+  private async openSession(
+    identifierType: IdentifierType,
+    secret: string | null,
+    isAgain = false,
+  ): Promise<Authorized> {
+    const tokens = await this.logIn(identifierType, secret);
     try {
-      if ((await phoneTokens.readForLogin()) === 'full') {
-        const errorCode = 'PHONE_FULL';
-        throw createQuorvelAuthError('The phone has no space', errorNames.LogicFailed, { errorCode });
-      }
-      const authToken = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, tokens));
-      const fingerPrintPin = identifierType === 'FINGERPRINT' ? tokens.secret : null;
-      await phoneTokens.write({ authToken, fingerPrintPin });
-      return authToken;
+      const answer = await sendAuthorize(tokens.old, tokens.next);
+      // The phone may have sent the request twice and lost the first response. The next token opens a session then.
+      if (answer.status === 401 && !isAgain) return await this.openSession(identifierType, secret, true);
+      return VynAuthAPIService.authorizeValidator(answer);
     } catch (error) {
-      throw catchAndThrowVynAuth(error, 'login');
+      throw catchAndThrowVynAuth(error, 'authorize');
     }
   }
 
-  private async authorize(oldAuthToken: string | null, newAuthToken: string) {
+  /** Returns the phone's token and the one that replaces it. */
+  private async logIn(identifierType: IdentifierType, secret: string | null) {
     try {
-      return VynAuthAPIService.authorizeValidator(await sendAuthorize(oldAuthToken, newAuthToken));
+      const stored = await phoneTokens.readForLogin();
+      if (stored === 'full') {
+        const errorCode = 'PHONE_FULL';
+        throw createQuorvelAuthError('The phone has no space', errorNames.LogicFailed, { errorCode });
+      }
+      const old = stored?.authToken ?? null;
+      const credentials = { authToken: old, custNo: await readCustomerNo(), secret };
+      const next = VynAuthAPIService.loginValidator(await sendLogIn(identifierType, credentials));
+      const fingerPrintPin = identifierType === 'FINGERPRINT' ? secret : null;
+      // The next login waits for this one, so a phone that never answers must not hold it up.
+      await answerOfPhone(phoneTokens.write({ authToken: next, fingerPrintPin }));
+      return { old, next };
     } catch (error) {
-      throw catchAndThrowVynAuth(error, 'authorize');
+      throw catchAndThrowVynAuth(error, 'login');
     }
   }
 

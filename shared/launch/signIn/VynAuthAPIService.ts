@@ -5,7 +5,7 @@ import { type AnswerInfo, APIService, type RequestOptions } from '../../../core/
 
 import type { StepAnswer } from '../requestStep';
 
-interface Authorized {
+export interface Authorized {
   customerNo?: string;
   eligible?: boolean;
   family?: boolean;
