@@ -174,18 +174,20 @@ describe('a message to somebody without a card', () => {
     expect(tap('SCREEN', name)).toHaveLength(pages + 1);
   });
 
-  test('asks for the account again where it couldn’t be read: this may be a card holder', () => {
-    const dispatch = jest.fn();
-    new NavigationService().setTopLevelNavigator({
-      dispatch,
-      getRootState: () =>
-        ({ index: 1, routes: [{ name: 'StatusScreen' }, { name: 'ErrorScreen' }] }) as NavigationState,
-    });
-    expect(tap('OFFER', '')).toEqual([]);
-    expect(dispatch.mock.calls[0][0].payload.name).toBe('StatusScreen');
-    expect(show).not.toHaveBeenCalled();
-    new NavigationService().setTopLevelNavigator(null);
-  });
+  test.each(['ErrorScreen', 'OnboardingProcessing'])(
+    'fetches the account again if they only wait on %s: the next step may be there',
+    (name) => {
+      const dispatch = jest.fn();
+      new NavigationService().setTopLevelNavigator({
+        dispatch,
+        getRootState: () => ({ index: 1, routes: [{ name: 'StatusScreen' }, { name }] }) as NavigationState,
+      });
+      expect(tap('OFFER', '')).toEqual([]);
+      expect(dispatch.mock.calls[0][0].payload.name).toBe('StatusScreen');
+      expect(show).not.toHaveBeenCalled();
+      new NavigationService().setTopLevelNavigator(null);
+    },
+  );
 });
 
 test('what a redirection itself hands over stays', () => {

@@ -1,11 +1,32 @@
 import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { isForApplicants, isStepToCard } from '../../core/navigation/linkParams';
 import { NavigationService } from '../../core/navigation/NavigationService';
+import type { RouteName } from '../../core/navigation/Routes';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { toast } from '../../platform/toast';
 import { isInterruptionBlocked } from '../../ui/interruptionBlock';
 import { hasHome } from '../launch/router/goHome';
 import type { RedirectNavigation } from './RedirectNavigation';
+
+/**
+ * Pages on which an applicant only waits, or reads that something went wrong. The applicant loses nothing if the router
+ * fetches the account again, and the next step may have come with the message.
+ */
+const waitingPages: readonly (string | undefined)[] = [
+  'ErrorScreen',
+  'AadharPanNotLinked',
+  'LocationUnserviceable',
+  'EmptyScreen',
+  'OnboardingProcessing',
+  'IneligibleUsers',
+  'OfferExpired',
+  'DirectCardReserved',
+  'KycPending',
+  'KycFailed',
+  'FamilyApprovalPending',
+  'LiteFDStatus',
+  'RefundDetails',
+] satisfies RouteName[];
 
 /**
  * Opens a page for a link or a message. Somebody without a card reads why it doesn't open and stays where they are, for
@@ -21,9 +42,7 @@ export function openIfAllowed(name: string, open: () => void): void {
     if (isInterruptionBlocked('webSession') || (isStep && isInterruptionBlocked('code')))
       toast.show('Please finish this first', 'long');
     else open();
-  }
-  // The account couldn't be read, so this may be a card holder: the router asks once more.
-  else if (isApplicant && service.currentRouteName === 'ErrorScreen') service.navigate('StatusScreen');
+  } else if (isApplicant && waitingPages.includes(service.currentRouteName)) service.navigate('StatusScreen');
   // Somebody who is led home only wanted the app, and has it in front.
   else if (name !== 'HomeScreen') toast.show('This is for card holders', 'long');
 }
