@@ -1,7 +1,7 @@
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { getRetryCount } from '../decision/bureauCounts';
-import { countWhenAnswered, endQuestion, keepQuestion, openQuestion } from './bureauQuestion';
+import { countRetry, countWhenAnswered, endQuestion, keepQuestion, openQuestion } from './bureauQuestion';
 import { readDrafts } from './drafts';
 
 /** The phone has ended the app. */
@@ -50,7 +50,8 @@ test('a retry counts once, when the bureau has the answer', async () => {
   countWhenAnswered();
   await startAgain();
   expect(await count()).toBe(0);
-  await endQuestion();
+  await countRetry();
+  expect(openQuestion()).toBeDefined();
   await endQuestion();
   expect(await count()).toBe(1);
 });

@@ -36,9 +36,16 @@ export function openQuestion(): { data: Record<string, unknown>; calledFrom?: st
 /** The applicant doesn't want to answer, or can't. */
 export const dropQuestion = (): void => question.keep(none);
 
-/** The bureau has the applicant's answer, be it right or wrong. */
+/** Counts the "Retry" that led to the question, once. The question stays open. */
+export async function countRetry(): Promise<void> {
+  if (!question.get().isRetry) return;
+  question.keep({ isRetry: false });
+  await keepRetryCount('cibilRetryCount', (await getRetryCount()).cibilRetryCount + 1);
+}
+
+/** The bureau has the applicant's answer, and takes no other one. */
 export async function endQuestion(): Promise<void> {
-  const { isRetry } = question.get();
+  const counted = countRetry();
   dropQuestion();
-  if (isRetry) await keepRetryCount('cibilRetryCount', (await getRetryCount()).cibilRetryCount + 1);
+  await counted;
 }

@@ -14,7 +14,7 @@ interface Failure {
 
 type BureauReply =
   | { is: 'answered'; data: Record<string, unknown> }
-  | { is: 'refused' }
+  | { is: 'refused'; status: number }
   /** No answer came, or none that says anything: the bureau may have taken what was sent. */
   | { is: 'unknown' };
 
@@ -28,7 +28,7 @@ export async function askBureau(key: BureauKey, body: object, failure: Failure):
     const { status, data } = await apiFetchInstance(API_URLS[key], 'POST', body);
     if (status !== 200) {
       EventLogger.errorLog({ ...failure, type: API, respStatus: status });
-      return { is: 'refused' };
+      return { is: 'refused', status };
     }
     const answer = objectAt('', data);
     if (!answer) throw new Error('The answer is no record');

@@ -3,7 +3,8 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_FORM_DATA';
-import { keepQuestion, openQuestion } from '../../../shared/application/bureauQuestion';
+import { countWhenAnswered, keepQuestion, openQuestion } from '../../../shared/application/bureauQuestion';
+import { getRetryCount } from '../../../shared/decision/bureauCounts';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import CibilAltMobile from './CibilAltMobile';
 import CibilKba from './CibilKba';
@@ -59,18 +60,23 @@ describe('the code', () => {
 
   test.each([
     [
-      'answered, be it wrong, ends the question',
+      'that is wrong leaves the question open',
       { status: 200, body: { correctReportGenerated: false } },
-      false,
+      true,
+      1,
     ],
-    ['whose answer was lost leaves it open', { isLost: true }, true],
-  ])('%s', async (_, answer, isOpen) => {
+    ['that the bureau refuses ends the question', { status: 409 }, false, 0],
+    ['that meets a fault of the server leaves the question open', { status: 503 }, true, 0],
+    ['whose answer was lost leaves the question open', { isLost: true }, true, 0],
+  ])('%s', async (_, answer, isOpen, retries) => {
     await open();
     keepQuestion({ questionKey: 'q1' });
+    countWhenAnswered();
     mockNextResponse({ key: 'cibilOtpSubmit', ...answer });
     enter('123456');
     await waitFor(() => expect(show).toHaveBeenCalled());
     expect(openQuestion() !== undefined).toBe(isOpen);
+    expect((await getRetryCount()).cibilRetryCount).toBe(retries);
   });
 
   test('that went to a mistyped number can go to another one', async () => {
