@@ -3,6 +3,7 @@ import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
 import type { RedirectNavigation } from '../../../shared/links/RedirectNavigation';
 import { redirectTo } from '../../../shared/links/redirectTo';
+import { handOverTransaction } from '../../../shared/notifications/handOverTransaction';
 import type { InboxNotification } from './InboxNotification';
 
 const buttons = {
@@ -28,6 +29,7 @@ export function handleCTAClick(
     campaignId: analyticsLabel,
   });
 
+  if (paramMap?.type === 'VELOCITY_DECLINE') handOverTransaction(paramMap);
   const reason = String(paramMap?.declineReason);
   if (Object.hasOwn(DeclinedPurchase.declinedReasons, reason))
     return openNamedScreen(navigation, link, { transactionData: { ...paramMap, notificationType: reason } });

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { SELECTED_TRANSACTION_DATA } from '../../../shared/notifications/SELECTED_TRANSACTION_DATA';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import NotificationsScreen from './NotificationsScreen';
 
@@ -29,6 +30,28 @@ test('a declined purchase opens where it can be put right', async () => {
   open();
   fireEvent.press(await screen.findByRole('button', { name: 'Review' }));
   await screen.findByText('InternationalTransDeclined');
+});
+
+test('a message about an unusual purchase opens that purchase, and other messages change nothing', async () => {
+  const button = (ctaText1: string, paramMap: object) => ({
+    ...{
+      title: ctaText1,
+      ctaText1,
+      ctaLink1: 'ApproveFailedTransaction',
+      cta1RedirectType: 'SCREEN',
+      paramMap,
+    },
+  });
+  const unusual = { type: 'VELOCITY_DECLINE', transactionId: 't1', rrn: '0042' };
+  const messages = inbox(
+    button('Was it you?', unusual),
+    button('See more', { transactionId: 't2', rrn: '7' }),
+  );
+  mockNextResponse({ key: 'inboxNotifications', status: 200, ...messages });
+  open();
+  fireEvent.press(await screen.findByRole('button', { name: 'Was it you?' }));
+  fireEvent.press(screen.getByRole('button', { name: 'See more' }));
+  expect(SELECTED_TRANSACTION_DATA).toMatchObject({ transactionId: 't1', data: { rrn: '0042' } });
 });
 
 test('an inbox whose first message is read isn’t marked again, and malformed messages are left out', async () => {
