@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 import { OpenDashboardUtils } from '../../../shared/upi/openDashboard/OpenDashboardUtils';
-import { isPaidAgain } from '../../../shared/upi/payment/getWayBack';
+import { getWayBack, isPaidAgain } from '../../../shared/upi/payment/getWayBack';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
@@ -18,7 +19,9 @@ export function ErrorModal() {
   const { errorModalState, error, paymentData, paymentInitiatedFrom, resetState } = useUpiPayment();
 
   const dismiss = () => {
-    if (isPaidAgain(paymentInitiatedFrom)) navigation.navigate('UPITransactionDetails');
+    // A payment gateway's page in this app may have asked for the payment, and is still open below.
+    if (isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment)
+      navigation.navigate(getWayBack(paymentInitiatedFrom));
     else {
       // A customer who answers a request hasn't come from another app.
       if (os.name === 'android' && paymentData.paymentType !== 'COLLECT') shell.exitApp();

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
@@ -45,6 +47,24 @@ test('without a payment the page doesn’t wait for one', async () => {
   await signInAs('asha');
   renderScreen(UpiPayment);
   await screen.findByText('home');
+});
+
+test.each([
+  ['a payment gateway’s page in this app asked', true, 'Rewards', 0],
+  ['another app asked', false, 'home', 1],
+])('if %s, a payee who can’t be checked leads back there', async (_, isInAppPayment, shown, exits) => {
+  await signInAs('asha');
+  GLOBAL_DATA.isInAppPayment = isInAppPayment;
+  const exitApp = jest.spyOn(shell, 'exitApp').mockReset();
+  mockNextResponse({ key: 'getValidVpa', status: 500 });
+  useUpiPayment.getState().beginPayment({
+    paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor&am=350' },
+    paymentInitiatedFrom: 'Rewards',
+  });
+  renderScreen(UpiPayment, undefined, ['Rewards']);
+  fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await screen.findByText(shown);
+  expect(exitApp).toHaveBeenCalledTimes(exits);
 });
 
 test('what was open or under way when the link came doesn’t cover the payee', async () => {
