@@ -10,10 +10,11 @@ export interface DynamicLinkParams {
   social?: { title?: string; descriptionText?: string; imageUrl?: string };
 }
 
-/** Links of the app's own link host, which carry the real link in their query. */
+/** Links of the app's own link host. Most carry the real link in their query; short links name a page themselves. */
 interface DynamicLinks {
-  /** The one that started the app, unwrapped, or null. */
+  /** Returns the link that started the app, or null. The real link comes in place of the link that carries it. */
   initial(): Promise<{ url: string } | null>;
+  /** Listens for links that arrive while the app runs, with the real link like `initial`. */
   onLink(fn: (link: { url: string }) => void): Unsubscribe;
   isOwn(url: string): boolean;
   /** The real link in one of them. */
@@ -27,24 +28,23 @@ function isOwn(url: string): boolean {
   return Boolean(host) && url.startsWith(`https://${host}/`);
 }
 
-function unwrap(url: string | null): { url: string } | null {
-  if (!url || !isOwn(url)) return null;
-  const link = new URL(url).searchParams.get('link');
-  return link ? { url: link } : null;
-}
+const linkWithin = (url: string) => (isOwn(url) ? new URL(url).searchParams.get('link') : null);
+
+/** Returns null for links of other hosts. */
+const toFollow = (url: string | null) => (url && isOwn(url) ? { url: linkWithin(url) || url } : null);
 
 export const dynamicLinks: DynamicLinks = {
-  initial: async () => unwrap(await links.launchUrl()),
+  initial: async () => toFollow(await links.launchUrl()),
   onLink: (fn) =>
     links.onUrl(({ url }) => {
-      const link = unwrap(url);
+      const link = toFollow(url);
       if (link) fn(link);
     }),
   isOwn,
   async resolve(url) {
-    const link = unwrap(url);
+    const link = linkWithin(url);
     if (!link) throw new Error('This link carries no other');
-    return link;
+    return { url: link };
   },
   async buildLink({ link, domainUriPrefix, android, ios, social }) {
     const query = {

@@ -4,6 +4,7 @@ import { NavigationService } from '../../core/navigation/NavigationService';
 import { setRoutePaths } from '../../core/navigation/navigate';
 import { endSession } from '../../core/session/endSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
+import { dynamicLinks } from '../../platform/dynamicLinks';
 import { os } from '../../platform/os';
 import { phone, signInAs } from '../../sandbox/testing';
 import { useInterruptionBlock } from '../../ui/interruptionBlock';
@@ -38,10 +39,12 @@ afterEach(() => stop());
 test.each([
   ['of our own', 'quorvel://app/bill', 'QuorvelStatement'],
   ['to an offer', offer, 'Offers'],
+  ['of the bill’s reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
+  ['to the bill by our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
 ])('a link %s is followed at the start, after the sign-in and while the app runs', async (_, url, route) => {
   await startApp(url);
   // The launch screen keeps it for the home tab.
-  if (url === offer) GLOBAL_DATA.dynamicLink = new URL(offer).searchParams.get('link');
+  GLOBAL_DATA.dynamicLink = (await dynamicLinks.initial())?.url ?? null;
   await signInAs('asha');
   followLinks(home)();
   expect(opened()).toEqual([route]);

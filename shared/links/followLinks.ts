@@ -7,10 +7,9 @@ import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 import type { RedirectNavigation } from './RedirectNavigation';
 import { withAccessCheck } from './withAccessCheck';
 
-/** "quorvel://app/bill" is the one page with a link of its own. */
+/** Opens the bill for "quorvel://app/bill", the only page with a link of this scheme. */
 function openBill(url: string, navigation: RedirectNavigation): void {
-  const [, page] = url.replace(/^.*:\/\//, '').split('/');
-  if (page !== 'bill') return;
+  if (!/^quorvel:\/\/[^/]*\/bill(\/|$)/.test(url)) return;
   analytics.event('Action_NavBillLink');
   withAccessCheck(navigation).navigate('QuorvelStatement');
 }
