@@ -44,6 +44,13 @@ journey('the credit bureau makes sure of everybody in its own way', 'urmila', as
   await apply(page, 'Varun', 'Chopra', 'ABCPA0421Y');
   await page.getByLabel('Your other mobile number').fill('9123456780');
   await press(page, 'Send OTP');
+  await page.getByLabel('Enter OTP').fill('111111');
+  await press(page, 'Continue');
+  await see(page, 'Wrong OTP!');
+  // A message leads to the application's status, which asks for the OTP again.
+  await open(page, 'StatusScreen');
+  await standsOn(page, 'ApplicationStatus');
+  await standsOn(page, 'CibilOtp');
   await page.getByLabel('Enter OTP').fill('123456');
   await press(page, 'Continue');
   await standsOn(page, 'DirectOfferScreen');
