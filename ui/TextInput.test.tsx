@@ -47,6 +47,13 @@ test.each([
   expect(field().props.value).toBe(shown);
 });
 
+test('an iPhone’s comma stays the decimal point if the next keys come before the field shows the point', () => {
+  os.name = 'ios';
+  render(<Amount keyboardType="numeric" />);
+  for (const text of ['2', '20', '20,', '20,5', '20,50']) change(text);
+  expect(field().props.value).toBe('20.50');
+});
+
 test('commas that group an amount stay such while it is being changed', () => {
   os.name = 'ios';
   render(<Amount keyboardType="decimal-pad" />);

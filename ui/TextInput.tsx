@@ -47,8 +47,12 @@ export function TextInput({
   const commaAmount = useRef<string>(undefined);
   const change = (typed: string) => {
     const before = rest.value ?? '';
-    const text = typedFigures(typed, before, rest.keyboardType);
     const hasCommaPoint = before.includes('.') && digitsAndPoint(before) === commaAmount.current;
+    const point = before.indexOf('.');
+    // A customer who types fast presses the next key before the phone shows the point in place of the comma.
+    const isBehind = hasCommaPoint && typed[point] === ',';
+    const shown = isBehind ? `${typed.slice(0, point)}.${typed.slice(point + 1)}` : typed;
+    const text = typedFigures(shown, before, rest.keyboardType);
     // A third decimal or another comma shows that the commas group the digits: "20,000", "1,00,000".
     if (hasCommaPoint && /\.(\d{3}|\d*\.$)/.test(text)) return onChangeText?.(text.replaceAll('.', ''));
     if (hasCommaPoint || (typed.endsWith(',') && text.endsWith('.')))
