@@ -16,7 +16,8 @@ export interface AppUpdate {
   onInstallStatus(fn: (status: number) => void): Unsubscribe;
 }
 
-const service = () => optionalNativeModule<Omit<AppUpdate, 'onInstallStatus'>>('AppUpdateModule');
+const MODULE = 'AppUpdateModule';
+const service = () => optionalNativeModule<Omit<AppUpdate, 'onInstallStatus'>>(MODULE);
 
 async function openStorePage() {
   const { appStoreId } = thirdPartyConfig;
@@ -42,5 +43,5 @@ export const appUpdate: AppUpdate = {
   },
   startFlexibleUpdate: () => service()?.startFlexibleUpdate(),
   completeUpdate: () => service()?.completeUpdate(),
-  onInstallStatus: (fn) => onDeviceEvent('installStatus', fn),
+  onInstallStatus: (fn) => onDeviceEvent(MODULE, 'installStatus', fn),
 };

@@ -27,16 +27,17 @@ interface Service extends Omit<Attribution, 'start'> {
   start(): void;
 }
 
-const service = () => optionalNativeModule<Service>('Attribution');
+const MODULE = 'Attribution';
+const service = () => optionalNativeModule<Service>(MODULE);
 
 export const attribution: Attribution = {
   start(onLink) {
     const found = service();
     if (!found) return;
-    onDeviceEvent('attributionLink', onLink);
+    onDeviceEvent(MODULE, 'attributionLink', onLink);
     found.start();
   },
   setUserId: (id) => service()?.setUserId(id),
   event: (name, params = {}) => service()?.event(name, params),
-  inviteLink: async (params) => requireNativeModule<Service>('Attribution').inviteLink(params),
+  inviteLink: async (params) => requireNativeModule<Service>(MODULE).inviteLink(params),
 };

@@ -8,10 +8,12 @@ export interface CallState {
   onChange(fn: (state: string) => void): Unsubscribe;
 }
 
+const MODULE = 'CallDetect';
+
 export const callState: CallState = {
   checkAndSendInitialCallStatus: () =>
     optionalNativeModule<Pick<CallState, 'checkAndSendInitialCallStatus'>>(
-      'CallDetect',
+      MODULE,
     )?.checkAndSendInitialCallStatus(),
-  onChange: (fn) => onDeviceEvent('CallDetect', fn),
+  onChange: (fn) => onDeviceEvent(MODULE, 'CallDetect', fn),
 };

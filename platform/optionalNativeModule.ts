@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-native';
 import { PlatformError } from './PlatformError';
 import type { Unsubscribe } from './Unsubscribe';
 
@@ -15,7 +15,17 @@ export function requireNativeModule<Module extends object>(name: string): Module
   return found;
 }
 
-export function onDeviceEvent<Payload>(event: string, fn: (payload: Payload) => void): Unsubscribe {
-  const subscription = DeviceEventEmitter.addListener(event, fn);
+/**
+ * Calls `fn` for each event of a native module. On iOS a module sends events only after its own `addListener` was
+ * called, which `NativeEventEmitter` does. Without the module, `fn` hears the events that the sandbox emits.
+ */
+export function onDeviceEvent<Payload>(
+  module: string,
+  event: string,
+  fn: (payload: Payload) => void,
+): Unsubscribe {
+  const sender = NativeModules[module];
+  const emitter = sender ? new NativeEventEmitter(sender) : DeviceEventEmitter;
+  const subscription = emitter.addListener(event, fn);
   return () => subscription.remove();
 }

@@ -24,7 +24,8 @@ export interface Shortcuts {
   secureCopyToClipboard(text: string): void;
 }
 
-const service = () => optionalNativeModule<Omit<Shortcuts, 'onOpenShortcut'>>('AppShortcutsModule');
+const MODULE = 'AppShortcutsModule';
+const service = () => optionalNativeModule<Omit<Shortcuts, 'onOpenShortcut'>>(MODULE);
 
 export const shortcuts: Shortcuts = {
   setDynamicShortcuts: async (list) => service()?.setDynamicShortcuts(list),
@@ -36,7 +37,7 @@ export const shortcuts: Shortcuts = {
     if (found) found.handleShortcut(answer);
     else answer(null);
   },
-  onOpenShortcut: (fn) => onDeviceEvent('openShortcut', fn),
+  onOpenShortcut: (fn) => onDeviceEvent(MODULE, 'openShortcut', fn),
   secureCopyToClipboard(text) {
     const found = service();
     if (found) found.secureCopyToClipboard(text);

@@ -8,7 +8,9 @@ export interface SmsRetriever {
   onMessage(fn: (message: string) => void): Unsubscribe;
 }
 
+const MODULE = 'SmsRetriever';
+
 export const smsRetriever: SmsRetriever = {
-  start: async () => requireNativeModule<Pick<SmsRetriever, 'start'>>('SmsRetriever').start(),
-  onMessage: (fn) => onDeviceEvent('SmsRetrieved', fn),
+  start: async () => requireNativeModule<Pick<SmsRetriever, 'start'>>(MODULE).start(),
+  onMessage: (fn) => onDeviceEvent(MODULE, 'SmsRetrieved', fn),
 };

@@ -38,5 +38,5 @@ export const upiSdk: UpiSdk = {
   onBackPressed: () => service()?.onBackPressed() ?? false,
   updateBaseViewController: () => service()?.updateBaseViewController(),
   terminate: () => service()?.terminate(),
-  onEvent: (fn) => onDeviceEvent('HyperEvent', fn),
+  onEvent: (fn) => onDeviceEvent(MODULE, 'HyperEvent', fn),
 };
