@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
@@ -29,12 +29,14 @@ const loadDevice = () => import('expo-device');
 async function readDeviceInfo(): Promise<DeviceRecord> {
   const device = await loadDevice();
   const application = await import('expo-application');
-  const id =
-    device.osName === 'Android' ? application.getAndroidId() : await application.getIosIdForVendorAsync();
+  const isAndroid = Platform.OS === 'android';
+  const id = isAndroid ? application.getAndroidId() : await application.getIosIdForVendorAsync();
   return {
-    deviceName: device.deviceName ?? device.modelName ?? '',
+    // `device.deviceName` is what the owner called the phone, which may contain their own name.
+    deviceName: device.modelName ?? '',
     deviceId: id ?? '',
-    systemName: device.osName ?? '',
+    // On some Android phones `device.osName` is the name of a system build instead of "Android".
+    systemName: isAndroid ? 'Android' : (device.osName ?? ''),
     systemVersion: device.osVersion ?? '',
   };
 }
