@@ -6,6 +6,7 @@ import type {
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 import type { AppNotification, NotificationEvent } from './notifications';
+import { messageOfNotification } from './pushMessages';
 
 type Content = Pick<NotificationContent, 'data'> & { dataString?: string };
 
@@ -75,7 +76,8 @@ export function eventOf({ notification: shown, actionIdentifier }: NotificationR
   const record = recordOf(content) ?? {
     title: content.title ?? undefined,
     body: content.body ?? undefined,
-    data: dataOf(content),
+    // On iOS the library leaves out the data of a push message, so it is read from the message itself.
+    data: dataOf(content) ?? messageOfNotification(shown)?.data,
   };
   const notification = { ...record, id: record.id ?? identifier };
   if (actionIdentifier === BODY_PRESS) {

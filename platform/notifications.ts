@@ -206,6 +206,8 @@ export const notifications: AppNotifications = {
     launchedBy = null;
     if (!response) return null;
     notificationsLibrary().clearLastNotificationResponse();
-    return eventOf(response).detail;
+    const { detail } = eventOf(response);
+    // "MARK AS READ" also starts an iPhone's app, without showing it.
+    return detail.pressAction?.id === 'read' ? null : detail;
   },
 };

@@ -57,3 +57,15 @@ test('an event brings back the whole notification and the button that was presse
   const press = eventOf({ notification, actionIdentifier: 'expo.modules.notifications.actions.DEFAULT' });
   expect(press.type).toBe('press');
 });
+
+test("a tapped push message brings its data along on an iPhone, where the library's record has none", () => {
+  const target = { redirectionType: 'SCREEN', redirectionValue: 'Rewards' };
+  const notification = notificationOf({
+    identifier: 'request',
+    content: { ...shown, data: null },
+    trigger: { type: 'push', payload: { ...target, aps: { alert: shown } } },
+  });
+  const event = eventOf({ notification, actionIdentifier: 'expo.modules.notifications.actions.DEFAULT' });
+  expect(event.type).toBe('press');
+  expect(event.detail.notification).toEqual({ id: 'request', ...shown, data: target });
+});

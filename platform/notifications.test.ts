@@ -1,0 +1,28 @@
+import type { NotificationResponse } from 'expo-notifications';
+import type { AppNotifications } from './notifications';
+
+let mockResponse: NotificationResponse | null = null;
+jest.mock('expo-notifications', () => ({
+  getLastNotificationResponse: () => mockResponse,
+  clearLastNotificationResponse() {},
+  setNotificationHandler() {},
+  addNotificationResponseReceivedListener() {},
+  addNotificationReceivedListener() {},
+}));
+
+test.each([
+  ['a tap on the notification', 'expo.modules.notifications.actions.DEFAULT', true],
+  ['the button of a page', 'Rewards', true],
+  ['the button "MARK AS READ"', 'read', false],
+])('%s (%s) that started the app opens a page: %s', async (_, actionIdentifier, opensPage) => {
+  const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
+  // The library's records have many more fields; the app reads only these.
+  mockResponse = { actionIdentifier, notification: { date: 1, request } } as unknown as NotificationResponse;
+  let own: AppNotifications | undefined;
+  // The phone's own functions, not the simulated ones.
+  jest.isolateModules(() => {
+    own = require('./notifications').notifications;
+  });
+  own?.onForegroundEvent(() => {});
+  expect((await own?.getInitialNotification()) !== null).toBe(opensPage);
+});
