@@ -13,6 +13,9 @@ type Content = Pick<NotificationContent, 'data'> & { dataString?: string };
 /** As the library names a tap on the body. Written here so that tests need not load the library. */
 const BODY_PRESS = 'expo.modules.notifications.actions.DEFAULT';
 
+/** Identifier of iOS for a notification that the customer has cleared without opening it. */
+const DISMISSAL = 'com.apple.UNNotificationDismissActionIdentifier';
+
 /** The system keeps only a title, a body and data. The whole record travels in the data, for later events. */
 export function contentOf(notification: AppNotification): NotificationContentInput {
   const { title, body, android, ios } = notification;
@@ -83,6 +86,7 @@ export function eventOf({ notification: shown, actionIdentifier }: NotificationR
   if (actionIdentifier === BODY_PRESS) {
     return { type: 'press', detail: { notification, pressAction: record.android?.pressAction } };
   }
+  if (actionIdentifier === DISMISSAL) return { type: 'dismissed', detail: { notification } };
   const button = record.android?.actions?.find(({ pressAction }) => pressAction.id === actionIdentifier);
   return {
     type: 'action',

@@ -14,6 +14,7 @@ test.each([
   ['a tap on the notification', 'expo.modules.notifications.actions.DEFAULT', true],
   ['the button of a page', 'Rewards', true],
   ['the button "MARK AS READ"', 'read', false],
+  ['clearing the notification', 'com.apple.UNNotificationDismissActionIdentifier', false],
 ])('%s (%s) that started the app opens a page: %s', async (_, actionIdentifier, opensPage) => {
   const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
   // The library's records have many more fields; the app reads only these.

@@ -167,6 +167,8 @@ export const notifications: AppNotifications = {
           buttonTitle: action.title,
           options: { opensAppToForeground: action.foreground ?? false },
         })),
+        // Without this option iOS doesn't report that a notification was cleared.
+        { customDismissAction: true },
       );
     }
   },
@@ -206,8 +208,8 @@ export const notifications: AppNotifications = {
     launchedBy = null;
     if (!response) return null;
     notificationsLibrary().clearLastNotificationResponse();
-    const { detail } = eventOf(response);
-    // "MARK AS READ" also starts an iPhone's app, without showing it.
-    return detail.pressAction?.id === 'read' ? null : detail;
+    const { type, detail } = eventOf(response);
+    // "MARK AS READ" and clearing a notification also start an iPhone's app, without showing it.
+    return type === 'dismissed' || detail.pressAction?.id === 'read' ? null : detail;
   },
 };

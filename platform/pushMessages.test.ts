@@ -56,6 +56,8 @@ test('an event brings back the whole notification and the button that was presse
   ).toEqual(record);
   const press = eventOf({ notification, actionIdentifier: 'expo.modules.notifications.actions.DEFAULT' });
   expect(press.type).toBe('press');
+  const dismissal = 'com.apple.UNNotificationDismissActionIdentifier';
+  expect(eventOf({ notification, actionIdentifier: dismissal }).type).toBe('dismissed');
 });
 
 test("a tapped push message brings its data along on an iPhone, where the library's record has none", () => {
