@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 
 export interface MirroringApps {
@@ -23,10 +24,19 @@ const MODULE = 'screenCaptureModule';
 const load = () => import('expo-screen-capture');
 const service = async () => requireNativeModule<ScreenCapture>(MODULE);
 
+/** The native half of `expo-screen-capture`. */
+interface LibraryModule {
+  preventScreenCapture(): Promise<void>;
+}
+
 export const screenCapture: ScreenCapture = {
   async forbid() {
     const found = optionalNativeModule<ScreenCapture>(MODULE);
-    await (found ? found.forbid() : (await load()).preventScreenCaptureAsync());
+    if (found) return found.forbid();
+    // A second native call would turn an iPhone's app black.
+    if (Platform.OS !== 'android') return (await load()).preventScreenCaptureAsync();
+    // Android may have made a new window since the last call, and the library passes on only the first call.
+    await requireNativeModule<LibraryModule>('ExpoScreenCapture').preventScreenCapture();
   },
   async allow() {
     const found = optionalNativeModule<ScreenCapture>(MODULE);

@@ -1,0 +1,20 @@
+import { Platform } from 'react-native';
+import type { ScreenCapture } from './screenCapture';
+
+const mockPrevent = jest.fn();
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: (name: string) =>
+    name === 'ExpoScreenCapture' ? { preventScreenCapture: mockPrevent } : null,
+}));
+
+test('Android forbids screenshots of each new window, not only of the first', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  let own: ScreenCapture | undefined;
+  // The phone's own functions, not the simulated ones.
+  jest.isolateModules(() => {
+    own = require('./screenCapture').screenCapture;
+  });
+  await own?.forbid();
+  await own?.forbid();
+  expect(mockPrevent).toHaveBeenCalledTimes(2);
+});
