@@ -2,7 +2,24 @@ import { phone } from '../sandbox/phone/phone';
 import { createDelivery } from './createDelivery';
 import { isInForeground } from './isInForeground';
 import { os } from './os';
-import { push } from './push';
+import { type Push, push } from './push';
+
+const mockToken = jest.fn();
+jest.mock('./optionalNativeModule', () => ({
+  ...jest.requireActual('./optionalNativeModule'),
+  requireNativeModule: () => ({ getDevicePushTokenAsync: mockToken }),
+}));
+
+test('a phone that had no network is asked for its push token again', async () => {
+  let own: Push | undefined;
+  // The phone's own functions, not the simulated ones.
+  jest.isolateModules(() => {
+    own = require('./push').push;
+  });
+  mockToken.mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE')).mockResolvedValueOnce('token');
+  await expect(own?.getToken()).rejects.toThrow('SERVICE_NOT_AVAILABLE');
+  expect(await own?.getToken()).toBe('token');
+});
 
 describe('a push message', () => {
   const calls: string[] = [];

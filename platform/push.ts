@@ -6,6 +6,7 @@ import { createDelivery } from './createDelivery';
 import { isInForeground } from './isInForeground';
 import { deliverResponse } from './notifications';
 import { notificationsLibrary } from './notificationsLibrary';
+import { requireNativeModule } from './optionalNativeModule';
 import { messageOfNotification, messageOfTask } from './pushMessages';
 import type { Unsubscribe } from './Unsubscribe';
 
@@ -22,7 +23,10 @@ export interface Push {
   onBackgroundMessage(fn: PushHandler): void;
   onMessage(fn: PushHandler): Unsubscribe;
   onTokenRefresh(fn: (token: string) => void): Unsubscribe;
-  /** Rejects where the phone refuses, has no push service or no network. */
+  /**
+   * Rejects where the phone refuses, has no push service or no network. On iOS a call that still waits also rejects when
+   * a newer call begins, with the code "E_PROMISE_REPLACED".
+   */
   getToken(): Promise<string>;
   /** -1 not asked yet, 0 no, 1 yes. */
   hasPermission(): Promise<-1 | 0 | 1>;
@@ -32,6 +36,11 @@ export interface Push {
 }
 
 const TASK = 'push-message';
+
+/** A native module of `expo-notifications`. */
+interface TokenModule {
+  getDevicePushTokenAsync(): Promise<string>;
+}
 
 const answerOf = ({ granted, status }: NotificationPermissionsStatus) =>
   granted ? 1 : status === 'undetermined' ? -1 : 0;
@@ -67,7 +76,8 @@ export const push: Push = {
     const subscription = notificationsLibrary().addPushTokenListener(({ data }) => fn(String(data)));
     return () => subscription.remove();
   },
-  getToken: async () => String((await notificationsLibrary().getDevicePushTokenAsync()).data),
+  // The library's own function would repeat its first failure until the app is restarted.
+  getToken: async () => requireNativeModule<TokenModule>('ExpoPushTokenManager').getDevicePushTokenAsync(),
   hasPermission: async () => answerOf(await notificationsLibrary().getPermissionsAsync()),
   requestPermission: async ({ alert = true, badge = true, sound = true }) =>
     answerOf(

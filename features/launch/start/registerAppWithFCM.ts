@@ -1,3 +1,4 @@
+import { checkForKey } from '../../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -19,6 +20,8 @@ async function fetchToken(): Promise<string | null> {
   try {
     return await push.getToken();
   } catch (error) {
+    // A newer call gets the token instead.
+    if (checkForKey('code', error, true) === 'E_PROMISE_REPLACED') return null;
     sendErrorToFirebase(
       `In reject in getToken in registerAppWithFcm in FirstScreen in ${os.name === 'ios' ? 'iOS' : 'Android'}: push messages are off, ${error}`,
     );
