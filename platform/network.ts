@@ -19,7 +19,8 @@ export interface Network {
 
 const stateOf = ({ type, isConnected, isInternetReachable, details }: NetInfoState): NetworkState => ({
   type,
-  isConnected,
+  // Until the library has looked at Android's network, it says "unknown" and not connected.
+  isConnected: type === 'unknown' ? null : isConnected,
   isInternetReachable,
   isConnectionExpensive: details?.isConnectionExpensive ?? null,
   ipAddress: type === 'wifi' || type === 'ethernet' ? (details.ipAddress ?? undefined) : undefined,
