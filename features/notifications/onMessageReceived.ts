@@ -8,8 +8,9 @@ import { invalidateBill } from '../../shared/cardBill/invalidateBill';
 import { refetchBill } from '../../shared/cardBill/refetchBill';
 import { checkForNotificationType } from '../../shared/controls/approval/service/checkForNotificationType';
 import { handOverTransaction } from '../../shared/notifications/handOverTransaction';
+import { isDeclined } from '../../shared/notifications/isDeclined';
 import { type PushFields, pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
-import { isDeclined, readNotification } from './readNotification';
+import { readNotification } from './readNotification';
 
 const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
   analytics.event(

@@ -3,8 +3,8 @@ import type { AppNotification, NotificationAction } from '../../platform/notific
 import { os } from '../../platform/os';
 import type { PushMessage } from '../../platform/push';
 import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
-import { DeclinedPurchase } from '../../shared/controls/DeclinedPurchase';
 import { paramsOf } from '../../shared/links/paramsOf';
+import { isDeclined } from '../../shared/notifications/isDeclined';
 import { pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
 import { colours } from '../../ui/theme/colours';
 
@@ -56,9 +56,6 @@ function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
     foregroundPresentationOptions: { alert: true, sound: true },
   };
 }
-
-export const isDeclined = (notificationType?: string): boolean =>
-  notificationType !== undefined && Object.hasOwn(DeclinedPurchase.declinedReasons, notificationType);
 
 /**
  * The notification that a push message carries, for the system that shows it. What is missing or of another type

@@ -18,7 +18,7 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
     await quietly(() => DeclinedPurchase.handleNotification(navigation));
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
-      if (detail) followTap(navigation, { type: 'press', detail }, tapTarget(detail.notification));
+      if (detail) followTap(navigation, { type: 'press', detail }, tapTarget(detail));
     });
     if (isOver) return;
     GLOBAL_DATA.navigation = navigation;

@@ -6,6 +6,7 @@ import type { RedirectNavigation } from '../links/RedirectNavigation';
 import { redirectFromLink } from '../links/redirectFromLink';
 import { redirectTo } from '../links/redirectTo';
 import { handOverTransaction } from './handOverTransaction';
+import { isDeclined } from './isDeclined';
 import { pushFieldsOf, textIn } from './pushFields';
 
 interface Target {
@@ -18,15 +19,20 @@ const PLACEHOLDER = 'screenNameHere';
 
 const approvalScreens = ['ApproveFailedTransaction', 'VelocityDeclineTransaction'];
 
-/** Where the message itself says that it leads. */
-export const namedTarget = ({ data }: AppNotification): Target => ({
-  type: textIn(data, 'redirectionType'),
-  value: textIn(data, 'redirectionValue'),
-});
+/**
+ * Returns where the message itself says that it leads. Nothing is believed that a forged tap says about a declined
+ * purchase, so that tap opens the inbox, which has the backend's own record of the purchase.
+ */
+export function namedTarget({ notification: { data }, mayBeForged }: NotificationEvent['detail']): Target {
+  if (mayBeForged && isDeclined(textIn(data, 'notificationType')))
+    return { type: 'SCREEN', value: 'NotificationsScreen' };
+  return { type: textIn(data, 'redirectionType'), value: textIn(data, 'redirectionValue') };
+}
 
 /** Where a tap on the body leads: on Android to the screen of its press action, if it has one. */
-export function tapTarget(notification: AppNotification): Target {
-  const target = namedTarget(notification);
+export function tapTarget(detail: NotificationEvent['detail']): Target {
+  const { notification } = detail;
+  const target = namedTarget(detail);
   const pressed = notification.android?.pressAction?.id;
   if (pressed && pressed !== PLACEHOLDER) return { ...target, value: pressed };
   if (os.name === 'ios' && textIn(notification.data, 'notificationType') === 'VELOCITY_DECLINE')

@@ -99,6 +99,22 @@ describe.each([
     expect(asksToApprove).not.toHaveBeenCalled();
   });
 
+  test('of a declined purchase opens the inbox, now or after the next sign-in', async () => {
+    const tap = tapOf({ notificationType: 'INTER_ECOM_DISABLED', additionalParams: purchase });
+    await handle(tap);
+    await settle();
+    expect(opened).toEqual([['NotificationsScreen', { calledFrom: 'PN' }]]);
+
+    opened.length = 0;
+    GLOBAL_DATA.navigation = null;
+    endSession();
+    await handle(tap);
+    await signInAs('asha');
+    followNotifications(navigation);
+    await settle();
+    expect(opened).toEqual([['NotificationsScreen', { calledFrom: 'PN' }]]);
+  });
+
   test('gets no further after the next sign-in', async () => {
     GLOBAL_DATA.navigation = null;
     endSession();

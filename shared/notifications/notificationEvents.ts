@@ -38,8 +38,8 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
 }
 
 /** A shown request to pay, or to a mandate, also appears among those that wait. */
-async function refreshUpiRequests(notification: AppNotification): Promise<void> {
-  const { type, value } = namedTarget(notification);
+async function refreshUpiRequests(detail: NotificationEvent['detail']): Promise<void> {
+  const { type, value } = namedTarget(detail);
   if (type !== 'UPI' || !authSession.sessionId) return;
   // A home that stands reads them; another one does when it opens.
   if (value === 'COLLECT_TRANSACTION') RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST');
@@ -63,7 +63,7 @@ function navigationNow(): AppNavigation | null {
 
 /** The tap waits for the home. One that leads nowhere must not take the place of one that waits. */
 function hold(event: NotificationEvent): void {
-  const { type, value } = tapTarget(event.detail.notification);
+  const { type, value } = tapTarget(event.detail);
   if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;
 }
 
@@ -74,11 +74,11 @@ export async function onBackgroundNotificationEvent(event: NotificationEvent): P
     const { notification, pressAction } = detail;
     logEvent(event, 'background', new NavigationService().canNavigate());
 
-    if (type === 'delivered') return await refreshUpiRequests(notification);
+    if (type === 'delivered') return await refreshUpiRequests(detail);
     if (type === 'dismissed') return forgetHeld(notification);
     const navigation = navigationNow();
     const isRead = type === 'action' && pressAction?.id === 'read';
-    if (!isRead && navigation) followTap(navigation, event, namedTarget(notification));
+    if (!isRead && navigation) followTap(navigation, event, namedTarget(detail));
     else if (!isRead) hold(event);
     await takeAway(notification);
   } catch (error) {
@@ -93,7 +93,7 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
     const { notification, pressAction } = detail;
     logEvent(event, 'foreground', GLOBAL_DATA.navigation !== null);
 
-    if (type === 'delivered') return await refreshUpiRequests(notification);
+    if (type === 'delivered') return await refreshUpiRequests(detail);
     if (type === 'dismissed') return forgetHeld(notification);
     await takeAway(notification);
     if (!detail.mayBeForged && (await checkForNotificationType(notification))) return;
@@ -102,7 +102,7 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
     const navigation = navigationNow();
     if (!navigation) hold(event);
     else if (type === 'action') followButton(navigation, detail);
-    else followTap(navigation, event, tapTarget(notification));
+    else followTap(navigation, event, tapTarget(detail));
   } catch (error) {
     fail('onForegroundNotificationEvent', error);
   }
