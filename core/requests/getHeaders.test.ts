@@ -6,6 +6,7 @@ test('headers say what is unset with an empty text, never with "null"', () => {
   expect(getHeaders({ networkMode: null })).toEqual({
     Accept: 'application/json',
     'Content-Type': 'application/json',
+    'Cache-Control': 'no-store',
     'authorization-info': '',
     'product-code': '',
     'tenant-id': '',

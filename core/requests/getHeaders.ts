@@ -19,7 +19,12 @@ const isGiven = (value: Value | undefined) => value !== undefined && value !== n
 const textOf = (...values: (Value | undefined)[]) => String(values.find(isGiven) ?? '');
 
 /** For a request that tells nothing of whoever sends it. */
-export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
+export const jsonHeaders = {
+  Accept: 'application/json',
+  'Content-Type': 'application/json',
+  // Without this header Android writes responses to a file, such as the card's number and CVV.
+  'Cache-Control': 'no-store',
+};
 
 /** The headers of a signed-in request that does not go through `APIService`. */
 export function getHeaders(options: HeaderOptions = {}): Record<string, string> {
