@@ -1,9 +1,13 @@
+import type { PostHog, PostHogOptions } from 'posthog-react-native';
+import { keyValueStore } from './keyValueStore';
 import { optionalNativeModule } from './optionalNativeModule';
 
 export interface CrashReports {
+  /** Reports uncaught errors and rejections from now on. Without a key, nothing is reported. */
+  start(options: { key?: string; endpoint?: string }): Promise<void>;
   /** Records a failure that the app survived. Only name, message and stack leave the phone. */
   record(failure: unknown): void;
-  /** Null: nobody is known any more. */
+  /** Names the customer in a build with its own module for crash reports. `null` clears the customer. */
   setUserId(id: string | null): void;
 }
 
@@ -14,10 +18,75 @@ interface Service {
 
 const service = () => optionalNativeModule<Service>('CrashReports');
 
+/** Reports crashes in a build without the module. Undefined before `start` and without a key. */
+let client: PostHog | undefined;
+
+/** Event properties that leave the phone. The last two keep the service from looking for the customer. */
+const sentProperties = [
+  '$exception_list',
+  '$exception_level',
+  '$app_version',
+  '$app_build',
+  '$os_name',
+  '$os_version',
+  '$lib',
+  '$lib_version',
+  '$process_person_profile',
+  '$geoip_disable',
+];
+
+/** Matches card, account and mobile numbers, also with spaces or dashes between the digits, and OTPs. */
+const LONG_NUMBER = /\d([ -]?\d){3,}/g;
+/** Matches email addresses and UPI IDs. */
+const ADDRESS = /[\w.+%-]+@[\w.-]+/g;
+
+/** Replaces numbers and addresses in the messages of exceptions, which are the fields named `value`. */
+const maskMessages = (name: string, value: unknown) =>
+  name === 'value' && typeof value === 'string'
+    ? value.replace(ADDRESS, '#').replace(LONG_NUMBER, '#')
+    : value;
+
+type BeforeSend = Exclude<PostHogOptions['before_send'], unknown[] | undefined>;
+
+/** Lets only exceptions leave the phone, and removes what could tell whose phone it is. */
+const removeCustomer: BeforeSend = ({ uuid, event, timestamp, properties = {} }) => {
+  if (event !== '$exception') return null;
+  const sent = sentProperties.map((name) => [name, properties[name]]);
+  return {
+    uuid,
+    event,
+    timestamp,
+    properties: JSON.parse(JSON.stringify(Object.fromEntries(sent), maskMessages)),
+  };
+};
+
 export const crashReports: CrashReports = {
+  async start({ key, endpoint }) {
+    if (!key || service()) return;
+    const { PostHog } = await import('posthog-react-native');
+    client = new PostHog(key, {
+      host: endpoint,
+      errorTracking: { autocapture: { uncaughtExceptions: true, unhandledRejections: true } },
+      before_send: removeCustomer,
+      // In the library's own storage this client would find the customer whom product analytics knows.
+      customStorage: {
+        getItem: (name) => keyValueStore.get(`crashReports${name}`),
+        setItem: (name, text) => keyValueStore.set(`crashReports${name}`, text),
+      },
+      personProfiles: 'never',
+      disableGeoip: true,
+      captureAppLifecycleEvents: false,
+      disableSurveys: true,
+      disableRemoteFeatureFlags: true,
+      preloadFeatureFlags: false,
+      setDefaultPersonProperties: false,
+    });
+  },
   record(failure) {
-    if (failure instanceof Error) service()?.record(failure.name, failure.message, failure.stack ?? '');
-    else service()?.record('Error', String(failure), '');
+    const found = service();
+    if (!found) client?.captureException(failure);
+    else if (failure instanceof Error) found.record(failure.name, failure.message, failure.stack ?? '');
+    else found.record('Error', String(failure), '');
   },
   setUserId: (id) => service()?.setUserId(id),
 };

@@ -1,3 +1,4 @@
+import { crashReports } from '../../platform/crashReports';
 import { type ProductAnalyticsClient, productAnalytics } from '../../platform/productAnalytics';
 import { remoteConfigValues } from '../config/remoteConfigValues';
 import { settings } from '../settings';
@@ -21,9 +22,11 @@ let posthog: ProductAnalyticsClient | undefined;
 async function createClient(): Promise<ProductAnalyticsClient> {
   await null; // The start's other imports come first.
   const { productAnalyticsKey: key, productAnalyticsUrl } = settings;
+  const endpoint = `${productAnalyticsUrl}/prod/posthog${key}`;
+  crashReports.start({ key, endpoint }).catch(() => {});
   posthog = await productAnalytics.create({
     key,
-    endpoint: `${productAnalyticsUrl}/prod/posthog${key}`,
+    endpoint,
     flushAt: 20,
     flushInterval: 10_000,
     retries: 3,

@@ -23,7 +23,7 @@ export const simulatedAnalytics: Analytics = {
   setUserProperties: (properties) => report('analytics', 'setUserProperties', properties),
 };
 
-export const simulatedCrashReports: CrashReports = {
+export const simulatedCrashReports: Omit<CrashReports, 'start'> = {
   record(failure) {
     report(
       'crashReports',
