@@ -31,7 +31,9 @@ export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'cont
     handlehaptikApi(),
     openersWithoutEmail.includes(calledFrom) || hasEmail(),
   ]);
-  return isReachable ? { ...(await getJwtToken()), botRestart } : 'contactUs';
+  if (!isReachable) return 'contactUs';
+  const token = await getJwtToken();
+  return { ...token, botRestart };
 }
 
 /** The chat does without an answer, but not under the dialog that asks to sign in. */
