@@ -1,14 +1,8 @@
 import { stringAt } from '../../../core/helpers/lookups';
+import { upiLinks } from '../../../platform/installedApps';
 import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { getInstalledApps } from '../../../shared/launch/router/getInstalledApps';
-
-/** How the apps that we know begin the address of a payment. */
-const intents = (): Readonly<Record<string, string>> => ({
-  PhonePe: 'phonepe://pay',
-  GPay: os.name === 'ios' ? 'gpay://upi/pay' : 'tez://upi/pay',
-  Paytm: 'paytmmp://pay',
-});
 
 /** Nothing is ever paid here: the phone is only asked whether an app would take it. */
 const PROBE =
@@ -20,7 +14,7 @@ export const canOpen = (url: string): Promise<boolean> => links.canOpen(url).cat
 export async function appsToChooseFrom(): Promise<string[]> {
   // On an iPhone this app takes them itself.
   if (os.name === 'android' && (await canOpen(PROBE))) return [];
-  const starts = intents();
+  const starts = upiLinks();
   const names =
     os.name === 'android'
       ? ((await getInstalledApps(true)) ?? []).map((app) => stringAt('appName', app) ?? '')
@@ -31,4 +25,4 @@ export async function appsToChooseFrom(): Promise<string[]> {
 }
 
 /** The payment for one app. */
-export const linkFor = (app: string, url: string): string => url.replace('upi://pay', intents()[app]);
+export const linkFor = (app: string, url: string): string => url.replace('upi://pay', upiLinks()[app]);
