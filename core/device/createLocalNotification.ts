@@ -5,6 +5,8 @@ import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 /** The one that shows the code of a gift card for a minute. */
 export const GIFT_CARD_NOTIFICATION = 'gift-card-code';
 
+const NOT_ALLOWED = 'To get this reminder, allow notifications in your phone’s settings';
+
 interface LocalNotification {
   /** One of the same id takes its place. */
   id?: string;
@@ -14,6 +16,7 @@ interface LocalNotification {
   body: string;
   /** On Android. */
   channelId: 'default' | 'transactional' | 'important';
+  /** Text of a toast that promises the notification. With a text, the phone's owner is asked to allow notifications. */
   successMsg?: string;
   /** Begins the crash report of a failure. */
   crashLog: string;
@@ -34,11 +37,13 @@ export async function createLocalNotification(request: LocalNotification): Promi
     foregroundPresentationOptions: { alert: true, sound: true },
   };
   try {
+    // Without the permission the phone takes the notification, and never shows it.
+    const { authorized } = successMsg ? await notifications.requestPermission() : { authorized: true };
     const notification = { id, title, body, android, ios };
     const shownId = await (timeStamp === undefined
       ? notifications.display(notification)
       : notifications.schedule(notification, timeStamp));
-    if (successMsg) toast.show(successMsg, 'long');
+    if (successMsg) toast.show(authorized ? successMsg : NOT_ALLOWED, 'long');
     return shownId;
   } catch (error) {
     toast.show('Error in Service', 'long');
