@@ -26,6 +26,8 @@ export function contentOf(notification: AppNotification): NotificationContentInp
       body,
       categoryIdentifier: ios?.categoryId,
       sound: ios?.sound ?? 'default',
+      // Also appears while a Focus silences other notifications.
+      interruptionLevel: ios?.critical ? 'timeSensitive' : undefined,
       attachments: ios?.attachments?.map(({ url, thumbnailHidden }) => ({
         identifier: url,
         url,

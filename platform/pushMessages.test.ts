@@ -1,4 +1,5 @@
 import type { Notification, NotificationTaskPayload } from 'expo-notifications';
+import { Platform } from 'react-native';
 import { contentOf, eventOf } from './notificationRecords';
 import { messageOfNotification, messageOfTask } from './pushMessages';
 
@@ -36,6 +37,14 @@ test.each([
 
 test("the app's own notifications are no push messages", () => {
   expect(messageOfNotification(notificationOf({ content: {}, trigger: null }))).toBeUndefined();
+});
+
+test.each([
+  [true, 'timeSensitive'],
+  [false, undefined],
+])('an iPhone shows a notification during a Focus if it is critical: %s', (critical, interruptionLevel) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  expect(contentOf({ title: 'Declined', ios: { critical } })).toMatchObject({ interruptionLevel });
 });
 
 test('an event brings back the whole notification and the button that was pressed', () => {
