@@ -3,6 +3,7 @@ import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { notifications } from '../../platform/notifications';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
+import { checkForNotificationType } from '../controls/approval/service/checkForNotificationType';
 import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
@@ -18,7 +19,10 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
     await quietly(() => DeclinedPurchase.handleNotification(navigation));
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
-      if (detail) followTap(navigation, { type: 'press', detail }, tapTarget(detail));
+      if (!detail) return;
+      // On an iPhone the system itself shows the request to approve a purchase.
+      if (!detail.mayBeForged && (await checkForNotificationType(detail.notification))) return;
+      followTap(navigation, { type: 'press', detail }, tapTarget(detail));
     });
     if (isOver) return;
     GLOBAL_DATA.navigation = navigation;

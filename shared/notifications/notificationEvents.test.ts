@@ -7,6 +7,7 @@ import { type AppNotification, type NotificationEvent, notifications } from '../
 import { os } from '../../platform/os';
 import { signInAs } from '../../sandbox/testing';
 import { RupayActivation } from '../card/rupay/RupayActivation';
+import { SwipeToPay } from '../controls/approval/service/SwipeToPay';
 import { followNotifications } from './followNotifications';
 import { onBackgroundNotificationEvent, onForegroundNotificationEvent } from './notificationEvents';
 import { SELECTED_TRANSACTION_DATA } from './SELECTED_TRANSACTION_DATA';
@@ -154,6 +155,20 @@ describe('the home tab', () => {
     expect(GLOBAL_DATA).toMatchObject({ navigation, pendingNotification: null });
     leave();
     expect(GLOBAL_DATA.navigation).toBeNull();
+  });
+
+  test('asks for the purchase whose notification started an iPhone’s app', async () => {
+    os.name = 'ios';
+    const asked = jest.fn();
+    const stop = new SwipeToPay().eventSubscriber.addListener('open', asked);
+    const transactionData = JSON.stringify({ acsTransactionId: 'acs-1', amount: '250', currency: 'INR' });
+    const { detail } = press({ data: { notificationType: 'swipe2pay', transactionData } });
+    jest.spyOn(notifications, 'getInitialNotification').mockResolvedValueOnce(detail);
+    followNotifications(navigation);
+    await settle();
+    stop();
+    expect(asked).toHaveBeenCalledWith(expect.objectContaining({ acsTransactionId: 'acs-1' }));
+    expect(opened).toEqual([]);
   });
 
   test('opens what was held, whatever fails before', async () => {
