@@ -1,4 +1,20 @@
 /**
+ * Makes a response reject when its request is aborted while the body is being read. On an iPhone, expo's fetch answers
+ * neither an abort nor a connection that breaks off in the middle of the body (`ExpoFetchModule.swift`).
+ */
+function rejectOnAbort(response: Response, signal: AbortSignal): Response {
+  const aborted = new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(new Error('The response broke off')));
+  });
+  // Most responses have been read by then, and nobody waits for this promise.
+  aborted.catch(() => {});
+  const [text, arrayBuffer] = [response.text.bind(response), response.arrayBuffer.bind(response)];
+  response.text = () => Promise.race([text(), aborted]);
+  response.arrayBuffer = () => Promise.race([arrayBuffer(), aborted]);
+  return response;
+}
+
+/**
  * `fetch` that gives up when no answer has begun after `timeout` milliseconds, and then rejects as it does
  * without a network. The rest of the answer has the same time again.
  */
@@ -18,7 +34,7 @@ export async function fetchWithTimeout(
     // Android would wait for ever for a body that stalls. Once it has been read this does nothing; only Node,
     // whose timers are objects, would stay awake for it.
     setTimeout(() => abort.abort(), timeout).unref?.();
-    return response;
+    return rejectOnAbort(response, abort.signal);
   } finally {
     clearTimeout(timer);
   }

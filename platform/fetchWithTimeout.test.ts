@@ -1,0 +1,24 @@
+import { fetchWithTimeout } from './fetchWithTimeout';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each(['text', 'json', 'arrayBuffer'] as const)(
+  '%s rejects after the timeout if the rest of the response never arrives',
+  async (read) => {
+    // Like an iPhone's response, this one doesn't hear that its request was aborted.
+    const response = new Response(
+      new ReadableStream({ start: (stream) => stream.enqueue(new Uint8Array(1)) }),
+    );
+    if (read === 'json') response.json = async () => JSON.parse(await response.text());
+    jest.spyOn(globalThis, 'fetch').mockResolvedValue(response);
+    const answer = await fetchWithTimeout('https://quorvel.example', {}, 50);
+    await expect(answer[read]()).rejects.toThrow('The response broke off');
+  },
+);
+
+test('a response that was read in time isn’t touched by the timeout', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('"done"'));
+  const answer = await fetchWithTimeout('https://quorvel.example', {}, 20);
+  expect(await answer.text()).toBe('"done"');
+  await new Promise((resolve) => setTimeout(resolve, 40));
+});
