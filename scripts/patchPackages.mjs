@@ -110,6 +110,15 @@ const changes = [
     }
 `,
   },
+  {
+    // A push message can start Android's app in the background. If the customer opened the app within two seconds, the
+    // package dropped its reference to the running JavaScript, and later purchases to approve never arrived.
+    file: 'expo-task-manager/android/src/main/java/expo/modules/taskManager/TaskService.java',
+    after: '      if (getAppLoader().invalidateApp(appScopeKey)) {\n',
+    add: `        WeakReference<TaskManagerInterface> running = sHeadlessTaskManagers.get(appScopeKey);
+        if (running != null) sTaskManagers.put(appScopeKey, running);
+`,
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
