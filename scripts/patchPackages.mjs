@@ -19,7 +19,7 @@ const changes = [
   // On Android nothing cleared what pages keep beside their cookies: shops knew the phone's last customer.
   {
     file: 'react-native-webview/src/NativeRNCWebViewModule.ts',
-    after: '    lockIdentifier: Double\n  ): void;\n',
+    after: 'lockIdentifier: Double): void;\n',
     add: '  clearStorage(): void;\n',
   },
   {
