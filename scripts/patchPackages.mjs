@@ -119,6 +119,14 @@ const changes = [
         if (running != null) sTaskManagers.put(appScopeKey, running);
 `,
   },
+  {
+    // Some Samsung and Motorola phones crash when Android gets settings for picture-in-picture, which the package sends
+    // for each video. This app's videos never play in picture-in-picture.
+    file: 'expo-video/android/src/main/java/expo/modules/video/utils/PictureInPictureUtils.kt',
+    after:
+      'internal fun applyPiPParams(activity: Activity, autoEnterPiP: Boolean, aspectRatio: Rational? = null) {\n',
+    add: '  if (!autoEnterPiP) return\n',
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
