@@ -127,6 +127,13 @@ const changes = [
       'internal fun applyPiPParams(activity: Activity, autoEnterPiP: Boolean, aspectRatio: Rational? = null) {\n',
     add: '  if (!autoEnterPiP) return\n',
   },
+  {
+    // If Android had ended the app while the calendar was open, the saved data of the calendar entry crashed the next
+    // start, because without a class loader Android finds only its own classes.
+    file: 'expo-modules-core/android/src/main/java/expo/modules/kotlin/activityresult/DataPersistor.kt',
+    after: '    val bundle = readBundle(null)',
+    add: '?.apply { classLoader = DataPersistor::class.java.classLoader }',
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
