@@ -134,6 +134,13 @@ const changes = [
     after: '    val bundle = readBundle(null)',
     add: '?.apply { classLoader = DataPersistor::class.java.classLoader }',
   },
+  {
+    // Android's keyboard stayed open if its field was unmounted, because React Native blurs only registered fields and
+    // unregistered the field first.
+    file: 'react-native/Libraries/Components/TextInput/TextInput.js',
+    after: '      TextInputState.registerInput(inputRefValue);\n\n      return () => {\n',
+    add: '        if (TextInputState.currentlyFocusedInput() === inputRefValue) inputRefValue.blur();\n',
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
