@@ -1,6 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const withAndroidActivities = require('./scripts/native/withAndroidActivities');
 
 // What the native projects need beyond app.json.
 
@@ -86,5 +87,5 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
     ...(googleServicesFile && { googleServicesFile }),
     ...(apiKey && { config: { googleMaps: { apiKey } } }),
   },
-  plugins: [...plugins, withSchemes, withOwnTask, withoutMirroring, withoutCopies],
+  plugins: [...plugins, withSchemes, withOwnTask, withoutMirroring, withoutCopies, withAndroidActivities],
 });

@@ -4,7 +4,7 @@ import releaseSettings from './releaseSettings.js';
 import { root, run } from './run.mjs';
 
 /** What a phone's build is made of. */
-const parts = ['app.json', 'app.config.js', 'package.json', 'Assets'];
+const parts = ['app.json', 'app.config.js', 'package.json', 'scripts/native', 'Assets'];
 
 /**
  * Makes Android's and the iPhone's projects below `folder`, as a phone's build does, and looks at what the phone will
@@ -36,7 +36,7 @@ export async function expectNativeProjects(folder) {
     'android.permission.SEND_SMS"',
     'android.permission.READ_MEDIA_IMAGES" tools:node="remove"',
     'android:scheme="whatsapp"',
-    'android:scheme="upi"',
+    'android:name=".LinkActivity"',
     'android:taskAffinity=""',
     'android:supportsRtl="false"',
     'android:dataExtractionRules="@xml/data_extraction_rules"',
@@ -47,6 +47,7 @@ export async function expectNativeProjects(folder) {
   expectIn('android/app/google-services.json', 'project_info');
   expectIn(
     'ios/Quorvel/Info.plist',
+    '<string>upi</string>',
     '<string>whatsapp</string>',
     '<string>telprompt</string>',
     'NSPhotoLibraryAddUsageDescription',

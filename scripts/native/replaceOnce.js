@@ -1,0 +1,10 @@
+/**
+ * Replaces `text` in a generated native file, unless an earlier `expo prebuild` has done so. Throws if a newer template
+ * doesn't contain `text` exactly once.
+ */
+module.exports = function replaceOnce(source, text, replacement) {
+  if (source.includes(replacement)) return source;
+  const parts = source.split(text);
+  if (parts.length !== 2) throw new Error(`The native project doesn't contain "${text}" exactly once`);
+  return parts.join(replacement);
+};

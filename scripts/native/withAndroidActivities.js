@@ -1,0 +1,52 @@
+const { copyFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+const replaceOnce = require('./replaceOnce');
+
+/** Kotlin files of the app's own. */
+const sources = ['AppActivity.kt', 'LinkActivity.kt'];
+
+const withSources = (app) =>
+  withMainActivity(app, (result) => {
+    const { modResults } = result;
+    for (const name of sources) copyFileSync(join(__dirname, name), join(dirname(modResults.path), name));
+    const onCreate = 'override fun onCreate(savedInstanceState: Bundle?) {\n';
+    modResults.contents = replaceOnce(
+      replaceOnce(modResults.contents, ': ReactActivity()', ': AppActivity()'),
+      onCreate,
+      `${onCreate}    removeOldLink(savedInstanceState)\n`,
+    );
+    return result;
+  });
+
+const linkActivity = {
+  $: {
+    'android:name': '.LinkActivity',
+    'android:exported': 'true',
+    'android:theme': '@android:style/Theme.Translucent.NoTitleBar',
+    // The list of recent apps could open an old payment again.
+    'android:excludeFromRecents': 'true',
+  },
+  'intent-filter': [
+    {
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      category: ['DEFAULT', 'BROWSABLE'].map((name) => ({
+        $: { 'android:name': `android.intent.category.${name}` },
+      })),
+      data: [{ $: { 'android:scheme': 'upi' } }],
+    },
+  ],
+};
+
+const withActivities = (app) =>
+  withAndroidManifest(app, (result) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
+    const others = application.activity.filter(
+      ({ $ }) => $['android:name'] !== linkActivity.$['android:name'],
+    );
+    application.activity = [...others, linkActivity];
+    return result;
+  });
+
+/** Lets links and messages open the right page, however Android starts the app. */
+module.exports = (app) => withActivities(withSources(app));
