@@ -2,10 +2,12 @@ import {
   createNavigationContainerRef,
   DefaultTheme,
   NavigationContainer,
+  type NavigationContainerRefWithCurrent,
   type NavigationState,
+  type ParamListBase,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { setLinkRules } from '../core/navigation/linkParams';
 import { setPageLoaders } from '../core/navigation/loadPage';
 import { NavigationService } from '../core/navigation/NavigationService';
@@ -41,24 +43,34 @@ const screens = rootRoutes.map(
 /** What can be seen while a screen's code loads. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: THEME.bg_white } };
 
-const container = createNavigationContainerRef();
+/**
+ * Navigation container that was mounted last. If Android restarts the activity, it may mount the new container before it
+ * unmounts the old one.
+ */
+let mounted: NavigationContainerRefWithCurrent<ParamListBase> | null = null;
 
 // The first to listen is the last to be asked: the press is one that no page and no sheet has taken.
 shell.onBackKey(() => {
-  if (!container.isReady() || !container.canGoBack()) return false;
-  container.goBack();
+  if (!mounted?.isReady() || !mounted.canGoBack()) return false;
+  mounted.goBack();
   return true;
 });
 
 /** The app's one navigation container. Each change logs a view of the root route that was on top before it. */
 export function AppContainer() {
   const before = useRef<NavigationState>(undefined);
+  const [container] = useState(() => createNavigationContainerRef<ParamListBase>());
 
   useEffect(() => {
     const service = new NavigationService();
+    mounted = container;
     service.setTopLevelNavigator(container);
-    return () => service.setTopLevelNavigator(null);
-  }, []);
+    return () => {
+      if (mounted !== container) return;
+      mounted = null;
+      service.setTopLevelNavigator(null);
+    };
+  }, [container]);
 
   const logScreenView = (state: NavigationState | undefined) => {
     try {

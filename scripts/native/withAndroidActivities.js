@@ -38,8 +38,14 @@ const linkActivity = {
   ],
 };
 
+/** Changes of the phone's settings that would otherwise restart the activity while JavaScript goes on. */
+const settings = ['density', 'fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
+
 const withActivities = (app) =>
   withAndroidManifest(app, (result) => {
+    const main = AndroidConfig.Manifest.getMainActivityOrThrow(result.modResults);
+    const handled = main.$['android:configChanges'].split('|');
+    main.$['android:configChanges'] = [...new Set([...handled, ...settings])].join('|');
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
     const others = application.activity.filter(
       ({ $ }) => $['android:name'] !== linkActivity.$['android:name'],
