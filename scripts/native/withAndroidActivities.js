@@ -41,11 +41,20 @@ const linkActivity = {
 /** Changes of the phone's settings that would otherwise restart the activity while JavaScript goes on. */
 const settings = ['density', 'fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 
+/** Keeps the app upright on tablets with Android 16: pages measure their width only once. */
+const staysUpright = {
+  $: {
+    'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
+    'android:value': 'true',
+  },
+};
+
 const withActivities = (app) =>
   withAndroidManifest(app, (result) => {
     const main = AndroidConfig.Manifest.getMainActivityOrThrow(result.modResults);
     const handled = main.$['android:configChanges'].split('|');
     main.$['android:configChanges'] = [...new Set([...handled, ...settings])].join('|');
+    main.property = [staysUpright];
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
     const others = application.activity.filter(
       ({ $ }) => $['android:name'] !== linkActivity.$['android:name'],
@@ -54,5 +63,5 @@ const withActivities = (app) =>
     return result;
   });
 
-/** Lets links and messages open the right page, however Android starts the app. */
+/** Sets up Android's activities: the links that they open, and the settings of the phone that don't restart them. */
 module.exports = (app) => withActivities(withSources(app));
