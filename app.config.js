@@ -1,6 +1,12 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+} = require('expo/config-plugins');
+const replaceOnce = require('./scripts/native/replaceOnce');
 const withAndroidActivities = require('./scripts/native/withAndroidActivities');
 
 // What the native projects need beyond app.json.
@@ -59,6 +65,17 @@ const withoutCopies = (app) =>
     },
   ]);
 
+/** Turns off the iPhone's URL cache, which stored responses in a file, the card number and CVV among them. */
+const withoutResponseCache = (app) =>
+  withAppDelegate(app, (result) => {
+    const start = '    let delegate = ReactNativeDelegate()\n';
+    const removeCache = `    URLCache.shared.removeAllCachedResponses()
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)
+`;
+    result.modResults.contents = replaceOnce(result.modResults.contents, start, removeCache + start);
+    return result;
+  });
+
 /** Links of the app's own host open the app itself, once the host's files name it. */
 const host = process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST;
 const hostLinks = {
@@ -87,5 +104,13 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
     ...(googleServicesFile && { googleServicesFile }),
     ...(apiKey && { config: { googleMaps: { apiKey } } }),
   },
-  plugins: [...plugins, withSchemes, withOwnTask, withoutMirroring, withoutCopies, withAndroidActivities],
+  plugins: [
+    ...plugins,
+    withSchemes,
+    withOwnTask,
+    withoutMirroring,
+    withoutCopies,
+    withAndroidActivities,
+    withoutResponseCache,
+  ],
 });
