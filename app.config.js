@@ -6,6 +6,7 @@ const {
   withAppDelegate,
   withDangerousMod,
 } = require('expo/config-plugins');
+const screenSharingApps = require('./platform/screenSharingApps.json');
 const replaceOnce = require('./scripts/native/replaceOnce');
 const withAndroidActivities = require('./scripts/native/withAndroidActivities');
 
@@ -14,7 +15,8 @@ const withAndroidActivities = require('./scripts/native/withAndroidActivities');
 /** Kinds of links that the app asks about. A phone answers "no app" for any that isn't named here. */
 const schemes = ['tel', 'telprompt', 'mailto', 'sms', 'whatsapp', 'upi', 'phonepe', 'tez', 'gpay', 'paytmmp'];
 
-const withSchemes = (app) =>
+/** Names the links and the screen sharing apps that the app asks about, because Android hides all others. */
+const withQueries = (app) =>
   withAndroidManifest(app, (result) => {
     const { manifest } = result.modResults;
     manifest.queries ??= [];
@@ -23,6 +25,7 @@ const withSchemes = (app) =>
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
         data: [{ $: { 'android:scheme': scheme } }],
       })),
+      package: screenSharingApps.map(({ packageName }) => ({ $: { 'android:name': packageName } })),
     });
     return result;
   });
@@ -106,7 +109,7 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
   },
   plugins: [
     ...plugins,
-    withSchemes,
+    withQueries,
     withOwnTask,
     withoutMirroring,
     withoutCopies,

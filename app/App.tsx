@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { getRemoteConfigValues } from '../core/config/remoteConfigValues';
 import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
+import { PreventionModel } from '../features/launch/guards/PreventionModel';
 import { listenToEntrances } from '../features/upi/listenToEntrances';
 import { listenForLinks } from '../shared/links/arrivingLinks';
 import { NoNetworkHost } from '../ui/errorPages/NoNetworkHost';
@@ -33,6 +34,8 @@ export function App() {
       {/* A window wider than a phone shows the app in a column. */}
       <View style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
+        {/* On the launch screen Android would remove the sheet as soon as the next page opens. */}
+        <PreventionModel />
         <SwipeToPayHost />
         <LazySheets />
         <SessionExpiryHost />

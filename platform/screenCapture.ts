@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { optionalNativeModule, requireNativeModule } from './optionalNativeModule';
+import { findScreenSharingApps, openSettingsOf } from './screenSharingApps';
 
 export interface MirroringApps {
   hasApps: boolean;
@@ -11,9 +12,9 @@ export interface ScreenCapture {
   allow(): Promise<void>;
   /** iOS: in the picture that the system shows of the app nothing can be read. On Android `forbid` does it. */
   hideAmongOpenApps(): Promise<void>;
-  /** The others need the app's own native module (Android); without it they reject with kind "missing". */
   areScreenMirroringAppsInstalled(): Promise<MirroringApps>;
   launchAppSetting(packageName: string): Promise<void>;
+  /** The others need the app's own native module (Android); without it they reject with kind "missing". */
   startListening(): Promise<void>;
   stopListening(): Promise<void>;
   getListOfAllInstalledApps(): Promise<unknown>;
@@ -44,8 +45,10 @@ export const screenCapture: ScreenCapture = {
   },
   // Less than the whole blur leaves large digits readable.
   hideAmongOpenApps: async () => (await load()).enableAppSwitcherProtectionAsync(1),
-  areScreenMirroringAppsInstalled: async () => (await service()).areScreenMirroringAppsInstalled(),
-  launchAppSetting: async (packageName) => (await service()).launchAppSetting(packageName),
+  areScreenMirroringAppsInstalled: async () =>
+    optionalNativeModule<ScreenCapture>(MODULE)?.areScreenMirroringAppsInstalled() ?? findScreenSharingApps(),
+  launchAppSetting: async (packageName) =>
+    optionalNativeModule<ScreenCapture>(MODULE)?.launchAppSetting(packageName) ?? openSettingsOf(packageName),
   startListening: async () => (await service()).startListening(),
   stopListening: async () => (await service()).stopListening(),
   getListOfAllInstalledApps: async () => (await service()).getListOfAllInstalledApps(),

@@ -4,7 +4,14 @@ import releaseSettings from './releaseSettings.js';
 import { root, run } from './run.mjs';
 
 /** What a phone's build is made of. */
-const parts = ['app.json', 'app.config.js', 'package.json', 'scripts/native', 'Assets'];
+const parts = [
+  'app.json',
+  'app.config.js',
+  'package.json',
+  'platform/screenSharingApps.json',
+  'scripts/native',
+  'Assets',
+];
 
 /**
  * Makes Android's and the iPhone's projects below `folder`, as a phone's build does, and looks at what the phone will

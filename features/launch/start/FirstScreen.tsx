@@ -17,7 +17,6 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { QuorvelLogo } from '../../../ui/branding/QuorvelLogo';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
-import { PreventionModel } from '../guards/PreventionModel';
 import { askPermissionForNotification } from './askPermissionForNotification';
 import { initAppsFlyerSDK } from './initAppsFlyerSDK';
 import { Launch } from './Launch';
@@ -77,7 +76,6 @@ export default function FirstScreen() {
       statusBgColor={THEME.bg_black}
       screenBgColor={THEME.bg_black}
     >
-      <PreventionModel />
       <View style={styles.logo}>
         <QuorvelLogo
           logoColor="white"

@@ -1,0 +1,15 @@
+import { findScreenSharingApps } from './screenSharingApps';
+
+jest.mock('expo-intent-launcher', () => ({
+  async getApplicationIconAsync(packageName: string) {
+    if (packageName !== 'com.carriez.flutter_hbb') throw new Error(`Package not found: ${packageName}`);
+    return 'data:image/png;base64,iVBORw0K';
+  },
+}));
+
+test('only apps that the phone has are named, with their icons', async () => {
+  expect(await findScreenSharingApps()).toEqual({
+    hasApps: true,
+    installedApps: [{ appName: 'RustDesk', packageName: 'com.carriez.flutter_hbb', appIcon: 'iVBORw0K' }],
+  });
+});
