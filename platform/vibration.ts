@@ -1,7 +1,16 @@
-import { Vibration as SystemVibration } from 'react-native';
+import { Platform, Vibration as SystemVibration } from 'react-native';
 
 interface Vibration {
+  /** iPhones always vibrate for about half a second. */
   vibrate(milliseconds: number): void;
+  /** Light tap for each step of a slider. */
+  tick(): void;
 }
 
-export const vibration: Vibration = { vibrate: (milliseconds) => SystemVibration.vibrate(milliseconds) };
+export const vibration: Vibration = {
+  vibrate: (milliseconds) => SystemVibration.vibrate(milliseconds),
+  tick() {
+    if (Platform.OS !== 'ios') return vibration.vibrate(10);
+    import('expo-haptics').then(({ selectionAsync }) => selectionAsync()).catch(() => {});
+  },
+};

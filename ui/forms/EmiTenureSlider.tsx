@@ -73,7 +73,7 @@ export function EmiTenureSlider({
         const index = nearest(dx);
         if (index === newest.current.held) return;
         setHeld(index);
-        if (newest.current.vibrateOnFocus) vibration.vibrate(10);
+        if (newest.current.vibrateOnFocus) vibration.tick();
       },
       onPanResponderRelease: (_, { dx }) => {
         setHeld(null);
