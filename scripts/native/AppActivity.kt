@@ -2,6 +2,7 @@ package com.quorvel.app
 
 import android.content.Intent
 import android.os.Bundle
+import android.view.MotionEvent
 import com.facebook.react.ReactActivity
 
 /** Base class of `MainActivity`: React Native's activity with corrections. */
@@ -9,8 +10,8 @@ abstract class AppActivity : ReactActivity() {
   private var hasOpened = false
 
   /**
-   * Removes an old link from the activity's intent, which JavaScript reads as the initial URL. If Android ended the app in
-   * the background, the activity starts again with its old intent, and the link may be a payment that is already made.
+   * Removes an old link from the activity's intent, which JavaScript reads as the initial URL. If Android ended the app
+   * in the background, the activity starts again with its old intent, and the link may be a payment that is already made.
    */
   protected fun removeOldLink(savedInstanceState: Bundle?) {
     val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
@@ -33,4 +34,12 @@ abstract class AppActivity : ReactActivity() {
     if (!hasOpened) setIntent(intent)
     super.onNewIntent(intent)
   }
+
+  /** Ignores touch events that Android can't read. Two fingers on a scrolling page can cause them. */
+  override fun dispatchTouchEvent(event: MotionEvent): Boolean =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (error: IllegalArgumentException) {
+      true
+    }
 }

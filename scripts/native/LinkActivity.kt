@@ -19,7 +19,7 @@ class LinkActivity : Activity() {
 
   override fun onResume() {
     super.onResume()
-    // The customer has returned to the store. Finishing earlier would report "cancelled" to the store during the payment.
+    // The customer has returned to the store. Finishing earlier would tell the store "cancelled" during the payment.
     if (hasOpenedApp) return finish()
     hasOpenedApp = true
     waitingLink = intent.data
