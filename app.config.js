@@ -3,6 +3,7 @@ const { join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withAppDelegate,
   withDangerousMod,
 } = require('expo/config-plugins');
@@ -44,6 +45,23 @@ const withoutMirroring = (app) =>
   withAndroidManifest(app, (result) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
     application.$['android:supportsRtl'] = 'false';
+    return result;
+  });
+
+/**
+ * Android 15 and later can find a text such as "Ok" wider than React Native has measured it, and drop its last word or
+ * letter. The style makes Android measure as React Native does.
+ */
+const withWholeTexts = (app) =>
+  withAndroidStyles(app, (result) => {
+    const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
+    const text = { name: 'AppText', parent: 'android:Widget.Material.TextView' };
+    const items = [
+      { parent: getAppThemeGroup(), name: 'android:textViewStyle', value: '@style/AppText' },
+      { parent: text, name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' },
+    ];
+    for (const item of items)
+      result.modResults = assignStylesValue(result.modResults, { add: true, ...item });
     return result;
   });
 
@@ -112,6 +130,7 @@ module.exports = ({ config: { ios, android, plugins, ...app } }) => ({
     withQueries,
     withOwnTask,
     withoutMirroring,
+    withWholeTexts,
     withoutCopies,
     withAndroidActivities,
     withoutResponseCache,

@@ -11,7 +11,7 @@ abstract class AppActivity : ReactActivity() {
 
   /**
    * Removes an old link from the activity's intent, which JavaScript reads as the initial URL. If Android ended the app
-   * in the background, the activity starts again with its old intent, and the link may be a payment that is already made.
+   * in the background, the activity starts again with its old intent, and the link may be a payment already made.
    */
   protected fun removeOldLink(savedInstanceState: Bundle?) {
     val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
