@@ -5,7 +5,12 @@ export interface InAppBrowser {
 
 export const inAppBrowser: InAppBrowser = {
   async open(address) {
-    const { openBrowserAsync } = await import('expo-web-browser');
-    await openBrowserAsync(await address);
+    const { dismissBrowser, openBrowserAsync, WebBrowserResultType } = await import('expo-web-browser');
+    const url = await address;
+    const { type } = await openBrowserAsync(url);
+    if (type !== WebBrowserResultType.LOCKED) return;
+    // An iPhone can't open a page while the last one closes, but the package then believes that the page is open.
+    await dismissBrowser();
+    await openBrowserAsync(url);
   },
 };
