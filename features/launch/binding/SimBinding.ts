@@ -42,6 +42,8 @@ const logError = (methodName: string, error: unknown) =>
  */
 export class SimBinding {
   private hasEnded = false;
+  /** True if the SMS may wait in the phone's own SMS app, which the customer has to open to send it. */
+  private isSentByCustomer = false;
   private mobileData?: BindingDetails;
   private appState?: Unsubscribe;
 
@@ -146,6 +148,7 @@ export class SimBinding {
   }
 
   private sendDirectSms({ requestId, handlerNo, message }: BindingDetails): void {
+    this.isSentByCustomer = true;
     try {
       sms.sendDirectSms(requestId, handlerNo, message);
     } catch (error) {
@@ -180,9 +183,7 @@ export class SimBinding {
   }
 
   private handleAppStateChange(state: string): void {
-    // Without the permission the message goes out in the phone's own composer, for which the app is left.
-    const isLeftToSend = os.name === 'android' && !this.hasSmsPermission;
-    if (state === 'background' && !isLeftToSend) this.updateAppToggle();
+    if (state === 'background' && !this.isSentByCustomer) this.updateAppToggle();
   }
 
   private async updateAppToggle(): Promise<void> {

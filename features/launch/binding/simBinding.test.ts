@@ -7,6 +7,7 @@ import { SecuredStore } from '../../../core/storage/SecuredStore';
 import { deviceInfo } from '../../../platform/deviceInfo';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
+import { sms } from '../../../platform/sms';
 import { toast } from '../../../platform/toast';
 import { phoneOf } from '../../../sandbox/phones';
 import { fillPhone } from '../../../sandbox/signInApp';
@@ -214,6 +215,16 @@ test('leaving the app while the SMS is on its way ends the attempt', async () =>
   await pass(5);
   expect(requests('simBindingToggle')).toMatchObject([{ body: { mobile: KAVYA, toggleFound: true } }]);
   expect(opened).toMatchObject([{ params: { status: 'APP_TOGGLED' } }]);
+});
+
+test('a customer may leave the app to send the SMS, also with the SMS permission', async () => {
+  // A phone without the native SMS module names no SIM.
+  jest.spyOn(sms, 'getSimCardDetails').mockResolvedValue({});
+  await bind({ seconds: 4 });
+  changeAppState('background');
+  await pass(5);
+  expect(requests('simBindingToggle')).toEqual([]);
+  expect(opened).toMatchObject([{ params: { status: 'SUCCESS' } }]);
 });
 
 test('a dismissed choice of SIM frees the page, and the next attempt is the only one', async () => {
