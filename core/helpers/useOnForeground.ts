@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { shell } from '../../platform/shell';
+import { onForeground } from '../../platform/onForeground';
 
 /** Calls each time the app comes back from behind another one, such as the system's settings. */
 export function useOnForeground(onReturn: () => void): void {
@@ -7,13 +7,5 @@ export function useOnForeground(onReturn: () => void): void {
   useEffect(() => {
     newest.current = onReturn;
   });
-  useEffect(() => {
-    let before: string | undefined;
-    return shell.onAppState((state) => {
-      // iOS passes "inactive" on the way.
-      if (state === 'inactive') return;
-      if (before === 'background' && state === 'active') newest.current();
-      before = state;
-    });
-  }, []);
+  useEffect(() => onForeground(() => newest.current()), []);
 }
