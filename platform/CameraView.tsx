@@ -1,15 +1,44 @@
 import { CameraView as LibraryView } from 'expo-camera';
-import { useImperativeHandle, useRef } from 'react';
+import { modelId } from 'expo-device';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CameraProps } from './camera';
 import { finishPicture } from './finishPicture';
+import { onForeground } from './onForeground';
+import { os } from './os';
 import { PlatformError } from './PlatformError';
+
+/** Time that an iPhone's camera needs to restart after the app returns, in milliseconds. */
+const RESTART_MS = 1000;
+
+/** True for iPhones from the 13 Pro on. Their main lens can't focus on a card or QR code that is nearer than 20 cm. */
+const isBlurredFromNear = Number(/^iPhone(\d+),/.exec(modelId ?? '')?.[1]) >= 14;
+/** Magnifies almost twice, so that customers hold the phone far enough away. */
+const NEAR_ZOOM = 0.12;
 
 export default function CameraView({ ref, side, flash, torch, onTaken, onCode, onFailure }: CameraProps) {
   const library = useRef<LibraryView>(null);
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    // An iPhone restarts the camera when the app returns, without another `onCameraReady`.
+    if (os.name !== 'ios') return;
+    let restart: ReturnType<typeof setTimeout>;
+    const stop = onForeground(() => {
+      setIsReady(false);
+      clearTimeout(restart);
+      restart = setTimeout(() => setIsReady(true), RESTART_MS);
+    });
+    return () => {
+      stop();
+      clearTimeout(restart);
+    };
+  }, []);
+
   useImperativeHandle(ref, () => ({
     async take(wish) {
-      if (!library.current) throw new PlatformError('closed', 'The camera is closed');
+      // Before the camera is open, `takePictureAsync` never settles on Android and can crash an iPhone.
+      if (!library.current || !isReady) throw new PlatformError('closed', 'The camera is closed');
       const taken = await library.current.takePictureAsync();
       onTaken?.();
       return finishPicture(taken, wish);
@@ -21,9 +50,12 @@ export default function CameraView({ ref, side, flash, torch, onTaken, onCode, o
       facing={side}
       flash={flash ? 'on' : 'off'}
       enableTorch={torch}
+      // The start of the camera resets the zoom.
+      zoom={side === 'back' && isBlurredFromNear && isReady ? NEAR_ZOOM : undefined}
       mute
       barcodeScannerSettings={onCode && { barcodeTypes: ['qr'] }}
       onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+      onCameraReady={() => setIsReady(true)}
       onMountError={onFailure}
       style={StyleSheet.absoluteFill}
     />

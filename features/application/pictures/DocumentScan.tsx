@@ -20,7 +20,8 @@ import { useCameraAccess } from './useCameraAccess';
 import { usePicture } from './usePicture';
 
 const ID_CARD = 85.6 / 54;
-const wish = { width: 500, height: 500, quality: 0.75 };
+/** An upright photo becomes 500 pixels wide, because its height stays below this limit. */
+const wish = { width: 500, height: 1500, quality: 0.75 };
 
 /** Photographs the PAN card and sends it to the bank. */
 export default function DocumentScan() {
