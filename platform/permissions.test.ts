@@ -1,8 +1,13 @@
-import { PermissionsAndroid } from 'react-native';
+import { AppState, type AppStateStatus, PermissionsAndroid } from 'react-native';
 import type { permissions } from './permissions';
 
 const mockAsk = jest.fn();
 jest.mock('expo-camera', () => ({ Camera: { requestCameraPermissionsAsync: () => mockAsk() } }));
+jest.mock('expo-location', () => ({
+  // iOS has closed its dialog, so expo-location never responds.
+  requestForegroundPermissionsAsync: () => new Promise(() => {}),
+  getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+}));
 
 /** The phone's own, not the one that the tests simulate. */
 function permissionsOn(name: 'android' | 'ios'): typeof permissions {
@@ -22,6 +27,19 @@ test.each([
 ])('an iPhone that answers %j for the camera has it %s', async (answer, expected) => {
   mockAsk.mockResolvedValueOnce(answer);
   expect(await permissionsOn('ios').request('CAMERA')).toBe(expected);
+});
+
+test('an iPhone that was locked during the request for the location responds after its return', async () => {
+  const listeners: ((state: AppStateStatus) => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.push(listener);
+    return { remove() {} };
+  });
+  const answer = permissionsOn('ios').request('LOCATION');
+  await new Promise(setImmediate);
+  for (const state of ['inactive', 'background', 'active'] as const)
+    for (const listener of listeners) listener(state);
+  expect(await answer).toBe('denied');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { type Permission, type PermissionStatus, PermissionsAndroid } from 'react-native';
 import { notifications } from './notifications';
+import { onForeground } from './onForeground';
 import { os } from './os';
 import { shell } from './shell';
 
@@ -49,6 +50,22 @@ interface LibraryAnswer {
   accessPrivileges?: 'all' | 'limited' | 'none';
 }
 
+/**
+ * Requests the location permission on an iPhone. iOS closes its dialog if the phone is locked meanwhile, and
+ * expo-location then never responds, so the permission is read when the customer returns to the app.
+ */
+async function requestLocationOnIos(): Promise<LibraryAnswer> {
+  const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import('expo-location');
+  let stop = () => {};
+  const isBack = new Promise<void>((resolve) => {
+    stop = onForeground(resolve);
+  });
+  return Promise.race([
+    requestForegroundPermissionsAsync(),
+    isBack.then(getForegroundPermissionsAsync),
+  ]).finally(stop);
+}
+
 /** On iOS each library asks for what it uses: first how to look, then how to ask. */
 const iosQuestions: Partial<
   Record<
@@ -65,8 +82,8 @@ const iosQuestions: Partial<
     return [Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync];
   },
   async LOCATION() {
-    const location = await import('expo-location');
-    return [location.getForegroundPermissionsAsync, location.requestForegroundPermissionsAsync];
+    const { getForegroundPermissionsAsync } = await import('expo-location');
+    return [getForegroundPermissionsAsync, requestLocationOnIos];
   },
   async CONTACTS() {
     const contacts = await import('expo-contacts/legacy');
