@@ -33,6 +33,8 @@ export class PositionError extends PlatformError<'UNAUTHORIZED' | 'UNAVAILABLE' 
 export interface Position {
   /** Rejects with a `PositionError`. The permission is asked for before. */
   current(options: PositionOptions): Promise<MeasuredPlace>;
+  /** Returns true if the phone's location is switched on, by GPS or by network. */
+  isOn(): Promise<boolean>;
   /** Where the system has a question for it; else its settings open. */
   askToSwitchOn(): Promise<void>;
   /** Tells when the phone's location was switched on or off. */
@@ -53,9 +55,9 @@ async function find({ highAccuracy, maxAgeMs }: PositionOptions): Promise<Measur
 
 /** The library's own errors are named differently on each system. */
 async function reasonOf(error: unknown): Promise<PositionError> {
-  const { getForegroundPermissionsAsync, hasServicesEnabledAsync } = await load();
+  const { getForegroundPermissionsAsync } = await load();
   const message = error instanceof Error ? error.message : undefined;
-  if (!(await hasServicesEnabledAsync())) return new PositionError('UNAVAILABLE', message);
+  if (!(await position.isOn())) return new PositionError('UNAVAILABLE', message);
   const { granted } = await getForegroundPermissionsAsync();
   return new PositionError(granted ? 'TIMEOUT' : 'UNAUTHORIZED', message);
 }
@@ -72,6 +74,7 @@ export const position: Position = {
         .finally(() => clearTimeout(wait));
     });
   },
+  isOn: async () => (await load()).hasServicesEnabledAsync(),
   async askToSwitchOn() {
     if (os.name === 'ios') return links.openAppSettings();
     await (await load()).enableNetworkProviderAsync();
@@ -80,7 +83,7 @@ export const position: Position = {
     // The system has no event for it, but its question and its settings both lead out of the app.
     let wasOn: boolean | undefined;
     const look = async () => {
-      const isOn = await (await load()).hasServicesEnabledAsync();
+      const isOn = await position.isOn();
       if (wasOn !== undefined && wasOn !== isOn) fn(isOn);
       wasOn = isOn;
     };

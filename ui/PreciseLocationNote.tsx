@@ -1,17 +1,28 @@
 import { useEffect, useState } from 'react';
 import { useOnForeground } from '../core/helpers/useOnForeground';
+import { os } from '../platform/os';
 import { permissions } from '../platform/permissions';
-import { VynText } from './VynText';
+import { position } from '../platform/position';
+import { VynText, type VynTextProps } from './VynText';
 
-/** For what needs the exact place: what to change on a phone that tells only roughly where it is. */
-export function PreciseLocationNote() {
-  const [isRough, setIsRough] = useState(false);
-  const look = () =>
-    void permissions.check('LOCATION').then(
-      (answer) => setIsRough(answer === 'limited'),
-      () => {},
-    );
+async function findHint(): Promise<string | null> {
+  // With Location Services off, an iPhone reports the permission as denied, and the app's own settings can't help.
+  if (os.name === 'ios' && !(await position.isOn()))
+    return 'Turn on Location Services in Settings › Privacy & Security';
+  return (await permissions.check('LOCATION')) === 'limited' ? 'Switch on ‘Use precise location’' : null;
+}
+
+/** Tells customers which setting of the phone keeps the app from reading the exact location. */
+export function PreciseLocationNote({ textAlign }: Pick<VynTextProps, 'textAlign'>) {
+  const [hint, setHint] = useState<string | null>(null);
+  const look = () => void findHint().then(setHint, () => {});
   useEffect(look, []);
   useOnForeground(look);
-  return isRough && <VynText fontStyle="semiBold">Switch on ‘Use precise location’</VynText>;
+  return (
+    hint && (
+      <VynText fontStyle="semiBold" textAlign={textAlign}>
+        {hint}
+      </VynText>
+    )
+  );
 }

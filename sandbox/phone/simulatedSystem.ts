@@ -136,6 +136,7 @@ export const simulatedPosition: Position = {
     if (!phone.place) throw new PositionError('TIMEOUT');
     return { altitude: 560, accuracy: 12, speed: null, ...phone.place };
   },
+  isOn: async () => phone.isPlaceOn,
   async askToSwitchOn() {
     const answer = await ask(
       { title: 'Turn on device location?', choices: ['No, thanks', 'Turn on'] },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PermissionAnswer } from '../../../platform/permissions';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { ModalLayer } from '../../../ui/sheets/ModalLayer';
@@ -29,6 +30,7 @@ export function AccessRequiredModal({ refusal, onGrant }: AccessRequiredModalPro
           We need location access to confirm your delivery address.
           {isBlocked && ' Allow location permission in settings.'}
         </VynText>
+        <PreciseLocationNote />
         <VynButton
           text="Grant Permission"
           type={VynButtonTypes.ACTIVE}

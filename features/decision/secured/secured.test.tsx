@@ -51,6 +51,21 @@ describe('on the way to the bank', () => {
     expect(screen.getByRole('button', { name: 'Settings' })).toBeTruthy();
   });
 
+  test('Android asks to switch the location on before the call, which a web view can’t do', async () => {
+    phone.isPlaceOn = false;
+    start();
+    await screen.findByText('PostofferWebview');
+    expect(phone.isPlaceOn).toBe(true);
+  });
+
+  test('an iPhone with its location switched off says where to switch it on', async () => {
+    os.name = 'ios';
+    phone.isPlaceOn = false;
+    phone.permissions.LOCATION = 'blocked';
+    start();
+    await screen.findByText('Turn on Location Services in Settings › Privacy & Security');
+  });
+
   test.each([
     ['an applicant of SBM', null, 'SBM', true],
     ['whoever has a card already', 'ct-1', 'SBM', false],

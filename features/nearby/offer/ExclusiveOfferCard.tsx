@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { exclusiveOfferState } from '../../../shared/nearby/exclusiveOfferState';
 import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
@@ -46,6 +48,7 @@ export const ExclusiveOfferCard = ({
     ) : (
       <Skeleton style={styles.loading} />
     )}
+    {state === exclusiveOfferState.FAR_FROM_STORE && <PreciseLocationNote textAlign="left" />}
     {notice && (
       <AnnouncedText size="xxs" color={THEME.text_warn} textAlign="left">
         {notice}

@@ -6,6 +6,7 @@ import type { useLocationAccess } from '../../../shared/nearby/useLocationAccess
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
+import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
@@ -32,6 +33,7 @@ export function LocationAccessView({
       <VynText color={THEME.text_body_main} style={styles.text}>
         {accessTexts[problem]}
       </VynText>
+      <PreciseLocationNote />
       <View style={styles.buttons}>
         {problem !== 'timeout' && (
           <VynButton

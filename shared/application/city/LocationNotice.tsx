@@ -4,6 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MessagePage } from '../../../ui/MessagePage';
+import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { DecisionIllustration } from '../../decision/DecisionIllustration';
@@ -60,6 +61,7 @@ export function LocationNotice({ reason, city, isLoading, footer, children }: Lo
         </>
       }
     >
+      <PreciseLocationNote />
       {children}
     </MessagePage>
   );
