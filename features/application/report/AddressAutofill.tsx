@@ -31,7 +31,7 @@ export default function AddressAutofill() {
       headerSvgComp={<RoundIcon name="location-on" size={56} />}
       justifyContent="flex-start"
       confirmText="Continue"
-      onConfirmPress={() => address.setModal('final')}
+      onConfirmPress={address.openFinalAddress}
       isConfirmActive={address.isReady}
       onBackPress={navigation.goBack}
     >
@@ -78,7 +78,7 @@ export default function AddressAutofill() {
       <AddressModal
         type={address.modal}
         address={address.finalAddress}
-        closeModal={() => address.setModal(null)}
+        closeModal={address.closeModal}
         onAddressConfirm={() => address.confirm(() => pinCodeInput.current?.focus())}
         isProcessing={address.isProcessing}
       />

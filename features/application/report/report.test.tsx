@@ -153,6 +153,22 @@ describe('the address from the lists', () => {
     await screen.findByText(text);
   });
 
+  test('lets the customer choose the street of a typed locality before it is confirmed', async () => {
+    await open('560001');
+    fireEvent.changeText(await screen.findByLabelText('Locality'), 'Indiranagar');
+    mockNextResponse({
+      key: 'autofillSubLocality',
+      status: 200,
+      body: { subLocalities: ['1st Cross', '2nd Cross'] },
+    });
+    await press('Continue');
+    await press('Street or area, 1st Cross');
+    expect(screen.queryByText('Final Address')).toBeNull();
+    fireEvent.press(await screen.findByText('2nd Cross'));
+    await press('Continue');
+    await screen.findByText('Indiranagar, 2nd Cross, Pune, 560001');
+  });
+
   test('keeps what was typed, and the places are typed too, when the line breaks', async () => {
     await open();
     await press('Locality, Camp');

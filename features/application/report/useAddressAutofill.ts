@@ -89,7 +89,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     tell('Something went wrong. Please enter your details.');
   }
 
-  async function getSubLocalities(name: string, inCity = city): Promise<void> {
+  /** Fetches the streets of a locality. Returns true if there is no list, so that the street has to be typed. */
+  async function getSubLocalities(name: string, inCity = city): Promise<boolean> {
     const pincode = askedPinCode.current;
     asked.current = name;
     // What was typed may hold for a locality that was only corrected.
@@ -107,11 +108,11 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       if (status === 200) options = stringsAt('subLocalities', answer) ?? [];
       else failure = 'Something went wrong. Please try again later.';
     } catch (error) {
-      if (isSessionExpired(error)) return;
+      if (isSessionExpired(error)) return false;
       sendErrorToFirebase(`Subocality on address autofill, ${error}`);
       failure = 'Something went wrong. Please try again later.';
     }
-    if (asked.current !== name || askedPinCode.current !== pincode) return;
+    if (asked.current !== name || askedPinCode.current !== pincode) return false;
     const fallBackOn = options.length === 0;
     setSubLocality((before) => ({
       options,
@@ -120,6 +121,7 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       fallBackOn,
     }));
     if (fallBackOn) tell(failure);
+    return fallBackOn;
   }
 
   function selectLocality(selected: string): void {
@@ -132,6 +134,13 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
     const name = locality.selected.trim();
     if (!name) tell('Please Enter Valid Information');
     else if (name !== asked.current) getSubLocalities(name);
+  }
+
+  async function openFinalAddress(): Promise<void> {
+    const name = locality.selected.trim();
+    // On a phone, a press on "Continue" doesn't blur the field, so a typed locality may not be submitted yet.
+    const isNew = locality.fallBackOn && name !== '' && name !== asked.current;
+    if (!isNew || (await getSubLocalities(name))) setModal('final');
   }
 
   /** `onPincode`: the bank doesn't know it. */
@@ -192,7 +201,8 @@ export function useAddressAutofill(navigation: ScreenNavigation, { pinCode: give
       typed.pinCode,
     ]),
     modal,
-    setModal,
+    openFinalAddress,
+    closeModal: () => setModal(null),
     isProcessing: isBusy,
     confirm,
   };
