@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { useFocusedTimeout } from '../../../core/navigation/useFocusedTimeout';
+import { useKeepAwake } from '../../../core/navigation/useKeepAwake';
 import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -20,6 +21,7 @@ const END = 1800;
 export default function AccountAggregatorLinking() {
   const client = useClient();
   const { SUCCESS } = useExits();
+  useKeepAwake();
   const [isFinished, setIsFinished] = useState(false);
   // Once for each page, and each press on "Accept" has one.
   useEffect(() => {

@@ -1,20 +1,24 @@
 import { StyleSheet, View } from 'react-native';
+import { useKeepAwake } from '../../../core/navigation/useKeepAwake';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 
 /** For the time that the bank takes. */
-export const CardInMaking = () => (
-  <View style={styles.page}>
-    <LoaderAnimation width={88} height={88} />
-    <VynText size="xl" fontStyle="bold" accessibilityRole="header">
-      We’re making your card
-    </VynText>
-    <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-      This can take two minutes. Please keep the app open.
-    </VynText>
-  </View>
-);
+export function CardInMaking() {
+  useKeepAwake();
+  return (
+    <View style={styles.page}>
+      <LoaderAnimation width={88} height={88} />
+      <VynText size="xl" fontStyle="bold" accessibilityRole="header">
+        We’re making your card
+      </VynText>
+      <VynText size="s" color={THEME.text_body_main} style={styles.text}>
+        This can take two minutes. Please keep the app open.
+      </VynText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },

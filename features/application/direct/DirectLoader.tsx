@@ -6,6 +6,7 @@ import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { useKeepAwake } from '../../../core/navigation/useKeepAwake';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { sendOnce } from '../../../core/requests/sendOnce';
@@ -58,6 +59,7 @@ async function apply(hasConsent: boolean, navigation: AppNavigation): Promise<()
 export default function DirectLoader() {
   const navigation = useNavigation();
   const hasConsent = useParams('DirectLoader')?.ckycSearchDownloadConsent === true;
+  useKeepAwake();
   const application = useRef<'unsent' | 'sent' | 'answered'>('unsent');
 
   useFocusEffect(() => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeepAwake } from '../../../core/navigation/useKeepAwake';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { KycPermissionModal } from '../../../shared/kyc-hub/call/KycPermissionModal';
 import { KycIllustration } from '../../../shared/kyc-hub/KycIllustration';
@@ -31,6 +32,7 @@ export default function CallWaiting() {
 function Waiting() {
   const navigation = useNavigation();
   const call = useCallWaiting(navigation);
+  useKeepAwake();
   const { stage } = call;
   if (stage.is === 'inCall') return <VideoCallWebView link={stage.link} closeWebView={call.closeWebView} />;
   return (
