@@ -1,3 +1,4 @@
+import type { Contact } from 'expo-contacts/legacy';
 import { os } from './os';
 import { permissions } from './permissions';
 
@@ -12,13 +13,23 @@ export interface ContactPicker {
   pick(): Promise<ChosenContact | null>;
 }
 
+/** The picker of iOS returns the parts of a name, but no `name`. */
+const nameOf = ({ name, firstName, middleName, lastName, company = '' }: Contact): string =>
+  name || [firstName, middleName, lastName].filter(Boolean).join(' ') || company;
+
+/** Prefers a mobile number, because invitations and payments need one. */
+function numberOf({ phoneNumbers = [] }: Contact): string | undefined {
+  const numbers = phoneNumbers.filter(({ number }) => number);
+  return (numbers.find(({ label }) => /^(mobile|iphone)$/i.test(label)) ?? numbers[0])?.number;
+}
+
 export const contactPicker: ContactPicker = {
   async pick() {
     // On iOS the app sees only the one that is chosen, and needs no permission for it.
     if (os.name === 'android' && (await permissions.request('CONTACTS')) !== 'granted') return null;
     const { presentContactPickerAsync } = await import('expo-contacts/legacy');
     const contact = await presentContactPickerAsync();
-    const number = contact?.phoneNumbers?.find((phone) => phone.number)?.number;
-    return contact && number ? { displayName: contact.name ?? '', number } : null;
+    const number = contact && numberOf(contact);
+    return number ? { displayName: nameOf(contact), number } : null;
   },
 };
