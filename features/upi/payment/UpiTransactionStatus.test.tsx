@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { shell } from '../../../platform/shell';
+import { phone } from '../../../sandbox/testing';
 import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { said } from '../../../ui/testing/said';
@@ -38,6 +39,14 @@ test.each([
   act(use);
   wait();
   expect(screen.getByText('Successful')).toBeVisible();
+  expect(exitApp).not.toHaveBeenCalled();
+});
+
+test('a customer who has left the app and opens it again stays in the app', async () => {
+  open();
+  await act(() => phone.send('appState', 'background'));
+  await act(() => phone.send('appState', 'active'));
+  wait();
   expect(exitApp).not.toHaveBeenCalled();
 });
 

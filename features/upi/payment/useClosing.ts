@@ -16,6 +16,8 @@ export function useClosing(closes: Onward['closes'], leave: () => void): () => v
   const [isUsed, setIsUsed] = useState(false);
   const [isListening, setIsListening] = useState(false);
   useEffect(() => void screenReader.isOn().then(setIsListening), []);
+  // Android pauses timers in the background: the app would close when the customer opens it again.
+  useEffect(() => shell.onAppState((state) => state === 'background' && setIsUsed(true)), []);
   const isOnTheWay = useRupayActivation(({ statusModalState }) => statusModalState !== 'HIDDEN');
   const close = () => {
     if (closes === 'APP') shell.exitApp();
