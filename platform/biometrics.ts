@@ -1,3 +1,4 @@
+import { os } from './os';
 import { PlatformError } from './PlatformError';
 
 export type BiometricsFailure =
@@ -42,9 +43,12 @@ const failures: Record<string, BiometricsFailure> = {
 
 export const biometrics: Biometrics = {
   async sensor() {
-    const { AuthenticationType, ...device } = await load();
+    const { AuthenticationType, SecurityLevel, ...device } = await load();
     if (!(await device.hasHardwareAsync())) throw new BiometricsError('notSupported');
     if (!(await device.isEnrolledAsync())) throw new BiometricsError('notEnrolled');
+    // `authenticate` accepts only strong biometrics, and many face unlocks of Android phones are weak.
+    if (os.name === 'android' && (await device.getEnrolledLevelAsync()) < SecurityLevel.BIOMETRIC_STRONG)
+      throw new BiometricsError('notEnrolled');
     const types = await device.supportedAuthenticationTypesAsync();
     if (types.includes(AuthenticationType.FINGERPRINT)) return 'fingerprint';
     if (types.includes(AuthenticationType.FACIAL_RECOGNITION)) return 'face';
