@@ -27,7 +27,8 @@ export async function chooseAccount(provider: AccountProvider): Promise<AccountT
     scopes: ['openid', 'email', 'profile'],
     extraParams: { prompt: 'select_account' },
   });
-  const answer = await request.promptAsync({ authorizationEndpoint });
+  // With a task of its own, Android's browser would show the page of an earlier login again.
+  const answer = await request.promptAsync({ authorizationEndpoint }, { createTask: false });
   if (answer.type === 'cancel' || answer.type === 'dismiss') throw new PlatformError('cancelled');
   if (answer.type === 'locked') throw new PlatformError('inProgress');
   const code = answer.type === 'success' ? answer.params.code : undefined;
