@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useOnForeground } from '../core/helpers/useOnForeground';
 import { os } from '../platform/os';
 import { permissions } from '../platform/permissions';
 import { position } from '../platform/position';
+import { DIMENSIONS } from './theme/THEME';
 import { VynText, type VynTextProps } from './VynText';
 
 async function findHint(): Promise<string | null> {
@@ -20,9 +22,11 @@ export function PreciseLocationNote({ textAlign }: Pick<VynTextProps, 'textAlign
   useOnForeground(look);
   return (
     hint && (
-      <VynText fontStyle="semiBold" textAlign={textAlign}>
+      <VynText fontStyle="semiBold" textAlign={textAlign} style={styles.hint}>
         {hint}
       </VynText>
     )
   );
 }
+
+const styles = StyleSheet.create({ hint: { maxWidth: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 } });
