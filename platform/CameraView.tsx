@@ -11,7 +11,10 @@ import { PlatformError } from './PlatformError';
 /** Time that an iPhone's camera needs to restart after the app returns, in milliseconds. */
 const RESTART_MS = 1000;
 
-/** True for iPhones from the 13 Pro on. Their main lens can't focus on a card or QR code that is nearer than 20 cm. */
+/**
+ * True for iPhones from the 13 Pro on, which is "iPhone14,2". Their main lens can't focus on a card or QR code that is
+ * nearer than 15 to 20 cm.
+ */
 const isBlurredFromNear = Number(/^iPhone(\d+),/.exec(modelId ?? '')?.[1]) >= 14;
 /** Magnifies almost twice, so that customers hold the phone far enough away. */
 const NEAR_ZOOM = 0.12;
