@@ -141,6 +141,30 @@ const changes = [
     after: '      TextInputState.registerInput(inputRefValue);\n\n      return () => {\n',
     add: '        if (TextInputState.currentlyFocusedInput() === inputRefValue) inputRefValue.blur();\n',
   },
+  {
+    // Android's web view waits 250 ms until the app decides about a link. Later it loaded links to UPI apps, such as
+    // "phonepe://pay", as a page, which failed and ended the payment.
+    file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java',
+    after: `defaulting to allow loading.");
+                            RNCWebViewModuleImpl.shouldOverrideUrlLoadingLock.removeLock(lockIdentifier);
+`,
+    add: `                            if (!url.startsWith("http") && !url.startsWith("about:")) return true;
+`,
+  },
+  {
+    // On iPhones, a page whose connection broke while the page was loading reported no error. Errors of other domains
+    // are ignored, because a video that starts to play reports one.
+    file: 'react-native-webview/apple/RNCWebViewImpl.m',
+    after: '#pragma mark - WKNavigationDelegate methods\n',
+    add: `
+- (void)webView:(WKWebView *)webView didFailNavigation:(WKNavigation *)navigation withError:(NSError *)error
+{
+  if ([error.domain isEqualToString:NSURLErrorDomain]) {
+    [self webView:webView didFailProvisionalNavigation:navigation withError:error];
+  }
+}
+`,
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
