@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { cookies } from './cookies';
@@ -23,6 +23,8 @@ export interface WebViewProps {
   isCall?: boolean;
   /** The page finds no cookies and leaves none: the next customer of this phone isn't signed in there. */
   isPrivate?: boolean;
+  /** True if going back would end the page's task, such as a call or a payment: turns off the swipe back on iPhones. */
+  isOneWay?: boolean;
   /** Pages that are wider than the screen are made to fit; true unless it says otherwise. */
   scales?: boolean;
   /** For a screen reader. */
@@ -38,7 +40,7 @@ export interface WebViewProps {
   /** A link that wants a window of its own. */
   onNewWindow?: (url: string) => void;
   onLoaded?: () => void;
-  /** No page came. A page that says "not found" is one. */
+  /** No page came, or the phone has closed it to free memory. A page that says "not found" is one. */
   onError?: (reason: string, code?: number) => void;
   /** The server answered with an error; its page is shown all the same. */
   onHttpError?: () => void;
@@ -67,13 +69,20 @@ function forgetCookies(): void {
 
 /** A browser window within the app. */
 export function WebView(props: WebViewProps) {
-  const { url, method, html, isCall, isPrivate, scales = true, title, message, ref } = props;
+  const { url, method, html, isCall, isPrivate, isOneWay, scales = true, title, message, ref } = props;
   const { onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError } = props;
   const view = useRef<NativeWebView<object>>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  const [isTerminated, setIsTerminated] = useState(false);
+  const terminate = () => {
+    setIsTerminated(true);
+    onError?.('The phone has closed the page');
+  };
   // Before the next view begins.
   useLayoutEffect(() => (isPrivate ? forgetCookies : undefined), [isPrivate]);
 
+  // On Android, a web view without its process can freeze the app. Reloading the page could repeat a payment.
+  if (isTerminated) return null;
   return (
     <NativeWebView
       ref={view}
@@ -95,6 +104,8 @@ export function WebView(props: WebViewProps) {
       onNavigationStateChange={onNavigate}
       onLoadEnd={onLoaded}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description, nativeEvent.code)}
+      onContentProcessDidTerminate={terminate}
+      onRenderProcessGone={terminate}
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       incognito={isPrivate}
@@ -102,7 +113,10 @@ export function WebView(props: WebViewProps) {
       // cookies, and those with the app's own.
       cacheEnabled={!isIphone}
       sharedCookiesEnabled={isIphone && !isPrivate}
-      allowsBackForwardNavigationGestures
+      // On Android, links to a new window would otherwise open in the browser app. Other pages keep this setting on,
+      // because it protects old versions of Android's web view from scripts of embedded pages (CVE-2020-6506).
+      setSupportMultipleWindows={!isPrivate}
+      allowsBackForwardNavigationGestures={!isOneWay}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       // On Android also whether it may have camera and microphone, see `scripts/patchPackages.mjs`.

@@ -1,12 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { renderScreen } from '../testing/renderScreen';
 import { WebSession } from './WebSession';
 
 type Props = import('react-native-webview').WebViewProps;
 let mockView: Props = {};
+const mockUseEffect = useEffect;
 jest.mock('react-native-webview', () => ({
   WebView: (props: Props) => {
     mockView = props;
+    mockUseEffect(
+      () => () => {
+        mockView = {};
+      },
+      [],
+    );
     return null;
   },
 }));
@@ -44,6 +52,17 @@ test('the first sign of the end counts; what comes after it changes nothing', ()
   fail();
   expect(told).toEqual(['address']);
 });
+
+test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
+  '%s: a page that the phone has closed is an error, and its web view is removed',
+  (event) => {
+    const { told } = open();
+    act(() => mockView[event]?.({} as never));
+    expect(told).toEqual(['The phone has closed the page']);
+    expect(screen.getByText('This page could not be loaded.')).toBeTruthy();
+    expect(mockView.source).toBeUndefined();
+  },
+);
 
 test('the next customer of this phone is not signed in where this one was', () => {
   open();

@@ -24,6 +24,8 @@ interface WebSessionProps<End> {
   title: string;
   /** False for pages that fit by themselves and break when they are scaled. */
   scales?: boolean;
+  /** True if going back would end the page's task, such as a call or a payment. */
+  isOneWay?: boolean;
   /** False for pages that have no use for the camera, the microphone and the place: others get them unasked. */
   isCall?: boolean;
   /** Stands there until a page shows. */
@@ -56,6 +58,7 @@ const PATIENCE = 30_000;
 export function WebSession<End>({
   page,
   title,
+  isOneWay,
   scales,
   isCall = true,
   loader = <ProcessingLoader />,
@@ -107,6 +110,7 @@ export function WebSession<End>({
     <BasicScreen navigation={useNavigation()} onBackPress={close}>
       {canClose && <WebPageHeader title={title} close={close} />}
       <View style={[styles.page, { marginBottom: paddingBottom }]}>
+          isOneWay={isOneWay}
         <WebView
           {...('html' in page ? { url: 'about:blank', html: page.html } : page)}
           title={title}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openLink } from '../../core/links/openLink';
 import { toast } from '../../platform/toast';
 import { WebView } from '../../platform/webView';
 import { THEME } from '../theme/THEME';
@@ -31,6 +32,7 @@ export function WebSheetPage({ url, title, close, closesOnError = false }: WebSh
         <WebView
           url={url}
           title={title}
+          onOtherLink={openLink}
           onLoaded={() => setIsLoading(false)}
           onError={giveUp}
           onHttpError={giveUp}

@@ -1,4 +1,5 @@
 import { getUrlParams, isWithin } from '../../../core/helpers/pageAddress';
+import { openLink } from '../../../core/links/openLink';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -29,6 +30,7 @@ export default function PostofferWebview() {
         EventLogger.statusEvent({ statusKey: 'PostofferWebview', statusValue: status });
         navigation.navigate('StatusScreen');
       }}
+      onOtherLink={openLink}
       closes="whenFailed"
       onClose={() => {
         toast.show('Something Went Wrong!', 'short');

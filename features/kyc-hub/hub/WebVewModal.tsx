@@ -39,6 +39,7 @@ export function WebVewModal({ session, closeModal, onLeave }: WebVewModalProps) 
       page={{ url, method: isAadhaar ? getWebMethod(bankCode) : 'GET' }}
       title={isCall ? 'Your video call' : 'Aadhaar verification'}
       scales={!isAadhaar || isScaled(bankCode)}
+      isOneWay={isCall}
       {...(isCall ? callEndsOf(bankCode, useKycData.getState().VkycClosingUrl) : documentEnds)}
       onEnd={closeModal}
       onError={(reason) => {

@@ -16,6 +16,7 @@ export function VideoCallWebView({ link, closeWebView }: VideoCallWebViewProps) 
     <WebSession<CallEnd>
       page={{ url: link }}
       title="Your video call"
+      isOneWay
       {...callEndsOf(bankCode, closingUrlsOf(bankCode ?? ''))}
       onEnd={closeWebView}
       onError={(reason) => {

@@ -50,6 +50,7 @@ export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) 
       page={'html' in page ? { ...page, isSeen: true } : page}
       title="Your payment"
       isCall={false}
+      isOneWay
       loader={loader}
       // Whole addresses count: a page may carry them in its query.
       endAt={(address) => results.find((result) => address === resultUrl(gateway, result)) ?? null}
