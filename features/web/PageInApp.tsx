@@ -13,6 +13,7 @@ import { Screen } from '../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynLoader } from '../../ui/VynLoader';
 import { VynText } from '../../ui/VynText';
+import { usePageRoom } from '../../ui/web/usePageRoom';
 import { SecondPage } from './SecondPage';
 
 interface PageProps extends Pick<WebViewProps, 'message' | 'onMessage' | 'onNavigate'> {
@@ -49,6 +50,7 @@ function Page({ url, headerName, loaderSize, children, onNavigate, ...page }: Pa
   const [visited, setVisited] = useState<VisitedPage>();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [secondWebViewUrl, setSecondWebViewUrl] = useState<string | null>(null);
+  const marginBottom = usePageRoom();
 
   const site = webOriginOf(visited?.url) ?? webOriginOf(url);
   const title = headerName || site?.replace(/^https?:\/\/(www\.)?/, '') || '';
@@ -83,7 +85,7 @@ function Page({ url, headerName, loaderSize, children, onNavigate, ...page }: Pa
         <View style={styles.end} />
       </View>
       {children}
-      <View style={styles.page}>
+      <View style={[styles.page, { marginBottom }]}>
         {state === 'failed' ? (
           <PageFailed onRetryPress={() => setState('loading')} />
         ) : (

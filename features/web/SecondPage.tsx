@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { openLink } from '../../core/links/openLink';
 import { WebView } from '../../platform/webView';
 import { MIN_TOUCH_SIZE, Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { ModalLayer } from '../../ui/sheets/ModalLayer';
 import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
+import { useInsets } from '../../ui/useInsets';
 import { VynLoader } from '../../ui/VynLoader';
 
 interface SecondPageProps {
@@ -19,10 +21,12 @@ export function SecondPage({ url, close }: SecondPageProps) {
   // The page stays in sight while the sheet leaves.
   const [shown, setShown] = useState(url);
   if (url && url !== shown) setShown(url);
+  const { bottom } = useInsets();
+  const height = SCREEN_HEIGHT - 30 - useKeyboard();
 
   return (
     <ModalLayer isVisible={url !== null} onClose={close} swipe="down" propagateSwipe label="Page">
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, { height, paddingBottom: bottom }]}>
         <Touchable label="Close" onPress={close} style={styles.close}>
           <Icon name="close" />
         </Touchable>
@@ -43,7 +47,7 @@ function Page({ url }: { url: string }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT - 30, backgroundColor: THEME.bg_white },
+  sheet: { width: SCREEN_WIDTH, backgroundColor: THEME.bg_white },
   close: {
     alignSelf: 'flex-end',
     width: MIN_TOUCH_SIZE,

@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { os } from '../../platform/os';
 import { WebView } from '../../platform/webView';
 import { BasicScreen } from '../BasicScreen';
 import { useInterruptionBlock } from '../interruptionBlock';
@@ -10,7 +8,7 @@ import { ProcessingLoader } from '../ProcessingLoader';
 import { ListError } from '../placeholders/ListError';
 import { TapShield } from '../TapShield';
 import { THEME } from '../theme/THEME';
-import { useInsets } from '../useInsets';
+import { usePageRoom } from './usePageRoom';
 import { WebPageHeader } from './WebPageHeader';
 
 type FirstPage =
@@ -24,10 +22,10 @@ interface WebSessionProps<End> {
   title: string;
   /** False for pages that fit by themselves and break when they are scaled. */
   scales?: boolean;
-  /** True if going back would end the page's task, such as a call or a payment. */
-  isOneWay?: boolean;
   /** False for pages that have no use for the camera, the microphone and the place: others get them unasked. */
   isCall?: boolean;
+  /** True if going back would end the page's task, such as a call or a payment. */
+  isOneWay?: boolean;
   /** Stands there until a page shows. */
   loader?: ReactNode;
   /** How the session is over when the page gets to an address; null while it goes on. */
@@ -58,9 +56,9 @@ const PATIENCE = 30_000;
 export function WebSession<End>({
   page,
   title,
-  isOneWay,
   scales,
   isCall = true,
+  isOneWay,
   loader = <ProcessingLoader />,
   endAt,
   endOn,
@@ -79,10 +77,7 @@ export function WebSession<End>({
   }, []);
   const isOver = useRef(false);
   const address = useRef('');
-  const { bottom } = useInsets();
-  const keyboard = useKeyboard();
-  // iOS moves the page above the keyboard by itself.
-  const paddingBottom = bottom + (os.name === 'android' ? keyboard : 0);
+  const marginBottom = usePageRoom();
 
   const end = (how: End | null | undefined) => {
     if (isOver.current || how === null || how === undefined) return;
@@ -109,13 +104,13 @@ export function WebSession<End>({
   return (
     <BasicScreen navigation={useNavigation()} onBackPress={close}>
       {canClose && <WebPageHeader title={title} close={close} />}
-      <View style={[styles.page, { marginBottom: paddingBottom }]}>
-          isOneWay={isOneWay}
+      <View style={[styles.page, { marginBottom }]}>
         <WebView
           {...('html' in page ? { url: 'about:blank', html: page.html } : page)}
           title={title}
           isCall={isCall}
           isPrivate
+          isOneWay={isOneWay}
           scales={scales}
           onOtherLink={onOtherLink}
           onNavigate={({ url }) => {

@@ -3,14 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { settings } from '../../../core/settings';
-import { type VisitedPage, WebView, type WebViewHandle } from '../../../platform/webView';
+import { type VisitedPage, WebView, type WebViewHandle, type WebViewProps } from '../../../platform/webView';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
+import { useInterruptionBlock } from '../../../ui/interruptionBlock';
 import { ResultPage } from '../../../ui/ResultPage';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
+import { usePageRoom } from '../../../ui/web/usePageRoom';
 import { endOfCheck, type IncomeCheck } from './endOfCheck';
 import { startIncomeCheck } from './startIncomeCheck';
 
@@ -25,7 +27,6 @@ export default function Perfios() {
   const navigation = useNavigation();
   const [check, setCheck] = useState<IncomeCheck | null>(null);
   const { isBusy, run } = useTask();
-  const [isPageLoading, setIsPageLoading] = useState(true);
   const [outcome, setOutcome] = useState<'proved' | 'notProved' | 'noPage' | null>(null);
   const view = useRef<WebViewHandle>(null);
   const canGoBack = useRef(false);
@@ -35,7 +36,6 @@ export default function Perfios() {
       const started = await startIncomeCheck(mode);
       if (!started) return;
       setOutcome(null);
-      setIsPageLoading(true);
       setCheck(started);
     });
 
@@ -70,28 +70,13 @@ export default function Perfios() {
     <Screen
       navigation={navigation}
       onBackPress={leave}
-      hasSafeArea
+      // The service's page keeps clear of the navigation bar itself.
+      hasSafeArea={!check}
       screenBgColor={THEME.bg_primary_background}
     >
       <CommonHeader text="Verify your income" onBackPress={leave} />
       {check && (
-        <View style={styles.fill}>
-          <WebView
-            ref={view}
-            url={check.url}
-            title="Verify your income"
-            isPrivate
-            onNavigate={follow}
-            onLoaded={() => setIsPageLoading(false)}
-            onError={() => close('noPage')}
-            onHttpError={() => close('noPage')}
-          />
-          {isPageLoading && (
-            <View style={[StyleSheet.absoluteFill, styles.loader]}>
-              <VynLoader />
-            </View>
-          )}
-        </View>
+        <ServicePage ref={view} url={check.url} onNavigate={follow} onFailure={() => close('noPage')} />
       )}
       {!check && (
         <ScrollView contentContainerStyle={styles.page}>
@@ -113,6 +98,33 @@ export default function Perfios() {
         </ScrollView>
       )}
     </Screen>
+  );
+}
+
+interface ServicePageProps extends Pick<WebViewProps, 'ref' | 'url' | 'onNavigate'> {
+  onFailure: () => void;
+}
+
+/** Shows the page on which the service checks the applicant's income. */
+function ServicePage({ onFailure, ...page }: ServicePageProps) {
+  useInterruptionBlock('webSession');
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={[styles.fill, { marginBottom: usePageRoom() }]}>
+      <WebView
+        {...page}
+        title="Verify your income"
+        isPrivate
+        onLoaded={() => setIsLoading(false)}
+        onError={onFailure}
+        onHttpError={onFailure}
+      />
+      {isLoading && (
+        <View style={[StyleSheet.absoluteFill, styles.loader]}>
+          <VynLoader />
+        </View>
+      )}
+    </View>
   );
 }
 

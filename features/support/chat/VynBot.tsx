@@ -9,6 +9,7 @@ import { ContactUsModal } from '../../../ui/errorPages/ContactUsModal';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { VynLoader } from '../../../ui/VynLoader';
+import { usePageRoom } from '../../../ui/web/usePageRoom';
 import { dynamicNavigation, navigateToScreen, navigationFunction } from './chatLinks';
 import { botFor } from './HaptikConfig';
 import { prepareChat } from './prepareChat';
@@ -45,10 +46,11 @@ export default function VynBot() {
   const number = mobileNumber === UNKNOWN_NUMBER ? '' : mobileNumber;
   const Conversation = chatBot.View;
   const isUnserved = chat === 'contactUs' || (chat !== undefined && !Conversation);
+  const marginBottom = usePageRoom();
   return (
-    <Screen navigation={navigation} onBackPress={closeModal} hasSafeArea>
+    <Screen navigation={navigation} onBackPress={closeModal}>
       <CommonHeader text="Chat with us" onBackPress={closeModal} />
-      <View style={{ flex: 1 }}>
+      <View style={{ flex: 1, marginBottom }}>
         {!chat && <VynLoader />}
         {chat && chat !== 'contactUs' && Conversation && (
           <Conversation
