@@ -111,6 +111,21 @@ test.each<[string, () => void]>([
   expect(await soFar(asked)).toBe('waits');
 });
 
+test('requests after a lost socket are sent once a new socket is open, within the same session', async () => {
+  await logIn();
+  line.onLost();
+  const asked = ['h-1', 'h-2'].map((consentHandle) =>
+    client.ask('accountConsentRequest', { consentHandle, linkedAccount: ACCOUNT }),
+  );
+  expect(sent).toHaveLength(2);
+  line.onOpen();
+  expect(await soFar(asked[0])).toBe('waits');
+  expect(sent.slice(2).map(({ header }) => header.sid)).toEqual(['sid-7', 'sid-7']);
+  expect(onFailure).not.toHaveBeenCalled();
+  line.onLost();
+  expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
 test('a message that can’t be sent fails the journey too', () => {
   messageSockets.open = () => {
     throw new SyntaxError('No address');

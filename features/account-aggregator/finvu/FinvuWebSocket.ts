@@ -34,11 +34,15 @@ interface Waiting {
 }
 
 /**
- * One journey's line to the account aggregator. Where it is lost, can't be used or stays silent for too long the
- * journey has failed: `onFailure` hears it, once, and a caller who waits for an answer never does.
+ * Connection of one journey to the account aggregator. If the connection can't be used, is lost during a request, or
+ * stays silent for too long, the journey has failed: calls `onFailure` once, and pending requests never resolve.
  */
 export class FinvuWebSocket {
+  private url?: string;
+  /** Undefined before `connect`, and after a socket was lost while no request was pending. */
   private socket?: MessageSocket;
+  /** Resolves when the socket that replaces a lost one is open. */
+  private reconnected?: Promise<void>;
   private isOver = false;
   /** By the name of the reply; consents, of which several are asked for at once, by their message's id. */
   private readonly waiting = new Map<string, Waiting>();
@@ -50,13 +54,14 @@ export class FinvuWebSocket {
 
   /** Resolves once the line is open. */
   connect(url: string): Promise<void> {
+    this.url = url;
     return new Promise((resolve) => {
       this.expect('the line', () => resolve());
       try {
         this.socket = messageSockets.open(url, {
           onOpen: () => this.settle('the line', undefined),
           onMessage: (text) => this.receive(text),
-          onLost: () => this.fail('The line is lost'),
+          onLost: () => this.lose(),
         });
       } catch (error) {
         this.fail(error);
@@ -74,7 +79,10 @@ export class FinvuWebSocket {
       if (this.isOver) return;
       const reply = name === 'consentRequestDetails' ? 'consentRequestDetailsResponse' : name;
       this.expect(name === 'accountConsentRequest' ? mid : reply, resolve as Waiting['resolve']);
-      this.send(mid, name, data as Requests[Name]);
+      const send = () => this.send(mid, name, data as Requests[Name]);
+      if (!this.socket && this.url) this.reconnected = this.connect(this.url);
+      if (this.reconnected) this.reconnected.then(send);
+      else send();
     });
   }
 
@@ -90,6 +98,12 @@ export class FinvuWebSocket {
       // The line was gone already.
     }
     this.socket?.close();
+  }
+
+  /** iPhones close the socket half a minute after the customer has left the app, for example to read an OTP. */
+  private lose(): void {
+    if (this.waiting.size > 0) this.fail('The line is lost');
+    else this.socket = undefined;
   }
 
   private fail(reason: unknown): void {
