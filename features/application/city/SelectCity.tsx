@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { requestOrOpenSettings } from '../../../core/helpers/requestOrOpenSettings';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { links } from '../../../platform/links';
 import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { Floating } from '../../../shared/decision/Floating';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -40,11 +40,11 @@ export default function SelectCity() {
     postHogCapture.tocuhEvent({ action: 'Action_GrantAccessLocation', pageName });
     requestLocationPermission();
   };
-  const grantPermission = () => {
+  const grantPermission = async () => {
     analytics.event('Action_GrantPermissionLocation', { permissionState: refusal });
     clearRefusal();
-    if (refusal === 'blocked') links.openAppSettings().catch(() => {});
-    else requestLocationPermission();
+    const answer = refusal === 'blocked' ? await requestOrOpenSettings('LOCATION') : undefined;
+    if (answer !== 'blocked' && answer !== 'denied') requestLocationPermission();
   };
 
   return (

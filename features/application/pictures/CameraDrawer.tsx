@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { links } from '../../../platform/links';
+import { requestOrOpenSettings } from '../../../core/helpers/requestOrOpenSettings';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
@@ -18,7 +18,7 @@ interface CameraDrawerProps {
 export function CameraDrawer({ isVisible, closeModal, onGrant }: CameraDrawerProps) {
   const openSettings = () => {
     closeModal();
-    links.openAppSettings().catch(() => {});
+    requestOrOpenSettings('CAMERA');
   };
   return (
     <Drawer isVisible={isVisible} closeModal={closeModal} label="Camera access">

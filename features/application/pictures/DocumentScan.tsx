@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCameraAccess } from '../../../core/helpers/useCameraAccess';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
-import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { useStepDone } from '../../../shared/application/useStepDone';
 import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
@@ -16,7 +16,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { PhotoCamera } from './PhotoCamera';
 import { uploadDocument } from './uploadDocument';
-import { useCameraAccess } from './useCameraAccess';
 import { usePicture } from './usePicture';
 
 const ID_CARD = 85.6 / 54;
@@ -86,7 +85,7 @@ export default function DocumentScan() {
             text={access === 'blocked' ? 'Open settings' : 'Allow camera'}
             type={VynButtonTypes.ACTIVE}
             width={VynButtonWidthSize.LARGE}
-            onPress={() => (access === 'blocked' ? links.openAppSettings().catch(() => {}) : askForCamera())}
+            onPress={() => askForCamera(access === 'blocked')}
           />
         </View>
       )}

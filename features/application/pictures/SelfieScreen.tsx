@@ -1,3 +1,4 @@
+import { useCameraAccess } from '../../../core/helpers/useCameraAccess';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -8,7 +9,6 @@ import { THEME } from '../../../ui/theme/THEME';
 import { CameraDrawer } from './CameraDrawer';
 import { checkFace } from './checkFace';
 import { PhotoCamera } from './PhotoCamera';
-import { useCameraAccess } from './useCameraAccess';
 import { usePicture } from './usePicture';
 
 /** The bank's services know these pictures with the orientation that phones write. */

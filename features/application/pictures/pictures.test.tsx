@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { permissions } from '../../../platform/permissions';
 import { toast } from '../../../platform/toast';
 import type { Scene } from '../../../sandbox/phone/scenes';
 import { mockNextResponse, personNamed, phone, requests, signInAs } from '../../../sandbox/testing';
@@ -62,6 +63,22 @@ describe('the PAN card', () => {
     await screen.findByRole('button', { name: 'Take picture' });
   });
 });
+
+test.each([
+  ['dismissed', 'granted', []],
+  ['refused for good', 'blocked', ['settings:']],
+] as const)(
+  'a camera dialog that was %s: "Open settings" requests the camera once more',
+  async (_, answer, links) => {
+    await signInAs('suhana');
+    // Android reports both as blocked.
+    jest.spyOn(permissions, 'request').mockResolvedValueOnce('blocked').mockResolvedValueOnce(answer);
+    renderScreen(DocumentScan);
+    await press('Open settings');
+    await screen.findByRole('button', { name: answer === 'granted' ? 'Take picture' : 'Open settings' });
+    await waitFor(() => expect(phone.openedLinks).toEqual(links));
+  },
+);
 
 describe('the selfie', () => {
   const takeOf = async (scene: Scene) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { requestOrOpenSettings } from '../../../core/helpers/requestOrOpenSettings';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { analytics } from '../../../platform/analytics';
-import { links } from '../../../platform/links';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
@@ -15,14 +15,14 @@ interface CameraPermissionSheetProps {
   onClose: () => void;
 }
 
-/** The system doesn't ask again by itself: the way leads through its settings. */
+/** Explains why the app needs the camera, and requests it again or opens the settings. */
 export function CameraPermissionSheet({ isVisible, onClose }: CameraPermissionSheetProps) {
   const { bottom } = useInsets();
   const openSettings = () => {
     analytics.event('Action_ScanCardQR');
     amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'Page_CameraPermissionQRScan' });
     onClose();
-    links.openAppSettings().catch(() => {});
+    requestOrOpenSettings('CAMERA');
   };
   return (
     <ModalLayer isVisible={isVisible} onClose={onClose} swipe="any" label="Camera permission needed">

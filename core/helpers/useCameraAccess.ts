@@ -1,25 +1,26 @@
 import { useRef, useState } from 'react';
-import { useOnForeground } from '../../../core/helpers/useOnForeground';
-import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
-import { type PermissionAnswer, permissions } from '../../../platform/permissions';
+import { type PermissionAnswer, permissions } from '../../platform/permissions';
+import { useFocusEffect } from '../navigation/useFocusEffect';
+import { requestOrOpenSettings } from './requestOrOpenSettings';
+import { useOnForeground } from './useOnForeground';
 
 const ask = () => permissions.request('CAMERA').catch((): PermissionAnswer => 'unavailable');
 
 /**
  * Asks for the camera each time the page shows. Null: not answered yet. `onRefused` learns why it can't be had, and
- * returns whether to ask again.
+ * returns whether to ask again. `askForCamera(true)` opens the settings if the camera is blocked.
  */
-export function useCameraAccess(onRefused: (answer: PermissionAnswer) => boolean | void) {
+export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolean | void) {
   const [access, setAccess] = useState<PermissionAnswer | null>(null);
   const isInFront = useRef(false);
 
-  const askForCamera = async () => {
+  const askForCamera = async (opensSettings = false) => {
     let answer: PermissionAnswer;
     do {
-      answer = await ask();
+      answer = await (opensSettings ? requestOrOpenSettings('CAMERA') : ask());
       if (!isInFront.current) return;
       setAccess(answer);
-    } while (answer !== 'granted' && onRefused(answer));
+    } while (answer !== 'granted' && onRefused?.(answer));
   };
 
   useFocusEffect(() => {

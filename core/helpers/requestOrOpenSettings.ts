@@ -1,0 +1,12 @@
+import { links } from '../../platform/links';
+import { type PermissionAnswer, type PermissionName, permissions } from '../../platform/permissions';
+
+/**
+ * Requests a permission that the phone reported as blocked. Opens the app's settings only if the permission is still
+ * blocked, because Android also reports "blocked" if the customer has dismissed the permission dialog without a choice.
+ */
+export async function requestOrOpenSettings(name: PermissionName): Promise<PermissionAnswer> {
+  const answer = await permissions.request(name).catch((): PermissionAnswer => 'blocked');
+  if (answer === 'blocked') await links.openAppSettings().catch(() => {});
+  return answer;
+}
