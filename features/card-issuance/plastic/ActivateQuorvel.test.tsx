@@ -37,6 +37,14 @@ test('after another card’s code the right one activates, once, and everybody k
   stop();
 });
 
+test('a customer whom a link brings here is asked for the camera, and reads where to allow it', async () => {
+  phone.permissionAnswer = 'blocked';
+  await signInAs('sunil');
+  renderScreen(ActivateQuorvel);
+  await screen.findByText('Allow the camera for Quorvel in your phone’s settings.');
+  expect(screen.queryByLabelText('Code before the camera')).toBeNull();
+});
+
 test('an activation whose answer is lost still counts', async () => {
   await openScanner();
   mockNextResponse({ key: 'activate_card', isLost: true });

@@ -8,6 +8,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { GLOBAL_DATA, useSession } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
+import { vibration } from '../../../platform/vibration';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -57,6 +58,7 @@ export default function ActivateQuorvel() {
   const onRead = (text: string) => {
     EventLogger.actionEvent({ action: 'BAR_CODE_READ', pageName, type: 'QR_CODE' });
     if (stage !== 'SCANNING' || showUnverifiedQr) return;
+    vibration.vibrate(100);
     const code = text.trim();
     if (code) {
       activate(code);

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCameraAccess } from '../../../core/helpers/useCameraAccess';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { camera } from '../../../platform/camera';
-import { vibration } from '../../../platform/vibration';
 import { AnnouncedText } from '../../../ui/AnnouncedText';
 import { TorchButton } from '../../../ui/buttons/TorchButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
@@ -30,6 +30,7 @@ interface QrCodeScanCardActivateProps {
 const REARM_MS = 2000;
 
 const BROKEN = 'The camera doesn’t work. Close other apps that use it, then open this page again.';
+const REFUSED = 'Allow the camera for Quorvel in your phone’s settings.';
 
 /** Reads the code of a card's kit. */
 export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCodeScanCardActivateProps) {
@@ -37,6 +38,8 @@ export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCo
   const { bottom } = useInsets();
   /** Behind another page the camera is off. */
   const isFocused = useIsFocused();
+  // Links open this page without the explainer that requests the camera.
+  const { access } = useCameraAccess();
   const [flashOn, setFlashOn] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
   const rearming = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -51,17 +54,17 @@ export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCo
   const read = (text: string) => {
     if (rearming.current !== undefined) return;
     rearming.current = setTimeout(reactivate, REARM_MS);
-    vibration.vibrate(100);
     onRead(text);
   };
 
-  const hindrance = isBroken ? BROKEN : notice;
+  const isRefused = access === 'denied' || access === 'blocked';
+  const hindrance = isRefused ? REFUSED : isBroken ? BROKEN : notice;
   return (
     <View style={styles.page}>
       <CommonHeader text="Scan QR" onBackPress={navigation.goBack} />
       <View style={styles.view}>
         <Suspense>
-          {isFocused && (
+          {isFocused && access !== null && !isRefused && (
             <camera.View side="back" torch={flashOn} onCode={read} onFailure={() => setIsBroken(true)} />
           )}
         </Suspense>
