@@ -51,6 +51,18 @@ test.each([
   },
 );
 
+test('an iPhone that is locked out of Face ID keeps its seal, so that a new face isn’t trusted', async () => {
+  os.name = 'ios';
+  expect(await recognise()).toBe(true);
+  await settled();
+  phone.fingerChanges++;
+  expect(await recognise()).toBe('changed');
+  jest.spyOn(ownerSeal, 'isPossible').mockResolvedValueOnce(false);
+  trustChangedFingers();
+  await settled();
+  expect(await recognise()).toBe('changed');
+});
+
 test('a customer who cancels signs in with the PIN, and the next finger counts', async () => {
   phone.biometricAnswer = 'cancelled';
   trustFingers();

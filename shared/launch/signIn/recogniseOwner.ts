@@ -19,8 +19,12 @@ const needsPin = (error: unknown): boolean =>
 /** Lets the fingers and faces count that the phone knows now. False where it can't; rejects where its owner cancels. */
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
+    const isPossible = await ownerSeal.isPossible();
+    // After too many wrong faces an iPhone can't make a new seal. Without the old seal, a face that was added since would
+    // be trusted at the next login.
+    if (!isPossible && (await biometrics.sensor().catch(() => null))) return false;
     await Promise.all([SecuredStore.remove(NOTE), ownerSeal.remove()]);
-    if (!(await ownerSeal.isPossible())) return false;
+    if (!isPossible) return false;
     await ownerSeal.make(prompt);
   } catch (error) {
     if (error instanceof BiometricsError && !needsPin(error)) throw error;
