@@ -1,6 +1,7 @@
 import type { Contact } from 'expo-contacts/legacy';
 import { os } from './os';
 import { permissions } from './permissions';
+import { toast } from './toast';
 
 export interface ChosenContact {
   displayName: string;
@@ -26,7 +27,10 @@ function numberOf({ phoneNumbers = [] }: Contact): string | undefined {
 export const contactPicker: ContactPicker = {
   async pick() {
     // On iOS the app sees only the one that is chosen, and needs no permission for it.
-    if (os.name === 'android' && (await permissions.request('CONTACTS')) !== 'granted') return null;
+    if (os.name === 'android' && (await permissions.request('CONTACTS')) !== 'granted') {
+      toast.show('Allow contacts for Quorvel in your phone’s settings.', 'long');
+      return null;
+    }
     const { presentContactPickerAsync } = await import('expo-contacts/legacy');
     const contact = await presentContactPickerAsync();
     const number = contact && numberOf(contact);
