@@ -18,7 +18,7 @@ export interface Sms {
   sendSmsThroughSim(messageId: string, handlerNo: string, message: string, subscriptionId: number): void;
   /** Sends without a choice of SIM; may throw at once. */
   sendDirectSms(requestId: string, handlerNo: string, message: string): void;
-  /** Puts the message before the customer; "sent" when it went out, else another word. */
+  /** Puts the message before the customer; "sent" when it went out or the phone can't tell, else another word. */
   compose(requestId: string, handlerNo: string, message: string, permission?: string): Promise<string>;
 }
 
@@ -44,7 +44,9 @@ async function failWithKind<T>(answer: Promise<T>): Promise<T> {
 async function composeInSystem(handlerNo: string, message: string): Promise<string> {
   const { isAvailableAsync, sendSMSAsync } = await import('expo-sms');
   if (!(await isAvailableAsync())) return 'unavailable';
-  return (await sendSMSAsync([handlerNo], message)).result;
+  const { result } = await sendSMSAsync([handlerNo], message);
+  // Android doesn't report whether the customer has sent the message. The backend knows if it has arrived.
+  return result === 'unknown' ? 'sent' : result;
 }
 
 /**
