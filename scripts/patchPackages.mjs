@@ -165,6 +165,12 @@ const changes = [
 }
 `,
   },
+  {
+    // Android's fingerprint dialog said "Cancel", although its button leads to the app PIN.
+    file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
+    after: '    .setNegativeButtonText(context.getString(android.R.string.cancel))\n',
+    add: '    .setNegativeButtonText("Use app PIN")\n',
+  },
 ];
 
 /** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
