@@ -50,6 +50,8 @@ export async function expectNativeProjects(folder) {
   );
   expectIn(`${android}/res/xml/data_extraction_rules.xml`, '<device-transfer><exclude domain="root"');
   expectIn(`${android}/res/raw/metal.wav`);
+  for (const weight of ['Bold', 'Regular', 'Semibold'])
+    expectIn(`${android}/assets/fonts/Manrope-${weight}.ttf`);
   expectIn(`${android}/res/drawable-hdpi/notification_icon.png`);
   expectIn('android/app/google-services.json', 'project_info');
   expectIn(
