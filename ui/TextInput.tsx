@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { keepInSight } from '../platform/lists';
 import { HasWindow } from './sheets/HasWindow';
 import { THEME } from './theme/THEME';
 import { typedFigures } from './typedFigures';
@@ -42,6 +43,9 @@ export function TextInput({
   useEffect(() => {
     if (autoFocus && hasWindow && !comesFirst) field.current?.focus();
   }, [autoFocus, hasWindow, comesFirst]);
+  useEffect(() => {
+    if (isFocused && field.current) return keepInSight(field.current);
+  }, [isFocused]);
 
   /** Digits and point of the last amount whose decimal point was typed as a comma. */
   const commaAmount = useRef<string>(undefined);
