@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { os } from '../../platform/os';
 import { TextInput, type TextInputHandle, type TextInputProps } from '../TextInput';
 import { THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
@@ -14,6 +15,12 @@ interface CodeInputProps {
   /** The last cell has been filled. */
   onFulfill?: (code: string) => void;
   disabled?: boolean;
+  /**
+   * True if the field ignores touches and digits, but can take the focus. Use `isLocked` instead of `disabled` for a
+   * field that gets the focus as soon as it can be used: Android sets the focus first, and refuses it to a disabled
+   * field.
+   */
+  isLocked?: boolean;
   autoFocus?: boolean;
   /** Dots stand for the digits; what was typed can be read for a moment. */
   isMasked?: boolean;
@@ -48,6 +55,7 @@ export function CodeInput({
   onChange,
   onFulfill,
   disabled = false,
+  isLocked = false,
   autoFocus = false,
   isMasked = false,
   colour,
@@ -63,6 +71,7 @@ export function CodeInput({
   }, [value]);
 
   const change = (text: string) => {
+    if (isLocked) return;
     const digits = text.replace(/\D/g, '');
     // A whole code pasted behind a full one takes its place.
     const isReplaced = digits.length >= 2 * codeLength && digits.startsWith(value);
@@ -81,6 +90,7 @@ export function CodeInput({
   return (
     <View
       testID="codeCells"
+      pointerEvents={isLocked ? 'none' : 'auto'}
       style={styles.row}
       onLayout={({ nativeEvent }) => {
         if (nativeEvent.layout.width === rowWidth) return;
@@ -119,6 +129,8 @@ export function CodeInput({
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
             editable={!disabled}
+            // Android would disable the field itself, and refuse the focus again.
+            aria-disabled={(isLocked && os.name === 'ios') || undefined}
             autoFocus={autoFocus}
             secureTextEntry={isMasked}
             keyboardType="number-pad"

@@ -73,7 +73,7 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
             onChange={(code) => onChange({ pin, confirmation: code })}
             onFulfill={onFulfill}
             isMasked={passwordHide}
-            disabled={!isConfirmEditable}
+            isLocked={!isConfirmEditable}
           />
         </View>
       </View>

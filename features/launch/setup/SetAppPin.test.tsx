@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SecuredStore } from '../../../core/storage/SecuredStore';
+import { os } from '../../../platform/os';
 import { toast } from '../../../platform/toast';
 import { signUpPhone } from '../../../sandbox/sessions';
 import { mockNextResponse, personNamed, phone, requests } from '../../../sandbox/testing';
@@ -22,8 +23,13 @@ async function open() {
 test('two different entries are both forgotten; two equal ones can be sent, and once only', async () => {
   const show = jest.spyOn(toast, 'show');
   await open();
-  expect(screen.getByLabelText('Enter it once more').props.editable).toBe(false);
+  // Android refuses the focus to a disabled field, so the second one only ignores what is typed too early.
+  expect(screen.getByLabelText('Enter it once more').props.editable).toBe(true);
+  type('Enter it once more', '7');
+  expect(screen.getByLabelText('Enter it once more').props.value).toBe('');
   type('New PIN', '7391');
+  type('Enter it once more', '7');
+  expect(screen.getByLabelText('Enter it once more').props.value).toBe('7');
   type('Enter it once more', '7319');
   expect(show).toHaveBeenCalledWith('Ensure your Passwords match', 'long');
   expect(screen.getByLabelText('New PIN').props.value).toBe('');
@@ -51,6 +57,19 @@ test('two different entries are both forgotten; two equal ones can be sent, and 
   fireEvent.press(submit());
   await waitFor(async () => expect(await SecuredStore.get('APP_PIN_SET')).toBe('1'));
   expect(requests('set_app_fingerprint')).toHaveLength(0);
+});
+
+test.each([
+  ['ios', true],
+  // There it would disable the field itself.
+  ['android', undefined],
+] as const)('on %s a screen reader hears that the second PIN comes later: %s', async (name, isDimmed) => {
+  os.name = name;
+  await open();
+  const isDisabled = () => screen.getByLabelText('Enter it once more').props['aria-disabled'];
+  expect(isDisabled()).toBe(isDimmed);
+  type('New PIN', '7391');
+  expect(isDisabled()).toBeUndefined();
 });
 
 test('a phone without the token of a sign-up starts with the number', async () => {
