@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useNavigation } from '../core/navigation/useNavigation';
 import { showSessionExpired } from '../core/session/sessionExpiry';
+import { shell } from '../platform/shell';
 import { BasicFullScreenLoader } from './BasicFullScreenLoader';
 import { Touchable } from './buttons/Touchable';
 import type { ScreenErrorViewProps } from './errorPages/ScreenErrorView';
@@ -100,6 +102,22 @@ describe('Screen', () => {
     expect(onRetryPress).toHaveBeenCalledTimes(retries);
     expect(screen.getByText(expected)).toBeTruthy();
   });
+});
+
+test.each([
+  ['the last rows', {}, true],
+  // The footer adds the height of the system bar itself.
+  ['the buttons of the footer', { footer: <VynText>main action</VynText> }, false],
+])('under a header %s stay above the keyboard and the system bar', (_, props, isPadded) => {
+  const onKeyboard = jest.spyOn(shell, 'onKeyboard');
+  renderScreen(() => (
+    <ScreenWithHeader navigation={useNavigation()} title="Rent" {...props}>
+      <VynText>content</VynText>
+    </ScreenWithHeader>
+  ));
+  act(() => onKeyboard.mock.lastCall?.[0](260));
+  expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
+  expect(screen.UNSAFE_getByType(SafeAreaView).props.edges.includes('bottom')).toBe(isPadded);
 });
 
 test('the back key does not leave a full-screen loader', () => {

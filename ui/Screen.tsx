@@ -69,8 +69,11 @@ export function Screen({
     >
       {isLoading && <VynLoader />}
       {!isLoading && hasSafeArea && (
-        // The status bar's strip already keeps the top free.
-        <SafeAreaView edges={footer ? ['left', 'right'] : ['bottom', 'left', 'right']} style={styles.fill}>
+        // The status bar's strip already keeps the top free, and the error view reaches the bottom edge.
+        <SafeAreaView
+          edges={footer || isError ? ['left', 'right'] : ['bottom', 'left', 'right']}
+          style={styles.fill}
+        >
           {content}
         </SafeAreaView>
       )}

@@ -27,15 +27,16 @@ export function ScreenWithHeader({
   screenBgColor = THEME.bg_primary_background,
   isLoading = false,
   isError = false,
-  footer,
+  footer = false,
   children,
   ...screen
 }: ScreenWithHeaderProps) {
   return (
     <Screen
+      hasSafeArea
       {...screen}
       isError={isError && !isLoading}
-      footer={footer === undefined ? undefined : !isLoading && footer}
+      footer={!isLoading && footer}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={screenBgColor}

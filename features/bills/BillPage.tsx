@@ -14,7 +14,8 @@ export function BillPage({ children, footer, ...page }: BillPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   return (
-    <ScreenWithHeader {...page} navigation={navigation} footer={footer}>
+    // The white bar reaches the bottom edge.
+    <ScreenWithHeader {...page} navigation={navigation} footer={footer} hasSafeArea={false}>
       <View style={styles.content}>{children}</View>
       {footer === undefined && (
         <View style={[styles.bar, { paddingBottom: bottom }]}>

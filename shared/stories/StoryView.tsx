@@ -4,6 +4,7 @@ import { AnnouncedText } from '../../ui/AnnouncedText';
 import { Button } from '../../ui/buttons/Button';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../ui/theme/THEME';
+import { useInsets } from '../../ui/useInsets';
 import { VynText } from '../../ui/VynText';
 import { StoryIllustration } from './StoryIllustration';
 import { storySlide } from './storySlide';
@@ -46,11 +47,12 @@ interface WayOutProps extends Pick<StoryViewProps, 'calledFrom' | 'onFinish'> {
 const skippable: readonly string[] = ['subscription', 'vynTrips'];
 
 function WayOut({ isLast, calledFrom, onFinish }: WayOutProps) {
+  const { bottom } = useInsets();
   const isSubscription = calledFrom === 'subscription';
   if (!isLast) {
     if (!skippable.includes(calledFrom)) return null;
     return (
-      <Touchable hitSlop={12} onPress={onFinish} style={[styles.wayOut, { bottom: 20 }]}>
+      <Touchable hitSlop={12} onPress={onFinish} style={[styles.wayOut, { bottom: 20 + bottom }]}>
         <VynText fontStyle="semiBold" color="primary" underline>
           Skip
         </VynText>
@@ -64,7 +66,7 @@ function WayOut({ isLast, calledFrom, onFinish }: WayOutProps) {
     onFinish();
   };
   return (
-    <View style={[styles.wayOut, { bottom: isSubscription ? 20 : 50 }]}>
+    <View style={[styles.wayOut, { bottom: (isSubscription ? 20 : 50) + bottom }]}>
       <Button
         text={isOnboarding ? 'Get Started' : isSubscription ? 'Got it' : 'Got It'}
         width={isOnboarding ? 180 : 115}

@@ -4,7 +4,6 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 
 interface DeliveryPageProps {
   title: string;
@@ -18,10 +17,9 @@ interface DeliveryPageProps {
 /** The frame of the pages on which a plastic card is followed. */
 export function DeliveryPage({ title, isLoading, hasQuestions = true, footer, children }: DeliveryPageProps) {
   const navigation = useNavigation();
-  const { bottom } = useInsets();
   return (
     <ScreenWithHeader navigation={navigation} isLoading={isLoading} title={title} footer={footer}>
-      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
+      <ScrollView contentContainerStyle={styles.page}>
         {children}
         {hasQuestions && (
           <UnderlineButton
@@ -35,5 +33,5 @@ export function DeliveryPage({ title, isLoading, hasQuestions = true, footer, ch
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.l },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
 });

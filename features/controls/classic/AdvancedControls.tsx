@@ -14,6 +14,7 @@ import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { LimitRow } from '../myControls/LimitRow';
 import { CardToggleLoader } from '../myControls/loaders';
 import { PaymentControlToggle } from '../myControls/PaymentControlToggle';
@@ -32,6 +33,7 @@ const tabs: { title: string; domain: Domain }[] = [
 /** The limit of each channel of the primary card, and whether a little over the credit limit is approved. */
 export default function AdvancedControls() {
   const navigation = useNavigation();
+  const { bottom } = useInsets();
   const [tab, setTab] = useState(0);
   const [asked, setAsked] = useState<boolean | null>(null);
   const isMember = useSession((data) => data.relationshipLevel) === 1;
@@ -55,7 +57,7 @@ export default function AdvancedControls() {
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
         {/* The limits are the primary card holder's. */}
         {!isMember && (
           <>
@@ -134,6 +136,6 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,
-    paddingVertical: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
   },
 });

@@ -19,6 +19,7 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { CardLockRow } from '../myControls/CardLockRow';
 import { ArrowIcon } from '../myControls/rowEnds';
 import { useCardLock } from '../myControls/useCardLock';
@@ -73,6 +74,7 @@ function CardLock({ card }: { card: CardDetails }) {
 /** The controls of the primary card on one page, for the links and shortcuts that lead here. */
 export default function QuorvelControls() {
   const navigation = useNavigation();
+  const { bottom } = useInsets();
   const calledFrom = useParams('QuorvelControls')?.calledFrom;
   // Draws anew with each change of a lock.
   useCardControls((state) => state.locks);
@@ -87,7 +89,10 @@ export default function QuorvelControls() {
   return (
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Card Controls" onBackPress={navigation.goBack} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
+      >
         {card && <CardLock card={card} />}
         {/* A customer who has lost another card comes here too. */}
         {others.map(({ network }) => (
@@ -131,6 +136,6 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.l,
-    paddingVertical: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
   },
 });

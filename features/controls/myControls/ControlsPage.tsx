@@ -6,6 +6,7 @@ import { BrandAndBankFooter } from '../../../ui/branding/BrandAndBankFooter';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { CallWarning } from './CallWarning';
 
 interface ControlsPageProps {
@@ -19,6 +20,7 @@ interface ControlsPageProps {
 /** The frame of the controls' screens. */
 export function ControlsPage({ title, onBack, top, children }: ControlsPageProps) {
   const navigation = useNavigation();
+  const { bottom } = useInsets();
   const leave = () => {
     onBack();
     return true;
@@ -30,7 +32,7 @@ export function ControlsPage({ title, onBack, top, children }: ControlsPageProps
       <CommonHeader text={title} onBackPress={leave} />
       {top && <View style={styles.top}>{top}</View>}
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      <View style={styles.footer}>
+      <View style={[styles.footer, { paddingBottom: DIMENSIONS.SPACING.s + bottom }]}>
         <BrandAndBankFooter />
       </View>
     </Screen>
@@ -40,7 +42,7 @@ export function ControlsPage({ title, onBack, top, children }: ControlsPageProps
 const styles = StyleSheet.create({
   top: { alignItems: 'center', paddingBottom: DIMENSIONS.SPACING.r, backgroundColor: THEME.bg_white },
   footer: {
-    paddingVertical: DIMENSIONS.SPACING.s,
+    paddingTop: DIMENSIONS.SPACING.s,
     borderTopWidth: 1,
     borderTopColor: THEME.divider_grey,
     backgroundColor: THEME.bg_white,

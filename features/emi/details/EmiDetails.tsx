@@ -34,6 +34,7 @@ function Details({ emi }: { emi: Emi }) {
       navigation={navigation}
       barStyle="light-content"
       statusBgColor={EMI_DETAILS_GROUND}
+      hasSafeArea
       footer={
         isOngoing(emi.status) && (
           <VynButton

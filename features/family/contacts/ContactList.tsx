@@ -14,7 +14,6 @@ import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynList } from '../../../ui/VynList';
 import { VynText } from '../../../ui/VynText';
 import { FamilyInviteState } from '../FamilyInviteState';
@@ -34,7 +33,6 @@ export default function ContactList() {
   const { book, load } = useContactBook(permission.ask);
   const [typeText, setTypeText] = useState('');
   const list = useRef<FlatList<ContactEntry>>(null);
-  const { bottom } = useInsets();
 
   const entries = book.is === 'read' ? book.entries : null;
   const found = useMemo(() => entries && findEntries(entries, typeText), [entries, typeText]);
@@ -75,7 +73,6 @@ export default function ContactList() {
           ListEmptyComponent={
             <ListError header="Nobody found" description="Please try another name or number." />
           }
-          contentContainerStyle={{ paddingBottom: bottom }}
         />
       </ScreenWithHeader>
       <ContactsPermissionDialog {...permission.dialog} />

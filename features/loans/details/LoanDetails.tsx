@@ -45,6 +45,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
       navigation={navigation}
       barStyle="light-content"
       statusBgColor={EMI_DETAILS_GROUND}
+      hasSafeArea
       footer={isRunning && <VynButton {...tinted} text="Foreclose loan" onPress={foreclose} />}
     >
       <TopHeader

@@ -23,7 +23,7 @@ export function StoryPlayer({ pages, onEnd, isBusy }: StoryPlayerProps) {
   const strip = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [index, setIndex] = useState(0);
-  const { top, bottom } = useInsets();
+  const { bottom } = useInsets();
   const onScroll = useRef(
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
       useNativeDriver: displayInfo.nativeDriver,
@@ -54,7 +54,7 @@ export function StoryPlayer({ pages, onEnd, isBusy }: StoryPlayerProps) {
           <Page key={page.title} page={page} place={place} offset={offset} />
         ))}
       </Animated.ScrollView>
-      <View pointerEvents="none" style={[styles.dots, { top: top + SCREEN_HEIGHT * 0.02 }]}>
+      <View pointerEvents="none" style={styles.dots}>
         {pages.map(({ title, backgroundColor }) => (
           <View key={title} style={styles.cell}>
             <View style={[styles.dot, { backgroundColor }]} />
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     paddingBottom: 100,
   },
   texts: { width: '80%', gap: DIMENSIONS.SPACING.r },
-  dots: { position: 'absolute', left: '7.5%', flexDirection: 'row' },
+  dots: { position: 'absolute', top: SCREEN_HEIGHT * 0.02, left: '7.5%', flexDirection: 'row' },
   cell: { width: CELL, height: CELL, alignItems: 'center', justifyContent: 'center' },
   dot: { width: CELL * 0.6, height: CELL * 0.6, borderRadius: CELL },
   ring: {

@@ -23,17 +23,22 @@ import { BasicScreen } from '../../../ui/BasicScreen';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { QuorvelUPIBtn } from '../home/QuorvelUPIBtn';
 import { UPIMiniDashboard } from '../home/UPIMiniDashboard';
 import { UpiManagementBar } from '../home/UpiManagementBar';
 import { CardInvitation } from './CardInvitation';
 
+/** Space for the button that floats over the end of the page. */
+const FLOATING_BUTTON_SPACE = 96;
+
 /** The home of customers who use the app for UPI only. */
 export default function OpenDashboard() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
   const [isLeaving, setIsLeaving] = useState(false);
+  const { bottom } = useInsets();
   useSessionUpkeep({ isUpiHome: true });
   useUpiHome();
   useFocusEffect(retryUpiHome);
@@ -58,7 +63,10 @@ export default function OpenDashboard() {
       statusBgColor={palette.deepBlue}
       screenBgColor={THEME.featured_card_bg}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: FLOATING_BUTTON_SPACE + bottom }]}
+      >
         <View style={styles.ground}>
           <VynText size="l" fontStyle="bold" color="white" textAlign="left" accessibilityRole="header">
             {firstName ? `Hello, ${firstName}` : 'Hello'}
@@ -76,7 +84,7 @@ export default function OpenDashboard() {
         <ExploreDashboard navigation={navigation} />
         <UnderlineButton text="Log out" onPress={() => setIsLeaving(true)} />
       </ScrollView>
-      <ScanAndPayBtn />
+      <ScanAndPayBtn bottomInset={bottom} />
       <LogoutModal isVisible={isLeaving} onClose={() => setIsLeaving(false)} />
     </BasicScreen>
   );
@@ -102,8 +110,7 @@ function NextStep() {
 }
 
 const styles = StyleSheet.create({
-  // Room for the button that floats over the page's end.
-  page: { gap: DIMENSIONS.SPACING.l, paddingBottom: 96 },
+  page: { gap: DIMENSIONS.SPACING.l },
   ground: {
     gap: DIMENSIONS.SPACING.xs,
     paddingHorizontal: '7.5%',

@@ -5,7 +5,6 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
-import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { dashboardActions } from '../bridge/upiEnums';
 import { useUpiManagement } from '../useUpiManagement';
@@ -22,14 +21,18 @@ async function scan(): Promise<void> {
   }
 }
 
+interface ScanAndPayBtnProps {
+  /** Height of the system's bar below the page. 0 if the tab bar is below the page. */
+  bottomInset?: number;
+}
+
 /** Floats over the page while the customer can pay by UPI. */
-export const ScanAndPayBtn = memo(function ScanAndPayBtn() {
+export const ScanAndPayBtn = memo(function ScanAndPayBtn({ bottomInset = 0 }: ScanAndPayBtnProps) {
   const isShown = useUpiManagement((state) => state.showScanAndPayButton);
-  return isShown ? <RisingButton /> : null;
+  return isShown ? <RisingButton bottom={BTN_SIZE / 3 + bottomInset} /> : null;
 });
 
-function RisingButton() {
-  const bottom = BTN_SIZE / 3 + useInsets().bottom;
+function RisingButton({ bottom }: { bottom: number }) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {
     const rise = Animated.timing(progress, {
