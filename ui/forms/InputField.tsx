@@ -94,6 +94,8 @@ export function InputField({
         keyboardType={keyboardType}
         maxLength={maxLength}
         editable={!disabled && !loading}
+        // Digits are always typed behind the mask "XXXX", also after a tap on the mask.
+        selection={type === 'cardNumber' ? { start: value.length, end: value.length } : undefined}
         autoFocus={autoFocus}
         multiline={multiline}
         // A phone's field grows by itself, a browser's doesn't.

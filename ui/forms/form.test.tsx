@@ -43,6 +43,11 @@ function Names() {
   );
 }
 
+test('a tap on the mask of a card number leaves the cursor behind the mask', () => {
+  render(<InputContainer type="cardNumber" label="Card" value="XXXX XXXX XX12" />);
+  expect(screen.getByLabelText('Card').props.selection).toEqual({ start: 14, end: 14 });
+});
+
 test('a form keeps all its values, whichever field speaks, and the verdicts beside them', () => {
   render(<Names />);
   act(() => {

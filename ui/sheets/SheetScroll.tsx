@@ -13,11 +13,16 @@ interface SheetScrollProps {
   children: ReactNode;
 }
 
+/** Returns the height that the screen and the keyboard leave for the content of a sheet. */
+export function useSheetRoom(): number {
+  const { top, bottom } = useInsets();
+  return SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES;
+}
+
 /** The content of a sheet that may be higher than what the screen and the keyboard leave. */
 export function SheetScroll({ footer, children }: SheetScrollProps) {
-  const { top, bottom } = useInsets();
   const [footHeight, setFootHeight] = useState(0);
-  const room = SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES - (footer ? footHeight : 0);
+  const room = useSheetRoom() - (footer ? footHeight : 0);
   return (
     <>
       <ScrollView

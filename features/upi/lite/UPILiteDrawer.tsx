@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { refusalInList, useLiteAdding } from '../../../shared/upi/lite/useLiteAdding';
 import { SUCCESS_MS, useUpiLite } from '../../../shared/upi/lite/useUpiLite';
@@ -7,6 +7,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { useSheetRoom } from '../../../ui/sheets/SheetScroll';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { AddingSteps } from '../adding/AddingSteps';
@@ -57,7 +58,7 @@ const AddBankAccount = () => (
     accountHeader="Select account to link to UPI"
     refusalOf={refusalInList}
     onLinked={useUpiLite.getState().takeLinkedAccount}
-    style={styles.list}
+    style={{ maxHeight: Math.min(SCREEN_HEIGHT / 1.7, useSheetRoom()) }}
   />
 );
 
@@ -94,5 +95,3 @@ export default function UPILiteDrawer() {
     </Drawer>
   );
 }
-
-const styles = StyleSheet.create({ list: { maxHeight: SCREEN_HEIGHT / 1.7 } });

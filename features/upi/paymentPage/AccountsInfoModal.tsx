@@ -10,7 +10,7 @@ import { CHECK_TYPES, CheckBox } from '../../../ui/forms/CheckBox';
 import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
-import { SheetScroll } from '../../../ui/sheets/SheetScroll';
+import { SheetScroll, useSheetRoom } from '../../../ui/sheets/SheetScroll';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
@@ -28,6 +28,7 @@ interface AccountsInfoModalProps {
 export function AccountsInfoModal({ showAddAccount = true }: AccountsInfoModalProps) {
   const { isAccountInfoModal, changeState, refreshAccounts } = useUpiPayment();
   const { setupUiState, finished } = useQuorvelUpi();
+  const maxHeight = useSheetRoom();
   const isAdding = setupUiState === 'ACCOUNT_LINKING' || setupUiState === 'PIN_SET';
 
   useEffect(() => {
@@ -51,7 +52,7 @@ export function AccountsInfoModal({ showAddAccount = true }: AccountsInfoModalPr
     >
       <DrawerMarker />
       {isAdding ? (
-        <View style={styles.adding}>
+        <View style={[styles.adding, { maxHeight }]}>
           {setupUiState === 'PIN_SET' ? (
             <PinSet onDone={close} />
           ) : (

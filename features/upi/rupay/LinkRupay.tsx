@@ -39,7 +39,7 @@ export default function LinkRupay() {
     return true;
   };
   return (
-    <Screen navigation={navigation} onBackPress={goBack}>
+    <Screen navigation={navigation} onBackPress={goBack} hasSafeArea footer={false}>
       <CommonHeader text="Link RuPay credit card" onBackPress={goBack} />
       <UPIComingSoon />
       <View style={styles.body}>

@@ -5,7 +5,6 @@ import { getPinInputs } from '../../../shared/upi/pin/pinDetails';
 import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
-import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { PinForm } from '../pin/PinForm';
 import { Loader } from './Loader';
@@ -33,19 +32,17 @@ function AccountDetailsConfirm() {
     />
   );
   return (
-    <AboveKeyboard style={styles.fill}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
-        <PinForm
-          account={getSelectedAccount() ?? { account: {} }}
-          method={selectedPinSetMethod}
-          uiInputs={uiInputs}
-          setValue={setValue}
-          leftComp={change}
-        />
-        {/* On a small phone it comes after what it consents to. */}
-        <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={linkAccount} />
-      </ScrollView>
-    </AboveKeyboard>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
+      <PinForm
+        account={getSelectedAccount() ?? { account: {} }}
+        method={selectedPinSetMethod}
+        uiInputs={uiInputs}
+        setValue={setValue}
+        leftComp={change}
+      />
+      {/* On a small phone it comes after what it consents to. */}
+      <VynButton text="Continue" type={btnType} width={VynButtonWidthSize.LARGE} onPress={linkAccount} />
+    </ScrollView>
   );
 }
 

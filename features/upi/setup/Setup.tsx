@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { getPermissions } from '../../../shared/upi/bridge/getPermissions';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
+import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
 import { TapShield } from '../../../ui/TapShield';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { SimStep } from '../sim/SimStep';
@@ -22,7 +23,7 @@ export function Setup({ leave }: { leave: () => void }) {
     [],
   );
   return (
-    <View style={styles.fill}>
+    <AboveKeyboard style={styles.fill}>
       <View style={styles.fill}>
         {step === 'NOPERMISSION' && <Permissions />}
         {step === 'SIM_VERIFICATION' && <SimStep leave={leave} />}
@@ -31,7 +32,7 @@ export function Setup({ leave }: { leave: () => void }) {
       </View>
       <BottomLogo />
       <TapShield key={step} />
-    </View>
+    </AboveKeyboard>
   );
 }
 

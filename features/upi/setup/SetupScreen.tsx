@@ -35,7 +35,13 @@ export default function SetupScreen() {
     return true;
   };
   return (
-    <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
+    <Screen
+      navigation={navigation}
+      barStyle="dark-content"
+      statusBgColor="white"
+      onBackPress={goBack}
+      hasSafeArea
+    >
       <CommonHeader text="Quorvel UPI Setup" onBackPress={leave} />
       <HeaderSetupStep />
       <View style={styles.spacer} />
