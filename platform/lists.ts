@@ -1,6 +1,19 @@
-import { type HostInstance, Keyboard, Platform } from 'react-native';
+import { type GestureResponderEvent, type HostInstance, Keyboard, Platform } from 'react-native';
 import { displayInfo } from './displayInfo';
 import type { Unsubscribe } from './Unsubscribe';
+
+/**
+ * Returns true if a list under the finger is scrolled down, so that a downward swipe belongs to the list. Only looks at
+ * lists inside the view that handles the touch.
+ */
+export function isListScrolled({ target, currentTarget }: GestureResponderEvent): boolean {
+  let view: Pick<HostInstance, 'parentElement' | 'scrollTop'> | null = target;
+  while (view && view !== currentTarget) {
+    if (view.scrollTop > 0) return true;
+    view = view.parentElement;
+  }
+  return false;
+}
 
 type List = HostInstance & { scrollTo(to: { y: number; animated: boolean }): void };
 

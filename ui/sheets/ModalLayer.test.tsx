@@ -188,29 +188,29 @@ describe('ModalLayer', () => {
 });
 
 describe('BottomDrawer', () => {
+  const touch = (y: number, time: number) => ({
+    nativeEvent: { touches: [], changedTouches: [] },
+    touchHistory: {
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      touchBank: [
+        {
+          touchActive: true,
+          startPageX: 0,
+          startPageY: 0,
+          startTimeStamp: 1,
+          currentPageX: 0,
+          currentPageY: y,
+          currentTimeStamp: time,
+          previousPageX: 0,
+          previousPageY: 0,
+          previousTimeStamp: 1,
+        },
+      ],
+    },
+  });
   const swipe = (dy: number) => {
-    const touch = (y: number, time: number) => ({
-      nativeEvent: { touches: [], changedTouches: [] },
-      touchHistory: {
-        numberActiveTouches: 1,
-        indexOfSingleActiveTouch: 0,
-        mostRecentTimeStamp: time,
-        touchBank: [
-          {
-            touchActive: true,
-            startPageX: 0,
-            startPageY: 0,
-            startTimeStamp: 1,
-            currentPageX: 0,
-            currentPageY: y,
-            currentTimeStamp: time,
-            previousPageX: 0,
-            previousPageY: 0,
-            previousTimeStamp: 1,
-          },
-        ],
-      },
-    });
     const handle = screen.getByTestId('layer').props;
     act(() => {
       handle.onResponderGrant(touch(0, 1));
@@ -234,6 +234,22 @@ describe('BottomDrawer', () => {
     );
     swipe(distance);
     expect(closeModal).toHaveBeenCalledTimes(closes ? 1 : 0);
+  });
+
+  test.each([
+    [0, 30, true],
+    [40, 30, false],
+  ])('in a list that is scrolled by %i, a swipe by %i moves the sheet: %s', (scrollTop, dy, moves) => {
+    render(
+      <BottomDrawer isVisible isSwipeable closeModal={() => {}}>
+        <Text>content</Text>
+      </BottomDrawer>,
+    );
+    const sheet = screen.getByTestId('layer').props;
+    const currentTarget = { scrollTop: 0 };
+    const row = { scrollTop: 0, parentElement: { scrollTop, parentElement: currentTarget } };
+    const event = { ...touch(dy, 500), target: row, currentTarget };
+    expect(sheet.onMoveShouldSetResponderCapture(event) || sheet.onMoveShouldSetResponder(event)).toBe(moves);
   });
 
   test('a swipe can mean something else than the back key', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, PanResponder } from 'react-native';
+import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
+import { isListScrolled } from '../../platform/lists';
 
 /** However it is swiped, the layer itself only moves up and down. */
 export type SwipeDirection = 'down' | 'upOrDown' | 'any';
@@ -28,9 +29,11 @@ export function useSwipeAway(options: SwipeAway) {
   const [responder] = useState(() => {
     const along = (dy: number) => (newest.current.direction === 'down' ? Math.max(0, dy) : dy);
     const sideways = (dx: number) => (newest.current.direction === 'any' ? Math.abs(dx) : 0);
-    const takes = (dx: number, dy: number) =>
+    const takes = (event: GestureResponderEvent, dx: number, dy: number) =>
       newest.current.direction !== undefined &&
-      (sideways(dx) > NOTICED || (Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx)));
+      (sideways(dx) > NOTICED || (Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx))) &&
+      // Such a swipe scrolls the list back up. On iOS the list would stand still while the layer has the touch.
+      !(dy > Math.abs(dx) && isListScrolled(event));
     const settle = () =>
       Animated.spring(offset, {
         toValue: 0,
@@ -39,8 +42,9 @@ export function useSwipeAway(options: SwipeAway) {
       }).start();
 
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => takes(dx, dy),
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => !newest.current.propagates && takes(dx, dy),
+      onMoveShouldSetPanResponder: (event, { dx, dy }) => takes(event, dx, dy),
+      onMoveShouldSetPanResponderCapture: (event, { dx, dy }) =>
+        !newest.current.propagates && takes(event, dx, dy),
       onPanResponderMove: (_, { dy }) => offset.setValue(along(dy)),
       onPanResponderRelease: (_, { dx, dy, vx, vy }) => {
         const distance = Math.max(Math.abs(along(dy)), sideways(dx));
