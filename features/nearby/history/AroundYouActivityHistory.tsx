@@ -5,6 +5,7 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { activityHistory, sectionsOf } from './activityHistory';
 import { HistoryCard } from './HistoryCard';
@@ -14,6 +15,7 @@ const read = () => void activityHistory.refetch().catch(() => {}); // The page s
 /** The offers that the customer has activated in shops, by date. */
 export default function AroundYouActivityHistory() {
   const navigation = useNavigation();
+  const { bottom } = useInsets();
   const { data: entries, hasFailed } = activityHistory.use();
   useFocusEffect(read);
   return (
@@ -22,6 +24,8 @@ export default function AroundYouActivityHistory() {
       title="Activity History"
       isLoading={!entries && !hasFailed}
       screenBgColor={THEME.tabs_top_primary}
+      // The white panel reaches the bottom edge.
+      hasSafeArea={false}
     >
       <View style={styles.panel}>
         {entries ? (
@@ -38,7 +42,7 @@ export default function AroundYouActivityHistory() {
             ListEmptyComponent={
               <ListError header="Your metal is more rewarding now!" description="Transact to earn more!" />
             }
-            contentContainerStyle={styles.list}
+            contentContainerStyle={[styles.list, { paddingBottom: 36 + bottom }]}
           />
         ) : (
           <ListError
@@ -67,6 +71,5 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 18,
     paddingTop: DIMENSIONS.SPACING.l,
-    paddingBottom: 36,
   },
 });

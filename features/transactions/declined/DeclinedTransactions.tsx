@@ -12,6 +12,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { WebSheet } from '../../../ui/web/WebSheet';
 import { DeclinedTxnsHelper } from './DeclinedTxnsHelper';
@@ -24,6 +25,7 @@ const botLaunchMessage = 'Transaction declined';
 /** What was declined since yesterday, and why that happens. */
 export default function DeclinedTransactions() {
   const navigation = useNavigation();
+  const { bottom } = useInsets();
   const [declinedTxns, setDeclinedTxns] = useState<readonly DeclinedTransaction[]>();
   const [showModal, setShowModal] = useState(false);
   const readMore = () => setShowModal(true);
@@ -62,10 +64,12 @@ export default function DeclinedTransactions() {
       onRightPress={openChat}
       // Behind the sheet's round corners.
       screenBgColor={declinedTxns ? THEME.tabs_top_primary : THEME.bg_white}
+      // The white sheet reaches the bottom edge.
+      hasSafeArea={false}
     >
       <ScrollView
         style={styles.sheet}
-        contentContainerStyle={styles.page}
+        contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
         showsVerticalScrollIndicator={false}
       >
         {declinedTxns && declinedTxns.length > 0 ? (
@@ -116,7 +120,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,
-    paddingVertical: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
   },
   info: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   none: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },

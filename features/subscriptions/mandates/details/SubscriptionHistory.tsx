@@ -7,6 +7,7 @@ import { type CardMandate, mandateOf } from '../../../../shared/subscriptions/ma
 import { Redirect } from '../../../../ui/Redirect';
 import { ScreenWithHeader } from '../../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
+import { useInsets } from '../../../../ui/useInsets';
 import { VynList } from '../../../../ui/VynList';
 import { HistoryItem } from './HistoryItem';
 import { mandateHistory, type PastDebit } from './mandateHistory';
@@ -22,6 +23,7 @@ export default function SubscriptionHistory() {
 
 function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: { mandate: CardMandate }) {
   const navigation = useNavigation();
+  const { bottom } = useInsets();
   const query = mandateHistory(mandate_id);
   const { data, hasFailed } = query.use();
   useEffect(() => {
@@ -43,6 +45,8 @@ function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: 
       isError={hasFailed}
       errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: query.fetchIfNeeded }}
       screenBgColor={THEME.tabs_top_primary}
+      // The white sheet reaches the bottom edge.
+      hasSafeArea={false}
     >
       <VynList
         data={data}
@@ -51,7 +55,7 @@ function History({ mandate: { mandate_id, merchant, merchantLogo, category } }: 
         renderItem={({ item }) => <HistoryItem item={rowOf(item)} />}
         bounces={false}
         style={styles.sheet}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={[styles.rows, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
       />
     </ScreenWithHeader>
   );
@@ -68,6 +72,6 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,
-    paddingVertical: DIMENSIONS.SPACING.l,
+    paddingTop: DIMENSIONS.SPACING.l,
   },
 });
