@@ -49,6 +49,8 @@ export function LoopingPager<Item>({ data, renderItem, ref }: LoopingPagerProps<
         tabIndex={0}
         horizontal
         pagingEnabled
+        // On Android a pager around this one would take the swipe.
+        nestedScrollEnabled={isEndless}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={{ x: isEndless ? SCREEN_WIDTH : 0, y: 0 }}

@@ -74,6 +74,8 @@ export function Strip<Item>({
         pagingEnabled={isHorizontal && gap === 0}
         bounces={false}
         overScrollMode="never"
+        // On Android a pager around the strip would take the swipe.
+        nestedScrollEnabled={contentWidth > visibleWidth}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -44,7 +44,7 @@ export function TouchableInfoBlock({
       />
     );
   return (
-    <View style={[styles.block, showList && styles.inFront]}>
+    <View style={styles.block}>
       <FormCard style={styles.card}>
         <VynText size="xs" textAlign="left" color={THEME.waitlist_blue}>
           {label}
@@ -82,7 +82,7 @@ interface FloatingOptionListProps {
   onChoose: (option: string) => void;
 }
 
-/** Hangs over what lies below. */
+/** The options below the field. The list takes space of its own, because Android sends it no swipes outside its parent. */
 function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListProps) {
   const opening = useRef(new Animated.Value(0)).current;
   const [isMounted, setIsMounted] = useState(isOpen);
@@ -129,7 +129,6 @@ function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListPro
 
 const styles = StyleSheet.create({
   block: { width: '100%' },
-  inFront: { zIndex: 1 },
   card: { marginVertical: '2%', gap: DIMENSIONS.SPACING.s },
   placeholder: { width: '100%', height: 50 },
   row: {
@@ -142,9 +141,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, fontSize: 17 },
   list: {
-    position: 'absolute',
-    top: '100%',
-    marginTop: -24,
+    marginTop: -8,
     alignSelf: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH * 0.9,
     borderRadius: 5,
