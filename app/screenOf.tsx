@@ -31,7 +31,10 @@ function tabsOf(page: FeatureTabs): ComponentType {
 
 function stackOf(page: FeatureStack): ComponentType {
   const Stack = createStackNavigator();
-  const options = page.transition === 'fade' ? VynStoreProductTransition() : TransitionConfiguration();
+  const transition = page.transition === 'fade' ? VynStoreProductTransition() : TransitionConfiguration();
+  // `undefined` is the navigator's own default: the gesture is only on for iPhones.
+  const options: typeof transition = (screen) =>
+    page.swipesBack ? { ...transition(screen), gestureEnabled: undefined } : transition(screen);
   const screens = componentsIn(page);
   return function FeatureStackNavigator() {
     return (

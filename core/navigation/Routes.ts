@@ -23,6 +23,8 @@ export interface FeatureStack<Screens = FeatureRoutes> {
   transition?: 'slide' | 'fade';
   /** A customer who comes to one of its pages from outside finds the first one below it. */
   hasHome?: true;
+  /** iPhones go back with a swipe from the left edge. Only for pages whose back button does no more than `goBack()`. */
+  swipesBack?: true;
 }
 
 export interface TopTabsProps {

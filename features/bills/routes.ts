@@ -41,6 +41,7 @@ export const billsRoutes = {
   },
   MobileRecharge: {
     hasHome: true,
+    swipesBack: true,
     screens: {
       RechargeStart: () => import('./recharge/RechargeStart'),
       SelectPlans: noDeepLink(() => import('./recharge/SelectPlans')),

@@ -34,6 +34,7 @@ declare module '../../core/navigation/Routes' {
 
 export const controlsRoutes = {
   CardControlsNavigator: {
+    swipesBack: true,
     screens: {
       MyControls: () => import('./myControls/MyControls'),
       TransactionControls: () => import('./myControls/TransactionControls'),

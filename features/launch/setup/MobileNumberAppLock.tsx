@@ -6,8 +6,9 @@ import { analytics } from '../../../platform/analytics';
 import { links } from '../../../platform/links';
 import { toast } from '../../../platform/toast';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { BackArrow } from '../../../ui/headers/BackArrow';
 import { MessagePage } from '../../../ui/MessagePage';
-import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
+import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { ScoreAppIllustration } from './ScoreAppIllustration';
 
 async function openStore(): Promise<void> {
@@ -47,6 +48,7 @@ export default function MobileNumberAppLock() {
         'To apply for Quorvel, just download the VynScore app and complete your application. It only takes 2 mins.',
       ]}
       onBackPress={leave}
+      back={<BackArrow onPress={leave} icon="arrow-back" color={THEME.text_black} />}
       footer={<VynButton text="Download VynScore" onPress={download} />}
     />
   );

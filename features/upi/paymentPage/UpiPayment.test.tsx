@@ -43,6 +43,15 @@ test('nobody waits for the balance of UPI Lite: once it comes, the wallet can be
   await screen.findByText('Pay ₹ 200 Pin Free');
 });
 
+test('a customer without a back key can leave the page while a mandate loads', async () => {
+  await signInAs('asha');
+  const intentUrl = 'upi://mandate?pa=gym@arbor&am=500';
+  useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'MANDATE_INTENT', intentUrl } });
+  renderScreen(UpiPayment);
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await screen.findByText('home');
+});
+
 test('without a payment the page doesn’t wait for one', async () => {
   await signInAs('asha');
   renderScreen(UpiPayment);

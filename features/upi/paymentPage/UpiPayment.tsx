@@ -8,10 +8,10 @@ import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { getWayBack } from '../../../shared/upi/payment/getWayBack';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 import { ARROW_TOP, BackArrow } from '../../../ui/headers/BackArrow';
+import { LoaderWithBack } from '../../../ui/headers/LoaderWithBack';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
-import { VynLoader } from '../../../ui/VynLoader';
 import { closeSheets } from '../closeSheets';
 import { SetupModal } from '../setup/SetupModal';
 import { AccountsInfo } from './AccountsInfo';
@@ -53,7 +53,7 @@ function PaymentOf() {
   });
   return (
     <Screen navigation={navigation} barStyle="dark-content" statusBgColor="white" onBackPress={goBack}>
-      {isMandate ? <VynLoader /> : <Content goBack={goBack} />}
+      {isMandate ? <LoaderWithBack onBack={goBack} /> : <Content goBack={goBack} />}
       <SetupModal
         // After the end of a payment, or of the session, there is nothing to begin. A request for money begins on its
         // own page, which may lie over this one.

@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { processTypes } from '../../../shared/upi/bridge/upiEnums';
 import { returnFromUpi } from '../../../shared/upi/returnFromUpi';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
+import { LoaderWithBack } from '../../../ui/headers/LoaderWithBack';
 import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
-import { LoaderAnimation, VynLoader } from '../../../ui/VynLoader';
 import { resetAllState } from '../resetAllState';
 import { SetupModal } from '../setup/SetupModal';
 
@@ -41,13 +40,7 @@ export default function UPIManagement() {
       statusBgColor={THEME.tabs_top_primary}
       onBackPress={goBack}
     >
-      {uiState === 'SCAN_AND_PAY' ? (
-        <View style={styles.dark}>
-          <LoaderAnimation width={200} height={200} />
-        </View>
-      ) : (
-        <VynLoader />
-      )}
+      <LoaderWithBack onBack={goBack} isDark={uiState === 'SCAN_AND_PAY'} />
       <SetupModal
         isVisible
         executor={() => startProcess(navigation, { processType, signal: stay.signal })}
@@ -57,7 +50,3 @@ export default function UPIManagement() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  dark: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: THEME.bg_black },
-});

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { os } from '../../../platform/os';
 import { useUnreadResult } from '../../../shared/upi/payment/useUnreadResult';
 import type { ModalState } from '../../../shared/upi/rupay/rupayStates';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
@@ -55,9 +56,9 @@ export default function RupayStatusModal() {
     <Drawer
       isVisible={state !== 'HIDDEN' && !isQuiet}
       closeModal={close}
-      // A stray touch must not end what is being prepared; the back key does.
+      // A stray touch must not end what is being prepared. The back key does, or a swipe on iPhones, which have no such key.
       closesBeside={state !== 'LOADING'}
-      isSwipeable={state !== 'LOADING'}
+      isSwipeable={state !== 'LOADING' || os.name === 'ios'}
       label="Quorvel UPI"
     >
       <DrawerMarker />

@@ -1,0 +1,26 @@
+import { act, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { shell } from '../../../platform/shell';
+import { signInAs } from '../../../sandbox/testing';
+import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
+import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
+import { renderScreen } from '../../../ui/testing/renderScreen';
+import { SCREEN_HEIGHT } from '../../../ui/theme/THEME';
+import { AccountsInfoModal } from './AccountsInfoModal';
+
+test('the sheet with the search for a bank fits above the keyboard', async () => {
+  await signInAs('asha');
+  const onKeyboard = jest.spyOn(shell, 'onKeyboard');
+  renderScreen(AccountsInfoModal);
+  act(() => {
+    useQuorvelUpi.setState({ setupUiState: 'ACCOUNT_LINKING' });
+    useUpiPayment.setState({ isAccountInfoModal: true });
+  });
+  const search = await screen.findByLabelText('Search Banks');
+  act(() => {
+    for (const [open] of onKeyboard.mock.calls) open(300);
+  });
+  let sheet = search.parent;
+  while (sheet && !StyleSheet.flatten(sheet.props.style)?.maxHeight) sheet = sheet.parent;
+  expect(StyleSheet.flatten(sheet?.props.style).maxHeight).toBeLessThan(SCREEN_HEIGHT - 300);
+});
