@@ -20,6 +20,7 @@ export function OfferPageFrame({ hasFailed, onRetry, children }: OfferPageFrameP
   return (
     <Screen
       navigation={navigation}
+      hasSafeArea
       isError={hasFailed}
       errorConfig={{
         errorTitle: 'Oh no!',

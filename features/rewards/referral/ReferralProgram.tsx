@@ -64,7 +64,7 @@ export default function ReferralProgram() {
     </View>
   );
   return (
-    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
+    <Screen navigation={navigation} screenBgColor={THEME.bg_primary_background} hasSafeArea>
       <CommonHeader text="Invite Your Friends" onBackPress={navigation.goBack} />
       <FlatList
         data={groups ?? []}

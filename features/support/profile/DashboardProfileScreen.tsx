@@ -73,6 +73,7 @@ export default function DashboardProfileScreen() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
+      hasSafeArea
     >
       <ScrollView contentContainerStyle={styles.page}>
         <ProfileHeader />

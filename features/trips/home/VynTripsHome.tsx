@@ -46,6 +46,7 @@ export default function VynTripsHome() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.bg_primary_background}
+      hasSafeArea
     >
       <ScrollView
         showsVerticalScrollIndicator={false}

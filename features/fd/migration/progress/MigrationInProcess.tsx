@@ -43,6 +43,7 @@ export default function MigrationInProcess() {
       barStyle="light-content"
       statusBgColor="black"
       screenBgColor="black"
+      hasSafeArea
     >
       <LinearGradient colors={['#393939', 'black']} style={StyleSheet.absoluteFill} />
       <ScrollView contentContainerStyle={styles.page}>
