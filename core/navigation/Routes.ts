@@ -23,7 +23,10 @@ export interface FeatureStack<Screens = FeatureRoutes> {
   transition?: 'slide' | 'fade';
   /** A customer who comes to one of its pages from outside finds the first one below it. */
   hasHome?: true;
-  /** iPhones go back with a swipe from the left edge. Only for pages whose back button does no more than `goBack()`. */
+  /**
+   * True if a swipe from the left edge goes back on iPhones. The swipe skips `onBackPress`, so every page above the
+   * first one must leave by `goBack()` alone.
+   */
   swipesBack?: true;
 }
 

@@ -82,7 +82,7 @@ interface FloatingOptionListProps {
   onChoose: (option: string) => void;
 }
 
-/** The options below the field. The list takes space of its own, because Android sends it no swipes outside its parent. */
+/** The options below the field. They take space of their own: Android sends no touches to a list outside its parent. */
 function FloatingOptionList({ isOpen, options, onChoose }: FloatingOptionListProps) {
   const opening = useRef(new Animated.Value(0)).current;
   const [isMounted, setIsMounted] = useState(isOpen);

@@ -56,7 +56,7 @@ export default function RupayStatusModal() {
     <Drawer
       isVisible={state !== 'HIDDEN' && !isQuiet}
       closeModal={close}
-      // A stray touch must not end what is being prepared. The back key does, or a swipe on iPhones, which have no such key.
+      // A stray touch must not end what is being prepared. The back key does, or a swipe on iPhones, which have none.
       closesBeside={state !== 'LOADING'}
       isSwipeable={state !== 'LOADING' || os.name === 'ios'}
       label="Quorvel UPI"
