@@ -1,24 +1,53 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '../../../core/navigation/Routes';
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
 import { billPayment, book } from '../../../sandbox/records/ledger';
-import { phone, requests, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
+import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
+import type { PreConversionData } from '../../../shared/emi/conversion/PreConversionData';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import ConvertToEmi from './ConvertToEmi';
 
-test('a first payment that was made in another app is asked for no more', async () => {
-  const ritu = await signInAs('ritu');
+const pressConvert = async () =>
+  fireEvent.press(await screen.findByRole('button', { name: 'Convert to EMI' }));
+
+async function openedPurchase(): Promise<PreConversionData> {
   const [purchase] = (await eligibleTransactions.fetch()).list;
-  renderScreen(ConvertToEmi, { preConversionData: purchase });
-  const press = async () => fireEvent.press(await screen.findByRole('button', { name: 'Convert to EMI' }));
-  await press();
+  return purchase;
+}
+async function openedBill(): Promise<PreConversionData> {
+  const { maxEligibleAmt: amount, planId, downPaymentAmt: downPaymentAmount } = await balanceEmiPlan.fetch();
+  const bill = { merchantName: 'Quorvel bill', txnAmount: amount, amount, planId, isBalance: true };
+  return { ...bill, src: EMI_SOURCE.statementBalance, downPaymentAmount };
+}
+
+test.each([
+  ['a purchase, after the minimum amount', openedPurchase, 1420],
+  // The backend lists neither the purchase nor the bill any more.
+  ['a purchase, after the whole bill', openedPurchase, 28400],
+  ['the bill, after the whole bill', openedBill, 28400],
+])('no first payment is asked for %s was paid in another app', async (_, preConversionData, paid) => {
+  const ritu = await signInAs('ritu');
+  renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });
+  await pressConvert();
   await screen.findByText('Pay Down Payment Now');
-  book(ritu, billPayment(ritu.bill.mad));
+  book(ritu, billPayment(paid));
   await act(() => phone.send('appState', 'background'));
   await act(() => phone.send('appState', 'active'));
   await waitFor(() => expect(screen.queryByText('Pay Down Payment Now')).toBeNull());
-  await press();
+  await pressConvert();
   await screen.findByText('Convert to EMI?');
+});
+
+test('the amount that the page was opened with is asked for until the backend has responded', async () => {
+  await signInAs('ritu');
+  const preConversionData = await openedPurchase();
+  await signInAs('ritu');
+  mockNextResponse({ key: 'getEmiEligibleTransactions', status: 500, times: 9 });
+  renderScreen(ConvertToEmi, { preConversionData });
+  await pressConvert();
+  await screen.findByText('Pay Down Payment Now');
 });
 
 test('another purchase that is chosen while the page is open is calculated anew', async () => {

@@ -5,17 +5,19 @@ import type { PreConversionData } from '../conversion/PreConversionData';
 import { eligibleTransactions } from '../eligibleTransactions';
 
 /**
- * What must be paid before the conversion, as the backend says now: the customer may have paid it in another app while
- * the page was open.
+ * Returns the amount that has to be paid before the conversion. The backend's latest response decides, because the
+ * customer may have paid in another app while the page was open: a purchase or a bill that it no longer lists needs no
+ * first payment. The page's own amount counts only until the first response.
  */
 export function useDownPayment({
   transactionId,
   isBalance,
   downPaymentAmount = 0,
 }: PreConversionData): number {
-  const ofBill = balanceEmiPlan.use(({ data }) => data?.downPaymentAmt);
+  const ofBill = balanceEmiPlan.use(({ data }) => data && (data.downPaymentAmt ?? 0));
   const ofPurchase = eligibleTransactions.use(
-    ({ data }) => data?.list.find((each) => each.transactionId === transactionId)?.downPaymentAmount,
+    ({ data }) =>
+      data && (data.list.find((each) => each.transactionId === transactionId)?.downPaymentAmount ?? 0),
   );
   const refetch = () => {
     if (!downPaymentAmount) return;
