@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toast } from '../../../platform/toast';
-import { mockNextResponse, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { pay } from '../../../shared/repayment/payment/pay';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import RePaymentDetails from './RePaymentDetails';
 
@@ -33,4 +34,18 @@ test.each([
   mockNextResponse({ key: 'paymentStatus', status: 500 });
   fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
+});
+
+test('a conversion follows its first payment also where this page is the first to learn that it has arrived', async () => {
+  await signInAs('asha');
+  phone.sdkChoices = ['Pay, known in a minute'];
+  const onPaid = jest.fn();
+  const payer = { isFocused: () => true, known: new Set<string>(), show: () => {} };
+  expect(await pay({ amount: 625, onPaid }, payer)).toBe('open');
+  const item = { transactionToken: 't-asha-1', state: 'pending', provider: 'JUSPAY', amount: 625 };
+  renderScreen(RePaymentDetails, { element: { item } });
+  mockNextResponse({ key: 'jusPayStatusCheck', status: 200, body: { rePaymentStatus: 'success' } });
+  fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
+  await screen.findByText('Payment received');
+  expect(onPaid).toHaveBeenCalledTimes(1);
 });

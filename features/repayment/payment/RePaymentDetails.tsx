@@ -11,7 +11,7 @@ import { toast } from '../../../platform/toast';
 import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
 import { askPaymentState } from '../../../shared/repayment/payment/askPaymentState';
 import { outcomeTexts } from '../../../shared/repayment/payment/outcomeTexts';
-import { pendingRepayments } from '../../../shared/repayment/payment/pendingRepayments';
+import { callOnPaid, pendingRepayments } from '../../../shared/repayment/payment/pendingRepayments';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -42,6 +42,7 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         setState(now);
         if (now === 'success' || now === 'failed')
           pendingRepayments.drop(item.transactionToken, now === 'success');
+        if (now === 'success') callOnPaid(item.transactionToken);
         // The bill, as other pages know it, is from before.
         if (now !== state) invalidateBill();
         if (now === 'success' || now === 'pending') toast.show(outcomeTexts[now], 'long');

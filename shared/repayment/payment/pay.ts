@@ -25,6 +25,11 @@ export interface PaymentOrder {
   cancelledText?: string;
   /** Whether less is owed by now than the page has shown, which it then shows. The card's bill says so unless given. */
   isLower?: () => Promise<boolean>;
+  /**
+   * What the payment is for, such as a conversion to EMIs. It is called once the money has arrived, even if the customer
+   * has left the page or has cancelled the payment, but not after the app was closed.
+   */
+  onPaid?: () => void;
 }
 
 /** The page that pays. */
@@ -46,7 +51,6 @@ async function confirm(
   cancelledText: string,
   isFocused: () => boolean,
 ): Promise<ConfirmedPayment | 'open' | undefined> {
-  noteSdkStatus(txnId, sdkStatus);
   // Following rejects for an expired session alone, of which the customer knows.
   const confirmed = await pendingRepayments.follow(txnId, isFocused).catch(() => null);
   if (confirmed === null) return undefined;
@@ -66,7 +70,7 @@ async function confirm(
  * nothing was paid (undefined), or that nobody can say yet ("open"). A customer who has gone elsewhere reads the end there.
  */
 export async function pay(
-  { amount, repaymentType, cancelledText = 'Repayment Cancelled', isLower }: PaymentOrder,
+  { amount, repaymentType, cancelledText = 'Repayment Cancelled', isLower, onPaid }: PaymentOrder,
   { isFocused, show, known }: Payer,
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
@@ -104,6 +108,7 @@ export async function pay(
     },
     follow(status) {
       hasOpened = true;
+      noteSdkStatus(txnId, status, onPaid);
       return confirm(txnId, status, cancelledText, isFocused);
     },
   });

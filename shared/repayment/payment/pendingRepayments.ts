@@ -17,17 +17,31 @@ export interface ConfirmedPayment {
   isLate: boolean;
 }
 
+interface SdkEnd {
+  status: string | null;
+  wasOpen?: boolean;
+  onPaid?: () => void;
+}
+
 /** How the SDK's pages have ended in this session: the backend is told it with each question. */
-const sdkEnds = new Map<string, { status: string | null; wasOpen?: boolean }>();
+const sdkEnds = new Map<string, SdkEnd>();
 onSessionEnd(() => sdkEnds.clear());
 
 /** Of how many payments the app has said that they have come in. */
 let arrivals = 0;
 export const countArrivals = (): number => arrivals;
 
-/** Null where the SDK has said nothing. */
-export function noteSdkStatus(id: string, status: string | null): void {
-  sdkEnds.set(id, { status });
+/** Null where the SDK has said nothing. `onPaid` is called once the payment has arrived. */
+export function noteSdkStatus(id: string, status: string | null, onPaid?: () => void): void {
+  sdkEnds.set(id, { status, onPaid });
+}
+
+/** Calls the `onPaid` of a payment that has arrived, once. */
+export function callOnPaid(id: string): void {
+  const end = sdkEnds.get(id);
+  const onPaid = end?.onPaid;
+  if (end) end.onPaid = undefined;
+  onPaid?.();
 }
 
 /** Payments for the card that were made in this app, or could have been: bills, first payments, settlements, dues. */
@@ -46,11 +60,14 @@ export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedP
     return state === 'success' ? 'made' : 'not made';
   },
   name: ({ amount }) => nameOfPayment(amount),
-  onSettled({ payment: { state } }) {
+  onSettled({ payment: { state } }, { id }) {
     // A customer who gave up on it knows.
     if (state === 'aborted') return undefined;
     refetchBill();
-    if (state === 'success') arrivals++;
+    if (state === 'success') {
+      arrivals++;
+      callOnPaid(id);
+    }
     return outcomeTexts[state];
   },
   keptAs: 'pendingRepayments',
