@@ -1,8 +1,14 @@
 import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { PreConversionData } from '../../shared/emi/conversion/PreConversionData';
+import type { ChosenTenure } from '../../shared/emi/conversion/useConversion';
 import type { Repayment } from '../../shared/repayment/payment/JusPayHelper';
 import type { ListedRepayment } from '../../shared/repayment/statements/ListedRepayment';
-import type { PaidPlan } from './offers/usePaidPlan';
+
+/** The EMI plan that a first payment is for. */
+export interface ChosenPlan {
+  preConversionData?: PreConversionData;
+  emiCalculatedData?: ChosenTenure;
+}
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
@@ -11,7 +17,7 @@ declare module '../../core/navigation/Routes' {
     RePaymentDetails: { element: { item: ListedRepayment } } | undefined;
     RePaymentStatus: { element: Repayment } | undefined;
     OverdueConfirmAmount:
-      | (PaidPlan & {
+      | (ChosenPlan & {
           /** The kind of offer that it is paid for. */
           flowType?: string;
           amount?: number;
@@ -23,7 +29,7 @@ declare module '../../core/navigation/Routes' {
         })
       | undefined;
     DownPaymentSuccessScreen:
-      | (PaidPlan & {
+      | (ChosenPlan & {
           element: Repayment;
           /** Less than the offer asks for. */
           isPart: boolean;

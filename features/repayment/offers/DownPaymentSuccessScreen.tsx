@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Routes } from '../../../core/navigation/Routes';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { toast } from '../../../platform/toast';
+import { requestOf } from '../../../shared/emi/conversion/convertToInstalments';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
+import { convertPaidPlan, usePaidPlan } from '../../../shared/emi/conversion/usePaidPlan';
 import { tenureInWords } from '../../../shared/emi/tenures';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
@@ -12,8 +15,8 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { MultiButtons } from '../payment/MultiButtons';
 import { PaymentOutcome } from '../payment/PaymentOutcome';
+import type { ChosenPlan } from '../routes';
 import { isBalanceEmi, nextStepAfter } from './paymentPages';
-import { type PaidPlan, usePaidPlan } from './usePaidPlan';
 
 const pageName = 'DownPaymentSuccessScreen';
 type Params = NonNullable<Routes[typeof pageName]>;
@@ -34,7 +37,7 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
         <PaymentOutcome payment={element} />
       </View>
       {becomesEmis ? (
-        <EmiConversion plan={{ preConversionData, emiCalculatedData }} />
+        <EmiConversion preConversionData={preConversionData} emiCalculatedData={emiCalculatedData} />
       ) : (
         <VynText color={THEME.text_body_main} style={styles.text}>
           {isPart
@@ -46,30 +49,38 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
   );
 }
 
-/** The bill turns into the plan that was paid for; the payment has set that going. */
-function EmiConversion({ plan }: { plan: PaidPlan }) {
+/** How the conversion of the bill stands, which the payment has started. */
+function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
   const navigation = useNavigation();
-  const { isConverting, conversion, convert } = usePaidPlan();
-  const { emiCalculatedData } = plan;
+  const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);
+  const state = usePaidPlan(navigation, plan, (conversion) =>
+    showConversion(navigation, conversion, { isBalance: true }, true),
+  );
+  const convert = () => {
+    if (plan) convertPaidPlan(plan);
+    else toast.show('Something went wrong! Please try again later!', 'long');
+  };
   useEffect(() => {
-    if (conversion && conversion.is !== 'open')
-      navigation.whenFocused(() => showConversion(navigation, conversion, { isBalance: true }));
-  }, [conversion, navigation]);
+    if (!plan) convert();
+  }, []);
+  const canConvert = state === undefined || state === 'refused';
 
   return (
     <View style={styles.conversion}>
       <VynText fontStyle="bold">EMI Conversion</VynText>
-      {emiCalculatedData && (
+      {plan && (
         <VynText size="xs" color={THEME.text_body_main}>
-          {`Your bill, over ${tenureInWords(emiCalculatedData.tenure, emiCalculatedData.tenureUnit)}`}
+          {`Your bill, over ${tenureInWords(plan.tenure, plan.tenureUnit)}`}
         </VynText>
       )}
-      <VynButton
-        type={isConverting ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-        text="Try again"
-        width={VynButtonWidthSize.MEDIUM}
-        onPress={() => void convert(plan)}
-      />
+      {state !== 'over' && (
+        <VynButton
+          type={canConvert ? VynButtonTypes.ACTIVE : VynButtonTypes.LOADING}
+          text="Try again"
+          width={VynButtonWidthSize.MEDIUM}
+          onPress={convert}
+        />
+      )}
     </View>
   );
 }

@@ -11,7 +11,9 @@ import { hasFeature } from '../../../shared/card/manage/eligibilities';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { BalanceEmiBanner } from '../../../shared/emi/bill/BalanceEmiBanner';
 import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
-import { tellConversion } from '../../../shared/emi/conversion/showConversion';
+import { requestOf } from '../../../shared/emi/conversion/convertToInstalments';
+import { showConversion } from '../../../shared/emi/conversion/showConversion';
+import { convertOncePaid, usePaidPlan } from '../../../shared/emi/conversion/usePaidPlan';
 import { downPaymentStates } from '../../../shared/emi/downPayment/paymentStateView';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
 import { refreshAutoPay } from '../../../shared/repayment/autoPay/openAutoPay';
@@ -36,9 +38,8 @@ import { CustomAmountSheet } from '../payment/CustomAmountSheet';
 import { LoadingAmounts } from '../payment/LoadingAmounts';
 import { PayBar } from '../payment/PayBar';
 import { PayPartModal } from './PayPartModal';
-import { isBalanceEmi, pageAfter } from './paymentPages';
+import { pageAfter } from './paymentPages';
 import { amountsOf, useOfferedAmounts } from './useOfferedAmounts';
-import { usePaidPlan } from './usePaidPlan';
 
 const title = 'Pay for your plan';
 const pageName = 'OverdueConfirmAmount';
@@ -85,29 +86,29 @@ function OfferPayment({ params }: { params: Params }) {
     if (hasFeature('EMI')) balanceEmiPlan.fetchIfNeeded();
   });
 
-  const goOn = async (settled: ConfirmedPayment, isPart = false) => {
+  const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);
+  // A customer who has opened another page over this one, and comes back after the conversion.
+  usePaidPlan(navigation, plan, (conversion) =>
+    showConversion(navigation, conversion, { isBalance: true }, true),
+  );
+
+  const goOn = (settled: ConfirmedPayment, isPart = false) => {
     const { payment: element } = settled;
     const page = pageAfter(settled);
     EventLogger.actionEvent({ pageName, action: 'SuccessRedirection', redirectionValue: page });
-    const isConversionSeen = page === 'DownPaymentSuccessScreen' && navigation.isFocused();
-    const becomesEmis = element.state === 'success' && isBalanceEmi(element.additionalData?.repaymentType);
-    const plan = { preConversionData, emiCalculatedData };
-    const conversion = becomesEmis ? usePaidPlan.getState().convert(plan) : undefined;
     // A customer who comes back to this page must not pay again.
     navigation.whenFocused(() => {
       if (page === 'RePaymentStatus') navigation.navigate(page, { element });
-      else navigation.replace(page, { element, isPart, ...plan });
+      else navigation.replace(page, { element, isPart, preConversionData, emiCalculatedData });
     });
-    if ((await conversion)?.is === 'converted' && !isConversionSeen) tellConversion();
   };
 
   /** Until the bank has confirmed the payment, the plan's own page says what becomes of the bill. */
   const awaitPlan = () => {
-    if (!preConversionData || !emiCalculatedData) return;
-    const { txnAmount, planId } = preConversionData;
+    if (!plan) return;
     const paymentInformation = {
       paymentStatus: downPaymentStates.pending,
-      requestData: { ...emiCalculatedData, amount: txnAmount, planId },
+      requestData: plan,
       madAmount: params.amount,
       downPaymentType: params.downPaymentType,
       callBalanceEmiApi: true,
@@ -115,9 +116,10 @@ function OfferPayment({ params }: { params: Params }) {
     navigation.whenFocused(() => navigation.replace('PaymentConfirmation', { paymentInformation }));
   };
   const payAmount = async (amount: number | string, isPart = false) => {
-    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type });
+    const onPaid = plan && convertOncePaid(plan);
+    const settled = await pay({ amount, repaymentType: RepaymentOfferState.type, onPaid });
     if (settled === 'open') awaitPlan();
-    else if (settled) await goOn(settled, isPart);
+    else if (settled) goOn(settled, isPart);
   };
   // What was paid here leads on from here, also where the bank has taken its time.
   pendingRepayments.useEnd(

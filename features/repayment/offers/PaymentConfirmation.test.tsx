@@ -1,6 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { billPayment, book } from '../../../sandbox/records/ledger';
 import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { requestOf } from '../../../shared/emi/conversion/convertToInstalments';
+import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { lastBill } from '../../../shared/repayment/lastBill';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PaymentConfirmation from './PaymentConfirmation';
@@ -66,9 +68,36 @@ test('one whose first payment the bank confirms late becomes EMIs, also where th
 test('where nothing is left to pay and the backend’s word is lost, nobody is sent away or asked to pay', async () => {
   const { bill } = await signInAs('sohail');
   bill.repayments = bill.mad;
-  mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100, times: 2 });
+  mockNextResponse({ key: 'getIntent', status: 500, delayMs: 100 });
   openAs(4);
-  await waitFor(() => expect(requests('getIntent')).toHaveLength(2));
+  const retry = await screen.findByRole('button', { name: 'Retry' });
   expect(asksToPay()).toBe(false);
+  fireEvent.press(retry);
   await screen.findByText('Thank you for making this payment successfully');
+});
+
+test('a bill that was paid completely doesn’t become EMIs, and the page says so', async () => {
+  const sohail = await signInAs('sohail');
+  openAs(4);
+  await screen.findByText('₹ 1,130.00');
+  book(sohail, billPayment(22600));
+  await act(() => phone.send('appState', 'background'));
+  await act(() => phone.send('appState', 'active'));
+  await screen.findByText('This offer has ended');
+  screen.getByText('Your bill is paid.');
+});
+
+test('a purchase whose first payment was declined is paid for here, and becomes EMIs as a purchase', async () => {
+  await signInAs('ritu');
+  const [purchase] = (await eligibleTransactions.fetch()).list;
+  const requestData = { ...requestOf(purchase, { tenure: 6, tenureUnit: 'M' }), src: undefined };
+  const paymentInformation = { paymentStatus: 10, requestData, madAmount: 1420, callBalanceEmiApi: false };
+  renderScreen(PaymentConfirmation, { paymentInformation }, ['EmiConvertSuccess']);
+  await screen.findByText('Payment Failed');
+  phone.sdkChoices = ['Pay'];
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('EmiConvertSuccess', {}, { timeout: 5000 });
+  expect(requests('convertToInstallment')).toMatchObject([
+    { body: { txnId: purchase.transactionId, src: 'PURCHASE', tenure: 6 } },
+  ]);
 });

@@ -1,14 +1,8 @@
 import { stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
-import { type PlanId, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
-
-/** The plan for the bill that waits for its first payment. */
-export interface AwaitedPlan {
-  planId?: PlanId;
-  tenure: number;
-  tenureUnit: string;
-  amount: number;
-}
+import { EMI_SOURCE } from '../../../core/records/EMI_SOURCE';
+import type { ConversionRequest } from '../../../shared/emi/conversion/convertToInstalments';
+import { planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 
 function parsed(requestData: unknown): unknown {
   try {
@@ -18,13 +12,19 @@ function parsed(requestData: unknown): unknown {
   }
 }
 
-/** As the backend has noted it, which may be a text; undefined for one that lacks its amount or its tenure. */
-export function awaitedPlanOf(requestData: unknown): AwaitedPlan | undefined {
+/**
+ * Reads the plan that waits for its first payment, as the backend has noted it, which may be a text. Returns undefined if
+ * the plan lacks its amount or its tenure. Only a plan that was chosen in this session may name its purchase.
+ */
+export function awaitedPlanOf(requestData: unknown): ConversionRequest | undefined {
   const data = parsed(requestData);
   const tenure = amountAt('tenure', data);
   const amount = amountAt('amount', data);
   if (!tenure || !amount) return undefined;
+  const txnId = stringAt('txnId', data);
   return {
+    txnId,
+    src: txnId === undefined ? EMI_SOURCE.statementBalance : EMI_SOURCE.purchase,
     planId: planIdAt('planId', data),
     tenure,
     tenureUnit: stringAt('tenureUnit', data) ?? 'M',

@@ -5,7 +5,7 @@ test.each([
   ['STTL', 'success', false, 'DownPaymentSuccessScreen'],
   ['NORMAL_REP', 'success', false, 'RePaymentStatus'],
   ['STAB', 'success', false, 'RePaymentStatus'],
-  // The bill becomes EMIs on the page for a payment that came in: no other one may open it.
+  // The page says that the payment has arrived, so no other payment may open it.
   ['MAD_BALEMI', 'failed', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'pending', false, 'RePaymentStatus'],
   ['MAD_BALEMI', 'success', true, 'RePaymentStatus'],

@@ -15,9 +15,10 @@ import { eligibleTransactions } from '../eligibleTransactions';
 import { emiQueries } from '../emiQueries';
 import { emis } from '../emis';
 import { tenureInWords } from '../tenures';
-import type { PlanId } from './PreConversionData';
+import type { PlanId, PreConversionData } from './PreConversionData';
 
-interface ConversionRequest {
+/** What becomes EMIs, and over how long. */
+export interface ConversionRequest {
   /** A bill has none. */
   txnId?: string;
   planId?: PlanId;
@@ -35,6 +36,12 @@ export type ConversionEnd =
   | { is: 'settled'; runsFor?: string }
   /** Nobody knows yet. */
   | { is: 'unknown' };
+
+/** Returns the request that converts a purchase or a bill for the chosen tenure. */
+export const requestOf = (
+  { transactionId: txnId, planId, src, txnAmount: amount }: PreConversionData,
+  { tenure, tenureUnit }: Terms,
+): ConversionRequest => ({ txnId, planId, tenure, tenureUnit, src, amount });
 
 type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
@@ -84,7 +91,8 @@ async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly 
   return { isOffered, emi: all.find(isNew) };
 }
 
-function nameOf({ txnId }: ConversionRequest): string {
+/** Returns the name of a purchase or the bill for toasts. After the conversion no list has the purchase any more. */
+export function nameOf({ txnId }: ConversionRequest): string {
   if (txnId === undefined) return 'Your bill';
   const purchases = eligibleTransactions.getData()?.list;
   return purchases?.find(({ transactionId }) => transactionId === txnId)?.merchantName ?? 'Your purchase';

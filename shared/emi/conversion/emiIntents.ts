@@ -6,6 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { repaymentOffers } from '../../repayment/repaymentOffers';
 import { sendRepaymentIntent } from '../../repayment/sendRepaymentIntent';
 import { balanceEmiIntent } from '../balanceEmiIntent';
+import { downPaymentStates } from '../downPayment/paymentStateView';
 import type { PlanId } from './PreConversionData';
 
 /** The customer agrees to the EMI offer for a late bill. */
@@ -41,6 +42,8 @@ export async function captureEmiIntent({
       },
     },
   }).sendRequest();
-  balanceEmiIntent.invalidate();
-  return objectAt('requestData', answer) ?? plan;
+  const requestData = objectAt('requestData', answer) ?? plan;
+  // An older "paid" or "none" would be about another plan.
+  balanceEmiIntent.setData({ status: downPaymentStates.pending, requestData });
+  return requestData;
 }

@@ -1,3 +1,5 @@
+import { showErrorToast } from '../../../core/errors/showErrorToast';
+import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { NavigationService } from '../../../core/navigation/NavigationService';
 import type { Routes } from '../../../core/navigation/Routes';
@@ -5,15 +7,31 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import type { ConversionEnd } from './convertToInstalments';
 
-/** For a customer who is elsewhere by then. */
-export const tellConversion = (): void => toast.show('Your bill has been converted to EMI', 'long');
+/** Shows the result of a conversion in a toast, because no page of its plan is in front. `name`: "Raga Music". */
+export function tellConversion(name: string, conversion: ConversionEnd): void {
+  // The customer has read that it is still checked, and will read the result.
+  if (conversion.is === 'unknown') return;
+  if (conversion.is === 'converted') toast.show(`${name} has been converted to EMI`, 'long');
+  else if (conversion.is === 'settled') toast.show(settledText(name, conversion), 'long');
+  else {
+    const text = `${name} isn’t converted to EMI yet. Please try again after 24 hours.`;
+    showErrorToast(conversion.error, {}, text, 'long');
+  }
+}
 
-/** Where a conversion leads that can't be tried again. */
+/** Shows the result of a conversion to a customer who is on its page, and opens the next page. */
 export function showConversion(
   navigation: ScreenNavigation,
-  conversion: Exclude<ConversionEnd, { is: 'open' }>,
+  conversion: ConversionEnd,
   params: Routes['EmiConvertSuccess'],
+  /** True if the conversion of an overdue bill may be refused until its first payment is booked. */
+  isBillLate = false,
 ): void {
+  if (conversion.is === 'open') {
+    const text = isBillLate ? 'Your down payment is under process. Please try after 24 hours.' : undefined;
+    showStandardErrorToast(conversion.error, text);
+    return;
+  }
   if (conversion.is === 'converted') {
     if (params?.calledFrom) {
       EventLogger.statusEvent({ statusKey: 'EmiConverted', statusValue: 'EmiRepayment' });
@@ -30,8 +48,8 @@ export function showConversion(
 
 function textOf(conversion: Exclude<ConversionEnd, { is: 'open' | 'converted' }>): string {
   if (conversion.is === 'unknown') return 'We’re still checking. Once it is converted, it shows here.';
-  const { runsFor } = conversion;
-  return runsFor
-    ? `This was converted before, for ${runsFor}. See your EMIs here.`
-    : 'This can’t be converted any more. See your EMIs here.';
+  return `${settledText('This', conversion)} See your EMIs here.`;
 }
+
+const settledText = (name: string, { runsFor }: Extract<ConversionEnd, { is: 'settled' }>): string =>
+  runsFor ? `${name} was converted before, for ${runsFor}.` : `${name} can no longer be converted to EMI.`;

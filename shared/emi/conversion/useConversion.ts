@@ -11,11 +11,11 @@ import type { usePaying } from '../../repayment/payment/usePaying';
 import { usePaymentSdk } from '../../repayment/payment/usePaymentSdk';
 import { repaymentOffers } from '../../repayment/repaymentOffers';
 import { downPaymentStates } from '../downPayment/paymentStateView';
-import { convertToInstalments } from './convertToInstalments';
+import { type ConversionEnd, convertToInstalments, requestOf } from './convertToInstalments';
 import { captureEmiIntent, consentToEmiOffer } from './emiIntents';
 import type { PreConversionData } from './PreConversionData';
 import { showConversion } from './showConversion';
-import { tellOpenConversion } from './tellOpenConversion';
+import { convertOncePaid, convertPaidPlan, usePaidPlan } from './usePaidPlan';
 
 export interface ChosenTenure {
   tenure: number;
@@ -43,8 +43,6 @@ export function useConversion(
   { payFirst: ownPayFirst, calledFrom }: ConversionHost = {},
 ) {
   const { isBusy, run } = useTask();
-  /** The first payment came in: nobody pays it again, whatever becomes of the conversion. */
-  const [isPaid, setIsPaid] = useState(false);
   /** Also from another page. */
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   // An offer for a late bill may bar it; one that comes later doesn't change the page.
@@ -53,14 +51,17 @@ export function useConversion(
   );
   const { transactionId: txnId, amount, txnAmount, src, planId, entityId, isBalance } = data;
 
+  const show = (conversion: ConversionEnd) => {
+    if (conversion.is === 'open') backToFirstTenure();
+    showConversion(navigation, conversion, { isBalance, calledFrom }, calledFrom !== undefined);
+  };
+  const paidPlan = usePaidPlan(navigation, { txnId, planId, amount: txnAmount }, show);
+  /** The first payment has arrived: nobody pays it again, whatever becomes of the conversion. */
+  const isPaid = paidPlan === 'converting' || paidPlan === 'refused';
+
   const convert = (chosen: ChosenTenure) => async () => {
-    const conversion = await convertToInstalments({ txnId, planId, ...chosen, src, amount: txnAmount });
-    if (conversion.is !== 'open')
-      return () => showConversion(navigation, conversion, { isBalance, calledFrom });
-    return () => {
-      backToFirstTenure();
-      tellOpenConversion(conversion, calledFrom !== undefined);
-    };
+    const conversion = await convertToInstalments(requestOf(data, chosen));
+    return () => show(conversion);
   };
 
   const consent = (tenure: number) => async () => {
@@ -74,26 +75,26 @@ export function useConversion(
   };
 
   const payFirst =
-    ({ tenure, tenureUnit }: ChosenTenure, madAmount: number, payNow: PayNow, downPaymentType?: string) =>
-    async () => {
+    (chosen: ChosenTenure, madAmount: number, payNow: PayNow, downPaymentType?: string) => async () => {
+      const { tenure, tenureUnit } = chosen;
       const plan = { amount: txnAmount, planId, entityId, tenure, tenureUnit, downPaymentType };
       try {
-        const requestData = await captureEmiIntent(plan);
+        const noted = await captureEmiIntent(plan);
         const awaitPayment = (paymentStatus: number) => () => {
-          const paymentInformation = { paymentStatus, madAmount, requestData, downPaymentType };
+          // The backend doesn't note which purchase the plan is for.
+          const paymentInformation = { paymentStatus, madAmount, requestData: { ...noted, txnId } };
           navigation.replace('PaymentConfirmation', {
-            paymentInformation: { ...paymentInformation, callBalanceEmiApi: false },
+            paymentInformation: { ...paymentInformation, downPaymentType, callBalanceEmiApi: false },
           });
         };
         // The page that waits for a bill's payment takes it too.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
-        const end = await payNow({ amount: madAmount, cancelledText: 'Payment Cancelled' });
+        const onPaid = convertOncePaid(requestOf(data, chosen));
+        const end = await payNow({ amount: madAmount, cancelledText: 'Payment Cancelled', onPaid });
         if (!end) return undefined;
         const state = end === 'open' ? 'pending' : end.payment.state;
-        if (state !== 'success') return awaitPayment(downPaymentStates[state]);
-        setIsPaid(true);
-        return convert({ tenure, tenureUnit })();
+        return state === 'success' ? undefined : awaitPayment(downPaymentStates[state]);
       } catch (error) {
         if (!isSessionExpired(error)) sendErrorToFirebase(`Error in postIntentCall in ConvertToEmi ${error}`);
         return () => {
@@ -104,14 +105,14 @@ export function useConversion(
     };
 
   return {
-    isBusy: isBusy || isPaying,
+    isBusy: isBusy || isPaying || paidPlan === 'converting',
     isPaid,
     conversionAllowed,
 
     confirm(chosen: ChosenTenure) {
       if (conversionAllowed) {
         analytics.event('Action_CTEConfirm', { txnId, amount, txnAmount, src });
-        return run(convert(chosen));
+        return isPaid ? convertPaidPlan(requestOf(data, chosen)) : run(convert(chosen));
       }
       analytics.event('Action_ATEConfirm', { txnAmount, src });
       const step = { screen_name: 'ConvertToEmi', action_name: 'Repayment_ConfirmAndPay' };

@@ -1,0 +1,93 @@
+import { useRef } from 'react';
+import { useOnForeground } from '../../../core/helpers/useOnForeground';
+import { EventLogger } from '../../../core/logging/EventLogger';
+import type { Routes } from '../../../core/navigation/Routes';
+import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { balanceEmiIntent } from '../../../shared/emi/balanceEmiIntent';
+import type { usePaidPlan } from '../../../shared/emi/conversion/usePaidPlan';
+import { downPaymentStates } from '../../../shared/emi/downPayment/paymentStateView';
+import { firstPaymentQuery, useFirstPaymentAmount } from '../../../shared/emi/downPayment/useDownPayment';
+import { isPaid, lastBill } from '../../../shared/repayment/lastBill';
+
+export type AwaitedInformation = NonNullable<Routes['PaymentConfirmation']>['paymentInformation'];
+
+type AwaitedPaymentState =
+  | 'loading'
+  /** The backend didn't respond, so nobody knows whether the payment was made. */
+  | 'unread'
+  | 'due'
+  | 'paid'
+  /** The whole bill is paid, so that nothing is left to convert. */
+  | 'billPaid'
+  /** Nothing is owed, and no plan waits. */
+  | 'over';
+
+interface Known {
+  /** Undefined for the bill. */
+  transactionId?: string;
+  conversion: ReturnType<typeof usePaidPlan>;
+  /** True while a payment runs. */
+  isPaying: boolean;
+  /** True if a bank still has to confirm a payment. */
+  isOpen: boolean;
+}
+
+/** Fetches how the first payment of a plan stands, whenever the customer comes back to the page. */
+export function useAwaitedPayment(
+  { paymentStatus, madAmount, callBalanceEmiApi }: AwaitedInformation,
+  { transactionId, conversion, isPaying, isOpen }: Known,
+) {
+  const dueQuery = firstPaymentQuery(transactionId);
+  const owed = dueQuery.use();
+  const due = useFirstPaymentAmount({ transactionId, downPaymentAmount: madAmount });
+  const intent = balanceEmiIntent.use();
+  const bill = lastBill.use();
+
+  const read = () => {
+    dueQuery.ensureData().catch((error) =>
+      EventLogger.errorEvent({
+        pageName: 'PaymentConfirmation',
+        methodName: 'balanceEmiEligibleApi',
+        error,
+      }),
+    );
+    balanceEmiIntent.fetchIfNeeded();
+    lastBill.fetchIfNeeded();
+  };
+  const refetch = () => {
+    for (const query of [dueQuery, balanceEmiIntent, lastBill]) query.invalidate();
+    read();
+  };
+  // A customer who opens the page may just have read the amount.
+  const isRead = useRef(!callBalanceEmiApi && madAmount !== undefined);
+  useFocusEffect(() => {
+    if (isRead.current) {
+      lastBill.invalidate();
+      read();
+    } else refetch();
+    isRead.current = false;
+  });
+  useOnForeground(refetch);
+
+  const isLoading = owed.isLoading || intent.isLoading;
+  /** What the customer came with counts until the first response. */
+  const status = intent.data === undefined ? paymentStatus : intent.data?.status;
+  const hasPaid = status === downPaymentStates.success;
+
+  function stateNow(): AwaitedPaymentState {
+    if (conversion === 'converting' || conversion === 'refused') return 'paid';
+    if (isOpen) return hasPaid ? 'paid' : 'due';
+    if (!hasPaid) {
+      if (intent.hasFailed) return 'unread';
+      if (due > 0) return 'due';
+      if (owed.hasFailed) return 'unread';
+      if (isPaying || isLoading || !owed.data || intent.data === undefined) return 'loading';
+    }
+    if (transactionId === undefined && conversion === undefined && intent.data !== null) {
+      if (bill.isLoading) return 'loading';
+      if (bill.data && isPaid(bill.data)) return 'billPaid';
+    }
+    return hasPaid ? 'paid' : 'over';
+  }
+  return { state: stateNow(), status, due, isLoading, refetch };
+}

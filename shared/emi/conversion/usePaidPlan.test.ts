@@ -1,0 +1,76 @@
+import { waitFor } from '@testing-library/react-native';
+import { endSession } from '../../../core/session/endSession';
+import { toast } from '../../../platform/toast';
+import { mockNextResponse, phone, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
+import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
+import { pay } from '../../repayment/payment/pay';
+import { eligibleTransactions } from '../eligibleTransactions';
+import { type ConversionRequest, requestOf } from './convertToInstalments';
+import { convertOncePaid } from './usePaidPlan';
+
+let toasts: string[];
+/** The purchases of a customer who has to pay the minimum amount before anything becomes EMIs. */
+let plans: ConversionRequest[];
+let names: string[];
+beforeEach(async () => {
+  resetSandbox();
+  new QuorvelUPISDK().terminate();
+  toasts = [];
+  jest.spyOn(toast, 'show').mockImplementation((text) => void toasts.push(text));
+  await signInAs('ritu');
+  const { list } = await eligibleTransactions.fetch();
+  names = list.map(({ merchantName }) => merchantName);
+  plans = list.map((purchase) => requestOf(purchase, { tenure: 3, tenureUnit: 'M' }));
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Pays from a page that the customer leaves at once, and pays again if the app asks. */
+const payFirst = (plan: ConversionRequest) =>
+  pay(
+    { amount: 1420, onPaid: convertOncePaid(plan) },
+    { isFocused: () => false, known: new Set(), show: (question) => question?.answer(true) },
+  );
+const says = (state: string, times = 1) =>
+  mockNextResponse({ key: 'jusPayConfirmPayment', status: 200, body: { response: { state } }, times });
+const converted = () =>
+  requests('convertToInstallment').map(({ body }) => {
+    const { txnId, src, tenure } = body as ConversionRequest;
+    return [txnId, src, tenure];
+  });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+test('a purchase becomes EMIs once its first payment has arrived, and a toast names it', async () => {
+  says('pending', 9);
+  expect(await payFirst(plans[0])).toBe('open');
+  expect(converted()).toEqual([]);
+  await waitFor(() => expect(toasts.at(-1)).toBe(`${names[0]} has been converted to EMI`));
+  await settle();
+  expect(converted()).toEqual([[plans[0].txnId, 'PURCHASE', 3]]);
+  expect(toasts.filter((text) => /has been converted/.test(text))).toHaveLength(1);
+});
+
+test('a cancelled payment that arrives after all starts no second conversion, and the last tenure counts', async () => {
+  phone.sdkChoices = ['Cancel', 'Pay'];
+  says('aborted');
+  expect(await payFirst(plans[0])).toBeUndefined();
+  // From now on the backend says that both payments have arrived.
+  says('success', 99);
+  await payFirst({ ...plans[0], tenure: 6 });
+  await settle();
+  expect(converted()).toEqual([[plans[0].txnId, 'PURCHASE', 6]]);
+});
+
+test('a second purchase doesn’t keep the first one from becoming EMIs', async () => {
+  says('pending', 30);
+  for (const plan of plans.slice(0, 2)) expect(await payFirst(plan)).toBe('open');
+  const told = (name: string) => expect(toasts).toContain(`${name} has been converted to EMI`);
+  await waitFor(() => names.slice(0, 2).forEach(told));
+});
+
+test('nothing is converted after the session has ended', async () => {
+  expect(await payFirst(plans[0])).toMatchObject({ payment: { state: 'success' } });
+  endSession();
+  await signInAs('ritu');
+  await settle();
+  expect(converted()).toEqual([]);
+});

@@ -1,0 +1,104 @@
+import { useEffect, useRef } from 'react';
+import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
+import { pause } from '../../../core/requests/timing';
+import { createSessionStore } from '../../../core/stores/createSessionStore';
+import { toast } from '../../../platform/toast';
+import {
+  type ConversionEnd,
+  type ConversionRequest,
+  convertToInstalments,
+  nameOf,
+} from './convertToInstalments';
+import { tellConversion } from './showConversion';
+
+/** Milliseconds in which the customer can read that the payment has arrived. */
+const PAUSE_MS = 2000;
+
+/** "refused": the first payment has arrived, and the conversion can be tried again without another one. */
+type PlanState = 'converting' | 'refused' | 'over';
+
+interface PaidPlan {
+  /** As the customer has chosen it last. */
+  plan: ConversionRequest;
+  /** Undefined until the first payment has arrived. */
+  state?: PlanState;
+}
+
+/** The plans of this session that begin with a first payment, by `keyOf`. */
+const usePlans = createSessionStore<Record<string, PaidPlan | undefined>>(() => ({}));
+
+type PlanKey = Pick<ConversionRequest, 'txnId' | 'planId' | 'amount'>;
+
+/**
+ * Identifies a plan. The tenure doesn't count: a payment for 3 months that was cancelled can still arrive after the
+ * customer has paid for 6 months, and must not start a second conversion.
+ */
+const keyOf = ({ txnId, planId, amount }: PlanKey): string => txnId ?? `${planId} ${amount}`;
+
+interface PlanPage {
+  key: string;
+  navigation: Pick<ScreenNavigation, 'isFocused' | 'whenFocused'>;
+  show: (conversion: ConversionEnd) => void;
+}
+/** The open pages of plans, which show the results of their conversions. */
+const pages = new Set<PlanPage>();
+
+/** Shows the result on the plan's page, or in a toast if the customer looks at another page. */
+function showEnd(key: string, name: string, conversion: ConversionEnd): void {
+  const own = [...pages].filter((page) => page.key === key);
+  if (!own.some(({ navigation }) => navigation.isFocused())) tellConversion(name, conversion);
+  for (const { navigation, show } of own)
+    if (conversion.is !== 'open' || navigation.isFocused()) navigation.whenFocused(() => show(conversion));
+}
+
+/**
+ * Converts a purchase or the bill whose first payment has arrived, whatever page the customer looks at. Does nothing if
+ * the plan is being converted, or was.
+ */
+export async function convertPaidPlan(plan: ConversionRequest): Promise<void> {
+  const key = keyOf(plan);
+  const before = usePlans.getState()[key]?.state;
+  if (before === 'converting' || before === 'over') return;
+  const setState = (state: PlanState) => usePlans.setState({ [key]: { plan, state } });
+  setState('converting');
+  if (!before) await pause(PAUSE_MS);
+  toast.show('Converting to EMI', 'long');
+  const name = nameOf(plan);
+  const conversion = await convertToInstalments(plan);
+  setState(conversion.is === 'open' ? 'refused' : 'over');
+  showEnd(key, name, conversion);
+}
+
+/** Returns the `onPaid` of a plan's first payment. Call this function when that payment starts. */
+export function convertOncePaid(plan: ConversionRequest): () => void {
+  const key = keyOf(plan);
+  const before = usePlans.getState()[key]?.state;
+  // A payment that starts after a conversion is for something new, such as the next bill over the same amount.
+  usePlans.setState({ [key]: { plan, state: before === 'over' ? undefined : before } });
+  return () => void convertPaidPlan(usePlans.getState()[key]?.plan ?? plan);
+}
+
+/**
+ * For the pages of a plan that begins with a first payment. Returns how its conversion stands; undefined if no payment
+ * has arrived in this session. `show` shows the result, at the latest when the customer comes back to the page.
+ */
+export function usePaidPlan(
+  navigation: PlanPage['navigation'],
+  plan: PlanKey | undefined,
+  show: PlanPage['show'],
+): PlanState | undefined {
+  const key = plan && keyOf(plan);
+  const newest = useRef(show);
+  useEffect(() => {
+    newest.current = show;
+  });
+  useEffect(() => {
+    if (key === undefined) return;
+    const page: PlanPage = { key, navigation, show: (conversion) => newest.current(conversion) };
+    pages.add(page);
+    return () => {
+      pages.delete(page);
+    };
+  }, [key, navigation]);
+  return usePlans((plans) => (key === undefined ? undefined : plans[key]?.state));
+}
