@@ -94,7 +94,7 @@ journey(
     planAnswer({ key: 'convertToInstallment', status: 409 });
     await press(page, 'Pay');
     await see(page, 'Your down payment is under process. Please try after 24 hours.');
-    await press(page, 'Try again');
+    await press(page, 'Convert now');
     await see(page, 'Your Balance has been converted to EMI');
     assert.deepEqual(
       bodies('convertToInstallment').map(({ tenure }) => tenure),

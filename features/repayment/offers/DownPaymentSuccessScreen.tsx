@@ -9,7 +9,8 @@ import { showConversion } from '../../../shared/emi/conversion/showConversion';
 import { convertPaidPlan, usePaidPlan } from '../../../shared/emi/conversion/usePaidPlan';
 import { tenureInWords } from '../../../shared/emi/tenures';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
+import { AnnouncedText } from '../../../ui/AnnouncedText';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Redirect } from '../../../ui/Redirect';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -73,10 +74,16 @@ function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
           {`Your bill, over ${tenureInWords(plan.tenure, plan.tenureUnit)}`}
         </VynText>
       )}
+      {canConvert && (
+        <AnnouncedText size="xs" color={THEME.text_body_main} style={styles.text}>
+          Your bill isn't converted to EMI yet. If it doesn't work now, please try again after 24 hours.
+        </AnnouncedText>
+      )}
       {state !== 'over' && (
         <VynButton
+          {...tinted}
           type={canConvert ? VynButtonTypes.ACTIVE : VynButtonTypes.LOADING}
-          text="Try again"
+          text="Convert now"
           width={VynButtonWidthSize.MEDIUM}
           onPress={convert}
         />
