@@ -62,12 +62,15 @@ export function ControlsContainer() {
   // The name becomes known while the page is open.
   useParentsName();
   const own = controls.filter(({ lock }) => !lock);
+  const areAllOn = own.every(({ enabled }) => enabled);
+  const isChanged = own.some(({ enabled, isInForce }) => enabled !== isInForce);
   const familys = controls.find(({ lock }) => lock && isLockedByParent(lock));
   return (
     <RemedyPage
       type="CONTROLS"
       title={`Enable ${domain} transaction controls`}
-      isEmpty={!controls.some(({ enabled, isInForce }) => enabled !== isInForce)}
+      // The button stays active if all controls are already on, because saving leads to "Review Limits".
+      isEmpty={own.length === 0 || !(areAllOn || isChanged)}
       onSave={setControls}
       note={familys && <InfoNoteContainer text={unlockedBy(familys, domain)} />}
     >
@@ -76,7 +79,7 @@ export function ControlsContainer() {
           <ControlRow
             header="Enable All"
             subHeader={`Select this to activate all ${domain} transaction controls`}
-            enabled={own.every(({ enabled }) => enabled)}
+            enabled={areAllOn}
             onPress={enabledAll}
           />
           <View style={styles.line} />
