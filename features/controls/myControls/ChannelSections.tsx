@@ -10,6 +10,7 @@ import { capital } from '../../../shared/controls/questionTexts';
 import { useCardControls } from '../../../shared/controls/useCardControls';
 import { useParentsName } from '../../../shared/family/familyList';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ControlBox } from './ControlBox';
 import { ControlsSection } from './ControlsSection';
 import { HeaderLoader, TransactionControlsLoader } from './loaders';
@@ -56,6 +57,8 @@ export function ChannelSections({ card }: { card: CardDetails }) {
     );
   };
 
+  const sections = domains.map(sectionOf).filter(Boolean);
+
   return (
     <QueryContent
       what="your transaction controls"
@@ -63,9 +66,16 @@ export function ChannelSections({ card }: { card: CardDetails }) {
       onRetry={cardControls[network].fetchIfNeeded}
       placeholder={placeholder}
     >
-      {controls && domains.map(sectionOf)}
+      {sections.length > 0 && (
+        <ControlsSection title="Transaction Controls" containerStyle={styles.sections}>
+          {sections}
+        </ControlsSection>
+      )}
     </QueryContent>
   );
 }
 
-const styles = StyleSheet.create({ boxes: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  sections: { gap: DIMENSIONS.SPACING.l },
+  boxes: { flexDirection: 'row', flexWrap: 'wrap' },
+});
