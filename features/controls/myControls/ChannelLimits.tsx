@@ -26,6 +26,8 @@ export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
     <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">
       {channelsOf(domain)
         .filter(({ stem }) => `${stem}Limit` in limits)
+        // Merchant QR comes first, only in this list.
+        .sort((a, b) => Number(b.id === 'BharatQR') - Number(a.id === 'BharatQR'))
         .map((channel) => (
           <LimitRow
             key={channel.id}
