@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -12,7 +13,10 @@ async function read(): Promise<void> {
   const bill = await readBillToPay();
   if (mayBeSettled(bill)) await settlement.ensureData();
 }
-const readBill = () => void read().catch(showStandardErrorToast);
+const readBill = () =>
+  void read().catch((error) =>
+    showStandardErrorToast(error, httpStatusOf(error) === 400 ? 'Service Unavailable' : undefined),
+  );
 
 /**
  * The bill as it is now: it is read anew whenever its page comes to the front, for it may have been paid elsewhere. One
