@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { stringAt } from '../../../core/helpers/lookups';
+import { amountAt } from '../../../core/helpers/money';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
@@ -67,8 +68,8 @@ export function usePayInParts(navigation: ScreenNavigation) {
       }
     });
   const goOn = (amount: number) => {
+    const offer = repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN;
     if (amount > 0) {
-      const offer = repaymentOffers.getData()?.offers.MULTISHOT_REPAYMENT_PLAN;
       RepaymentOfferState.type = stringAt('repaymentContextType', offer) ?? null;
       navigation.navigate('OverdueConfirmAmount', { flowType: 'MULTISHOT_REPAYMENT_PLAN', amount });
       return;
@@ -77,7 +78,10 @@ export function usePayInParts(navigation: ScreenNavigation) {
       Tad: billedOutstanding(),
       monthlyAmount: schedule?.monthlyAmount,
       term,
-      Msg: 'We have received the payment and schedule shall be updated in 24-48 hours',
+      Msg:
+        amountAt('option.downPaymentAmount', offer) === 0
+          ? 'Schedule shall be updated in 24-48 hours'
+          : 'We have received the payment and schedule shall be updated in 24-48 hours',
       redirectType: 'availed',
     });
   };
