@@ -1,4 +1,4 @@
-import { httpStatusOf } from '../../../core/errors/showErrorToast';
+import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { balanceEmiPlan } from '../../../shared/emi/balanceEmiPlan';
 import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
@@ -19,6 +19,10 @@ export function refreshMyEmi(): void {
     showStandardErrorToast(error);
   };
   for (const query of shown) query.ensureData().catch(tell);
+  // A refusal gets a toast only for the charges, because no section of the page shows that they are missing.
+  emiCharges.ensureData().catch((error) => {
+    if (httpStatusOf(error) !== undefined) showErrorToast(error, {}, 'Please try after sometime', 'long');
+  });
 }
 
 export function invalidateMyEmi(): void {
