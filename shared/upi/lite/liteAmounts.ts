@@ -42,7 +42,5 @@ export const balanceLook = (balance: string): { balanceColor: string; balanceSub
     : { balanceColor: THEME.waitlist_blue, balanceSubText: '' };
 
 /** What the SDK or the bank says of a movement that it refused. */
-export const refusalOf = (error: unknown): string =>
-  stringAt('data.errorMessage', error) ??
-  stringAt('data.gatewayResponseMessage', error) ??
-  'Something went wrong. Please try again.';
+export const refusalOf = (error: unknown, otherwise = 'Something went wrong. Please try again.'): string =>
+  stringAt('data.errorMessage', error) ?? stringAt('data.gatewayResponseMessage', error) ?? otherwise;

@@ -168,7 +168,7 @@ test('a top-up that never went isn’t taken for the one that was made in its pl
 });
 
 test.each([
-  ['before the SDK has the payment', '', 'CONTENT', 'Something went wrong. Please try again.'],
+  ['before the SDK has the payment', '', 'CONTENT', 'Something went wrong!'],
   ['after that', 'Enter the PIN', 'PENDING', ''],
 ])('a connection lost %s is told as what it is', async (_, cutAt, uiState, errMsg) => {
   await signIn('asha');

@@ -189,7 +189,8 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
         way: 'ADD',
         done,
         request: () => initUpiLiteTopUp({ accountReferenceId, amount: inPaise(amount) }),
-        onRefused: (error) => set({ errMsg: hasLeftSdk(error) ? '' : refusalOf(error) }),
+        onRefused: (error) =>
+          set({ errMsg: hasLeftSdk(error) ? '' : refusalOf(error, 'Something went wrong!') }),
       });
     },
 
