@@ -68,7 +68,7 @@ export default function OffersScreen() {
       <PollsAndSurveys navigation={navigation} />
       <OffersSection title="Offers around you">
         <OffersBanner
-          title="See offers around you"
+          title={'See offers\nAround you'}
           text="From Brands you love"
           icon="location-on"
           ground="blue"
