@@ -42,7 +42,8 @@ export default function RewardBurnSearch() {
       setRows(found);
     } catch (error) {
       if (newest.current !== text) return;
-      showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      const texts = { 0: 'Error Occurred', 500: 'Service Unavailable' };
+      showErrorToast(error, texts, 'Please try after sometime', 'long');
     }
     setIsSearching(false);
   }
