@@ -21,7 +21,7 @@ export function DealsTab() {
   }, []);
   return (
     <>
-      <PlainList tab="Archive" history={dealHistory} />
+      <PlainList tab="Archive" history={dealHistory} title="Ticking Deals" />
       <RewardReceived
         showRewardsModal={hasDeals && reward !== null}
         setShowRewardsModal={() => setReward(null)}

@@ -22,7 +22,8 @@ interface HistoryEntryProps {
 
 /** Points that came or went, and why. */
 export const HistoryEntry = memo(function HistoryEntry({ row, icon }: HistoryEntryProps) {
-  const { title, firstline, secondline, points, negative, status, name, merchantLogoUrl } = row;
+  const { title, firstline, secondline, points, negative, isUncredited, status, name, merchantLogoUrl } = row;
+  const color = negative ? THEME.state_failed : THEME.state_success;
   return (
     <View style={styles.card} accessible>
       <View style={styles.mark}>
@@ -49,8 +50,8 @@ export const HistoryEntry = memo(function HistoryEntry({ row, icon }: HistoryEnt
       </View>
       <View style={styles.end}>
         <View style={styles.points}>
-          <VynText fontStyle="bold" color={negative ? THEME.state_failed : THEME.state_success}>
-            {`${negative ? '−' : '+'} ${shown(points)}`}
+          <VynText fontStyle="bold" color={isUncredited ? THEME.text_gray : color}>
+            {isUncredited ? shown(points) : `${negative ? '−' : '+'} ${shown(points)}`}
           </VynText>
           <Coin />
         </View>

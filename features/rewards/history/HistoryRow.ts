@@ -10,6 +10,8 @@ export interface HistoryRow {
   points: number;
   /** They left the balance. */
   negative?: boolean;
+  /** True if the points have not been credited, for example because a deal has expired. */
+  isUncredited?: boolean;
   /** "PENDING", or another word of the backend in capitals; none where there is nothing to tell. */
   status?: string;
   /** Whose they are, in a family. */
@@ -69,14 +71,18 @@ export const bonusRow = (record: Details): HistoryRow => ({
   status: stringAt('status', record)?.toUpperCase(),
 });
 
-export const dealRow = (record: Details): HistoryRow => ({
-  title: stringAt('merchantName', record) ?? 'Deal',
-  firstline: 'Enjoy the benefits',
-  secondline: stringAt('date', record),
-  points: numberAt('rewardValue', record) ?? 0,
-  status: stringAt('bffCustomerOfferState', record),
-  merchantLogoUrl: stringAt('merchantLogoUrl', record),
-});
+export function dealRow(record: Details): HistoryRow {
+  const status = stringAt('bffCustomerOfferState', record);
+  return {
+    title: stringAt('merchantName', record) ?? 'Deal',
+    firstline: 'Enjoy the benefits',
+    secondline: stringAt('date', record),
+    points: numberAt('rewardValue', record) ?? 0,
+    isUncredited: !['COMPLETED', 'CREDIT', 'CREDITED'].includes(status ?? ''),
+    status,
+    merchantLogoUrl: stringAt('merchantLogoUrl', record),
+  };
+}
 
 export function referralRow(record: Details): HistoryRow[] {
   const points = numberAt('points', record) ?? 0;

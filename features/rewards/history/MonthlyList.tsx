@@ -4,10 +4,9 @@ import { OlderMonths } from '../../../shared/transactions/OlderMonths';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
-import { VynText } from '../../../ui/VynText';
 import { HistoryEntry } from './HistoryEntry';
 import type { spends } from './histories';
-import { HistoryError, NoHistory } from './historyMessages';
+import { HistoryError, HistoryHeading, NoHistory } from './historyMessages';
 import { type HistoryTab, historyTabs } from './historyTabs';
 
 interface MonthlyListProps {
@@ -32,11 +31,7 @@ export function MonthlyList({ tab, history }: MonthlyListProps) {
       sections={months}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <HistoryEntry row={item} icon={icon} />}
-      renderSectionHeader={({ section }) => (
-        <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.month}>
-          {`${section.title} ${section.year}`}
-        </VynText>
-      )}
+      renderSectionHeader={({ section }) => <HistoryHeading text={`${section.title} ${section.year}`} />}
       stickySectionHeadersEnabled={false}
       windowSize={7}
       onEndReached={() => !hasFailed && loadMore()}
@@ -53,9 +48,4 @@ export function MonthlyList({ tab, history }: MonthlyListProps) {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: DIMENSIONS.SPACING.xl },
-  month: {
-    width: DIMENSIONS.CONTAINER_WIDTH,
-    alignSelf: 'center',
-    paddingVertical: DIMENSIONS.SPACING.sm,
-  },
 });

@@ -6,16 +6,18 @@ import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { HistoryEntry } from './HistoryEntry';
 import type { HistoryRow } from './HistoryRow';
-import { HistoryError, NoHistory } from './historyMessages';
+import { HistoryError, HistoryHeading, NoHistory } from './historyMessages';
 import { type HistoryTab, historyTabs } from './historyTabs';
 
 interface PlainListProps {
   tab: HistoryTab;
   history: ReturnType<typeof createQuery<HistoryRow[]>>;
+  /** Heading above the rows. */
+  title?: string;
 }
 
 /** A history that comes whole. */
-export function PlainList({ tab, history }: PlainListProps) {
+export function PlainList({ tab, history, title }: PlainListProps) {
   const { data, hasFailed } = history.use();
   const { icon, none } = historyTabs[tab];
   useEffect(() => void history.fetchIfNeeded(), [history]);
@@ -32,6 +34,7 @@ export function PlainList({ tab, history }: PlainListProps) {
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <HistoryEntry row={item} icon={icon} />}
       bounces={false}
+      ListHeaderComponent={title ? <HistoryHeading text={title} /> : undefined}
       ItemSeparatorComponent={ItemSeparator}
       contentContainerStyle={styles.list}
     />

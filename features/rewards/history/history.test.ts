@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { buyAtDeal } from '../../../sandbox/answers/deals';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { balances } from '../../../shared/repayment/balances';
-import { bonusRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
+import { bonusRow, dealRow, fivexRows, referralRow, spendRow, usedRow } from './HistoryRow';
 import { bonuses } from './histories';
 import { readDealReward } from './readDealReward';
 
@@ -30,6 +30,18 @@ test.each([
 ])('%j', ([row], shown) => {
   expect(row && `${row.title} ${row.status}`).toBe(shown);
 });
+test.each([
+  ['COMPLETED', false],
+  ['CREDITED', false],
+  ['ACTIVE', true],
+  ['EXPIRED', true],
+  ['REVERSED', true],
+])(
+  'the points of a deal in the state %s have not been credited: %s',
+  (bffCustomerOfferState, isUncredited) => {
+    expect(dealRow({ bffCustomerOfferState }).isUncredited).toBe(isUncredited);
+  },
+);
 test('a purchase names its day, and a 5X bonus its month', () => {
   expect(spendRow(spend)[0].secondline).toBe('05 January, 2024');
   const month = { originalMonth: 'MARCH', originalYear: 2024, liveBoostData: [{ bonusPoints: 5 }] };

@@ -1,5 +1,15 @@
+import { StyleSheet } from 'react-native';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
+import { VynText } from '../../../ui/VynText';
+
+/** Heading above the rows of a history, such as the month. */
+export const HistoryHeading = ({ text }: { text: string }) => (
+  <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
+    {text}
+  </VynText>
+);
 
 /** In the place of a list that has nothing in it. */
 export const NoHistory = ({ text }: { text: string }) => <ListError header={text} description="" />;
@@ -10,3 +20,11 @@ export const HistoryError = ({ onRetry }: { onRetry: () => void }) => (
     <VynButton text="Retry" onPress={onRetry} />
   </ListError>
 );
+
+const styles = StyleSheet.create({
+  heading: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    alignSelf: 'center',
+    paddingVertical: DIMENSIONS.SPACING.sm,
+  },
+});
