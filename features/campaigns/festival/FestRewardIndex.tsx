@@ -40,6 +40,8 @@ export default function FestRewardIndex() {
 
   const isComing = festival?.isActive && startAt > now;
   const isRunning = festival?.isActive && startAt <= now && !isOver;
+  const state =
+    (isOver && 'This bonanza is now over.') || (isRunning && 'Live now') || (isComing && 'Coming soon');
   return (
     <BonanzaPage title={festival?.name || 'Christmas Bonanza'} bonanza={bonanza}>
       <View style={styles.hero}>
@@ -47,9 +49,11 @@ export default function FestRewardIndex() {
           <VynText size="xl" fontStyle="bold" textAlign="left" color="white" style={styles.title}>
             Win 50,000 bonus points
           </VynText>
-          <VynText textAlign="left" color="white">
-            {isOver ? 'This bonanza is now over.' : isRunning ? 'Live now' : 'Coming soon'}
-          </VynText>
+          {state && (
+            <VynText textAlign="left" color="white">
+              {state}
+            </VynText>
+          )}
         </View>
         <BonanzaTree />
       </View>

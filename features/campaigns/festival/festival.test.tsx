@@ -21,6 +21,16 @@ test.each([
   await screen.findByText(text);
 });
 
+test('a festival that is switched off is neither live nor coming soon', async () => {
+  await signInAs('asha');
+  const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+  const campaign = { uid: 'CHRISTMAS_BONANZA', active: false, startAt: day(-1), endAt: day(1) };
+  mockNextResponse({ key: 'festCampaign', status: 200, body: { campaignList: [{ campaign }] } });
+  renderScreen(FestRewardIndex);
+  await screen.findByText('Win 50,000 bonus points');
+  expect(screen.queryByText(/Live now|Coming soon/)).toBeNull();
+});
+
 test('the festival begins while its count-down is looked at', async () => {
   await signInAs('aparna');
   renderScreen(FestRewardIndex);

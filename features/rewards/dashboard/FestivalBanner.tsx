@@ -11,10 +11,12 @@ import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBa
 export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const festival = festivals.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
   if (!festival) return null;
-  const { name, campaign, entry } = festival;
+  const { name, isActive, campaign, entry } = festival;
   const { text } = returnTextForCampaign(entry);
-  if (text === 'Upcoming') return <BonanzaComingSoonBanner name={name} navigation={navigation} />;
-  if (text === 'Live Now') return <BonanzaCampaignBanner name={name} isActive navigation={navigation} />;
+  if (text === 'Upcoming')
+    return isActive ? <BonanzaComingSoonBanner name={name} navigation={navigation} /> : null;
+  if (text === 'Live Now')
+    return <BonanzaCampaignBanner name={name} isActive={isActive} navigation={navigation} />;
   const rewardPoints = numberAt('wonRewards', entry);
   const isCredited = offerTagType(entry) === 'credited';
   if (isCredited && rewardPoints && rewardPoints > 0) return <BonanzaEarningsBanner points={rewardPoints} />;
