@@ -3,7 +3,7 @@ import { settings } from '../../core/settings';
 
 const links = {
   BBPS: { MobileRecharge: { legal: `${settings.webUrl}/legal/store/mobile-recharge` } },
-  Tokenization: { termsAndCond: `${settings.webUrl}/legal/store/saved-cards` },
+  Tokenization: { termsAndCond: `${settings.webUrl}/tokenisation-terms-and-conditions/` },
 } as const;
 
 const byKey = {
