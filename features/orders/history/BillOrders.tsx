@@ -1,4 +1,5 @@
 import { memo, useEffect } from 'react';
+import { getFormattedDate } from '../../../core/helpers/dates';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { allSubCategories } from '../../../shared/bills/allSubCategories';
@@ -12,7 +13,6 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { PagedList } from '../../../ui/PagedList';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ORDER_CARD_HEIGHT, OrderCard } from '../OrderCard';
-import { dayOf } from '../purchaseDay';
 import { useOpenList } from '../useOpenList';
 import { ALL } from './historyTags';
 
@@ -60,7 +60,7 @@ export function BillOrders({ subCategory }: { subCategory?: string }) {
 /** One bill or recharge. */
 const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
   const navigation = useNavigation();
-  const { orderNo, itemIconUrl, netAmount, billHistoryDetails } = order;
+  const { orderNo, itemIconUrl, netAmount, createdAt, billHistoryDetails } = order;
   const { name, billerName, mobileNumber, identifier } = billHistoryDetails ?? {};
   const { title, tone } = billStateOf(order);
   const open = () => {
@@ -81,7 +81,7 @@ const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
       about={[name && billerName && shortenText(billerName, 18, 15), mobileNumber ?? identifier]
         .filter(Boolean)
         .join(' · ')}
-      date={dayOf(order)}
+      date={createdAt === undefined ? '' : getFormattedDate({ date: createdAt, format: 'Do MMM YY' })}
       onPress={open}
     />
   );
