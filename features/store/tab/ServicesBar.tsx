@@ -49,7 +49,7 @@ const tiles: readonly StoreTile[] = [
     icon: 'sim-card',
     tint: 'blue',
     service: 'RECHARGES',
-    open: (navigation) => handleRedirection(navigation, 'PREPAID'),
+    open: (navigation) => handleRedirection(navigation, 'MOBILE_PREPAID'),
   },
   {
     text: 'Rent',
