@@ -5,7 +5,7 @@ import { VynLoader } from './VynLoader';
 
 type Header = Pick<
   TopHeaderProps,
-  'titleFontSize' | 'right' | 'onRightPress' | 'rightLabel' | 'showBack' | 'paddingBottom'
+  'titleFontSize' | 'textAlign' | 'right' | 'onRightPress' | 'rightLabel' | 'showBack' | 'paddingBottom'
 >;
 
 export interface ScreenWithHeaderProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
@@ -18,6 +18,7 @@ export interface ScreenWithHeaderProps extends Omit<ScreenProps, 'barStyle' | 's
 export function ScreenWithHeader({
   title,
   titleFontSize,
+  textAlign,
   right,
   onRightPress,
   rightLabel,
@@ -44,6 +45,7 @@ export function ScreenWithHeader({
       <TopHeader
         text={title}
         titleFontSize={titleFontSize}
+        textAlign={textAlign}
         onBackPress={onArrowPress ?? screen.onBackPress ?? screen.navigation.goBack}
         right={!isLoading && right}
         onRightPress={onRightPress}

@@ -61,17 +61,12 @@ export const TopHeader = memo(function TopHeader({
               ) : null}
             </BackArrow>
           )}
-          {right ? (
-            <Touchable
-              label={rightLabel}
-              onPress={onRightPress}
-              role={onRightPress ? 'button' : 'none'}
-              disabled={!onRightPress}
-              style={[styles.right, rightComponentStyle]}
-            >
+          {right && onRightPress ? (
+            <Touchable label={rightLabel} onPress={onRightPress} style={[styles.right, rightComponentStyle]}>
               {right}
             </Touchable>
           ) : null}
+          {right && !onRightPress ? <View style={[styles.right, rightComponentStyle]}>{right}</View> : null}
         </View>
       </View>
     </View>

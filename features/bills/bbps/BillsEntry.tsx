@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { handleRedirection } from '../../../shared/bills/handleRedirection';
 import { recentBills } from '../../../shared/bills/pastBills';
-import { Icon } from '../../../ui/icons/Icon';
+import { MyOrder } from '../../../shared/store/MyOrder';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
@@ -41,12 +41,8 @@ export default function BillsEntry() {
         navigation.goBack();
         return true;
       }}
-      right={<Icon name="receipt" color={THEME.text_white} />}
-      rightLabel="My Purchases"
-      onRightPress={() => {
-        navigation.navigate('OrderHistory', { returnScreen: 'BBPSEntry', isBillsSelected: true });
-        log('My_Purchase_Clicked');
-      }}
+      textAlign="left"
+      right={<MyOrder showQuestionMark={false} isBillsSelected onEvent={() => log('My_Purchase_Clicked')} />}
       isError={!sections && hasFailed}
       errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: billCategories.fetchIfNeeded }}
     >

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { OneAssistBanner } from '../../../features/rent/OneAssistBanner';
 import { ProductCard } from '../../../features/store/goods/ProductCard';
-import { MyOrder } from '../../../features/store/MyOrder';
 import { VoucherTicket } from '../../../shared/store/giftCards/VoucherTicket';
+import { MyOrder } from '../../../shared/store/MyOrder';
 import { storeItemOf } from '../../../shared/store/products/StoreItem';
 import { THEME } from '../../../ui/theme/THEME';
 import type { Section } from '../Section';
