@@ -18,6 +18,8 @@ export interface ScreenProps extends BasicScreenProps {
   errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;
   /** Where Back leads from the error view: a route, or "pop" for the screen before. */
   onErrorBackScreen?: 'pop' | RouteName;
+  /** Called by Back on the error view instead of leaving the page. */
+  onErrorBackPress?: () => void;
   hasSafeArea?: boolean;
   /** The main action: it stays below what scrolls, and above the keyboard. False while there is none yet. */
   footer?: ReactNode;
@@ -31,6 +33,7 @@ export function Screen({
   isError = false,
   errorConfig,
   onErrorBackScreen = 'pop',
+  onErrorBackPress,
   hasSafeArea = false,
   footer,
   hasShield = true,
@@ -41,11 +44,13 @@ export function Screen({
   ...frame
 }: ScreenProps) {
   // Fixed at the first draw: the error may change what the screen would answer later.
-  const [leaveError] = useState(() => () => {
-    if (onErrorBackScreen === 'pop') frame.navigation.goBack();
-    else frame.navigation.navigate(onErrorBackScreen);
+  const [errorBackScreen] = useState(onErrorBackScreen);
+  const leaveError = () => {
+    if (onErrorBackPress) onErrorBackPress();
+    else if (errorBackScreen === 'pop') frame.navigation.goBack();
+    else frame.navigation.navigate(errorBackScreen);
     return true;
-  });
+  };
 
   // The dialog that asks to sign in again says why.
   const isSignInDue = useSessionExpiry((state) => state.isExpired);

@@ -90,16 +90,20 @@ test('a card that was sold out meanwhile isn’t ordered, and the page says so',
 });
 
 test.each([
-  [422, 'Invalid', 'Please enter valid gift card details'],
-  [500, '', undefined],
-])('an order that is refused with %d can be corrected and sent again', async (status, message, said) => {
+  [422, 'Please enter valid gift card details'],
+  [500, 'Retry Now'],
+  [500, 'Back'],
+])('an order that is refused with %d can be corrected and sent again after "%s"', async (status, text) => {
   const { field } = await openCard();
   fireEvent.changeText(field, '500');
   await buy();
-  mockNextResponse({ key: 'createOrder', status, body: { message } });
+  mockNextResponse({ key: 'createOrder', status, body: { message: 'Invalid' } });
   fireEvent.press(await screen.findByRole('button', { name: /^Buy For/ }));
-  if (said) await waitFor(() => expect(say).toHaveBeenLastCalledWith(said, 'long'));
-  else fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
+  if (status === 422) await waitFor(() => expect(say).toHaveBeenLastCalledWith(text, 'long'));
+  else {
+    await screen.findByText('Something went wrong');
+    fireEvent.press(screen.getByRole('button', { name: text }));
+  }
   expect((await screen.findByLabelText('Amount of the gift card')).props.value).toBe('500');
   await buy();
   await screen.findByRole('button', { name: /^Buy For/ });

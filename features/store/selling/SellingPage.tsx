@@ -102,6 +102,7 @@ export function SellingPage({
         navigation={navigation}
         isError={hasFailed || page.isError}
         errorConfig={hasFailed ? storeError(forget) : page.errorConfig}
+        onErrorBackPress={hasFailed ? forget : page.onErrorBackPress}
       />
       <VelocityDeclinedModal
         message={trouble?.is === 'declined' ? trouble.message : null}
