@@ -34,10 +34,11 @@ test('a first address is kept; one that wasn’t saved stays in the form', async
   expect(addressesOf(person)).toMatchObject([{ line1: '7 River Lane', city: 'Pune', pincode: '411004' }]);
 });
 
-test('an address is corrected with all that the form doesn’t ask, also where no answer comes', async () => {
+test('a corrected address stays the default one, also if the response is lost', async () => {
   const person = await signInAs('asha');
   const [address] = addressesOf(person);
-  renderScreen(AddressForm, { flowType: 'UPDATE', address });
+  // The checkout makes an address the default one just before its form opens, so the form's copy is older.
+  renderScreen(AddressForm, { flowType: 'UPDATE', address: { ...address, id: 12, shippingAddress: false } });
   await screen.findByDisplayValue('4 Lake Road');
   type('Address', '5 Lake Road');
   mockNextResponse({ key: 'updateAddress', isLost: true });

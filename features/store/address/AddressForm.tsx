@@ -51,7 +51,7 @@ export default function AddressForm() {
     run(async () => {
       const address = Object.fromEntries((fields ?? []).map((field) => [field.key, textOf(field).trim()]));
       try {
-        const isSaved = edited ? updateAddress({ ...edited, ...address }) : addNewAddress(address);
+        const isSaved = edited ? updateAddress({ id: edited.id, ...address }) : addNewAddress(address);
         if (await isSaved) return navigation.leave;
       } catch (error) {
         showErrorToast(error, {}, 'Please try after sometime', 'long');
