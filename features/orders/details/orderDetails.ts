@@ -4,6 +4,7 @@ import { memoize } from '../../../core/helpers/memoize';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
+import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type Order, orderOf } from '../../../shared/orders/Order';
 import { showInLists } from '../../../shared/orders/orderLists';
 import type { StoreService } from '../../../shared/orders/StoreService';
@@ -15,7 +16,11 @@ interface Question {
 
 const ask = (url: string, { orderNo, service }: Question): Promise<Order> =>
   new APIService(url, {
-    queryParams: { service, orderNo },
+    queryParams: {
+      service,
+      orderNo,
+      ...(service === 'BILL' && { customerNo: GLOBAL_DATA.customerNo[0] ?? '' }),
+    },
     service: services.VynStore,
     validator: recordWith('itemName', 'tags', 'stage'),
     formatter: (record): Order => ({ ...orderOf({ ...record, orderNo }), orderNo }),
