@@ -45,7 +45,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
     run(async () => {
       if (selectedId === null) return;
       // What is ordered is what stands there now.
-      const decided = getOrderCreationData(choice);
+      const decided = { ...getOrderCreationData(choice), saveCard: false };
       try {
         // The order takes the default address, and knows no other.
         if (await deliverTo(selectedId)) getNextState({ ...decided, addressId: selectedId });
