@@ -43,18 +43,22 @@ function markButton({ set }: Store, id: DashboardAction, showDot: boolean): void
 }
 
 /** Shows on the home that somebody asks for money, or no longer does. Nobody waits for it. */
-const followRequests = (type: keyof typeof lists) => (store: Store) => async (): Promise<void> => {
-  const { action, load } = lists[type];
-  try {
-    await load();
-    addShortcut(action);
-    markButton(store, action, true);
-  } catch {
-    markButton(store, action, false);
-  }
-};
-export const handlePaymentRequest = followRequests('TRANSACTION');
-export const handleAutopayRequest = followRequests('MANDATE');
+const followRequests =
+  (action: keyof typeof dashboardActionsList, load: () => Promise<unknown>) =>
+  (store: Store) =>
+  async (): Promise<void> => {
+    try {
+      await load();
+      addShortcut(action);
+      markButton(store, action, true);
+    } catch {
+      markButton(store, action, false);
+    }
+  };
+export const handlePaymentRequest = followRequests(lists.TRANSACTION.action, getPendingTransactions);
+export const handleAutopayRequest = followRequests(lists.MANDATE.action, () =>
+  getPendingMandates({ status: 'PENDING' }),
+);
 
 /** An empty list rejects, and the SDK may refuse to answer with one. Without its word nobody knows. */
 const isNobodyAsking = (error: unknown) => {
