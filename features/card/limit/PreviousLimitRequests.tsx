@@ -1,6 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
@@ -26,7 +28,10 @@ export default function PreviousLimitRequests() {
     } catch (error) {
       // A customer who has gone on doesn't want to hear of it.
       if (!navigation.isFocused()) return;
-      const otherwise = httpStatusOf(error) === undefined ? 'Error Occurred' : 'Please try after sometime';
+      const hasResponse = httpStatusOf(error) !== undefined;
+      if (!hasResponse && !isSessionExpired(error))
+        sendErrorToFirebase(`Error in getCreditLimitUpdateHistory in PreviousLimitRequests ${error}`);
+      const otherwise = hasResponse ? 'Please try after sometime' : 'Error Occurred';
       showErrorToast(error, { 500: 'Service Unavailable' }, otherwise, 'long');
     }
   }, [navigation]);
