@@ -1,7 +1,9 @@
 import { createQuorvelError } from '../../core/errors/errorFactory';
+import { isUnanswered } from '../../core/errors/isUnanswered';
 import { errorNames, services } from '../../core/errors/QuorvelError';
 import { showErrorToast } from '../../core/errors/showErrorToast';
 import { idAt, objectsAt, stringAt, stringsAt } from '../../core/helpers/lookups';
+import { EventLogger } from '../../core/logging/EventLogger';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { changeSetting } from '../../core/requests/changeSetting';
@@ -59,21 +61,31 @@ function tellRefusal(error: unknown): void {
   showErrorToast(error, refusals, 'Some problem occured');
 }
 
+interface PayBackOptions {
+  /** Page and method that an analytics event names if the backend doesn't respond. Without `caller` no event is sent. */
+  caller?: { pageName: string; methodName: string };
+  tell?: (error: unknown) => void;
+}
+
 /** Has money paid back to this account from now on, and to no other. Returns whether that holds. */
 export async function payBackTo(
   bankUid: string,
   featureUid: RefundFeature,
-  tell: (error: unknown) => void = tellRefusal,
+  { caller, tell = tellRefusal }: PayBackOptions,
 ): Promise<boolean> {
+  const request = new APIService(API_URLS.updateBankAccount, {
+    method: 'PUT',
+    body: {
+      disableBankAccount: false,
+      bankUid,
+      featureUpdateList: [{ featureUid, enabled: true }],
+    },
+  });
   const send = () =>
-    new APIService(API_URLS.updateBankAccount, {
-      method: 'PUT',
-      body: {
-        disableBankAccount: false,
-        bankUid,
-        featureUpdateList: [{ featureUid, enabled: true }],
-      },
-    }).sendRequest();
+    request.sendRequest().catch((error) => {
+      if (caller && isUnanswered(error)) EventLogger.errorEvent({ ...caller, error });
+      throw error;
+    });
   const { isInForce, error } = await changeSetting({
     id: `refunds ${featureUid}`,
     send,

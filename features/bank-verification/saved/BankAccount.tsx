@@ -74,7 +74,8 @@ export default function BankAccount() {
   /** The card is being closed: its deposit needs an account to go to. */
   const isForDeposit = redirectTo !== undefined;
   const mark = async (uid: string) => {
-    if (await payBackTo(uid, redirectTo === 'DeleteAccountInitiate' ? 'SCCA' : 'ECRA'))
+    const feature = redirectTo === 'DeleteAccountInitiate' ? 'SCCA' : 'ECRA';
+    if (await payBackTo(uid, feature, { caller: { pageName, methodName: 'enableBankFeatureCall' } }))
       showToast(
         isForDeposit
           ? 'Your fixed deposit will be paid out to this bank account'

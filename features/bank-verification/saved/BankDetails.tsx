@@ -47,7 +47,7 @@ export default function BankDetails() {
     EventLogger.actionEvent({ action: 'ECRASwitchPressed', pageName });
     setIsAsking(false);
     run(async () => {
-      await payBackTo(uid, 'ECRA');
+      await payBackTo(uid, 'ECRA', { caller: { pageName, methodName: 'updateBankAccount' } });
       await savedAccounts.fetchIfNeeded();
     });
   };

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { toast } from '../../../platform/toast';
@@ -32,7 +31,10 @@ interface SelectRefundBankAccountModalProps {
   onEnd: () => void;
 }
 
-const tellRefusal = () => toast.show('Some problem occured, please try again');
+const payBackOptions = {
+  caller: { pageName: 'TransactionDetails', methodName: 'checkEcraEnabled' },
+  tell: () => toast.show('Some problem occured, please try again'),
+};
 
 /** To which bank account money goes that came back for a purchase. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
@@ -46,10 +48,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
     const sent = await claimRefund({ refund, transaction, account: target, onEnd });
     if (sent.is === 'refused') return;
     closeModal();
-    if (sent.is === 'unknown') {
-      sendErrorToFirebase('Error in getting postRefundRequest in SelectRefundBankAccount: no answer');
-      return;
-    }
+    if (sent.is === 'unknown') return;
     const { made } = sent;
     return () => {
       // An earlier press may have chosen another one.
@@ -64,7 +63,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
     run(async () => {
       if (!account) return;
       const isReady =
-        account.takesExcess || (account.uid && (await payBackTo(account.uid, 'ECRA', tellRefusal)));
+        account.takesExcess || (account.uid && (await payBackTo(account.uid, 'ECRA', payBackOptions)));
       if (isReady) return postRefundRequest(account);
     });
 

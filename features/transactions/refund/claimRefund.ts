@@ -1,5 +1,7 @@
+import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type Sent, sendOnce } from '../../../core/requests/sendOnce';
@@ -50,7 +52,13 @@ export async function claimRefund({
   const sent = await sendOnce({
     id: `refund ${origTxnId}`,
     async send() {
-      await claim.sendRequest();
+      try {
+        await claim.sendRequest();
+      } catch (error) {
+        if (isUnanswered(error))
+          sendErrorToFirebase(`Error in getting postRefundRequest in SelectRefundBankAccount ${error}`);
+        throw error;
+      }
       return account;
     },
     async find() {

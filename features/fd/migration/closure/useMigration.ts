@@ -50,7 +50,8 @@ export function useMigration() {
   const proceed = (hasRefund: boolean) =>
     run(async () => {
       const account = migrationOfferData.selectedRadioBank;
-      if (hasRefund && !(account && (await payBackTo(account.bankUid, 'ECRA', tellRefusal)))) return;
+      if (hasRefund && !(account && (await payBackTo(account.bankUid, 'ECRA', { tell: tellRefusal }))))
+        return;
       if (navigation.isFocused()) setShowModal(true);
     });
 
