@@ -1,16 +1,23 @@
 import { useEffect } from 'react';
+import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { showStandardErrorToast } from '../../../core/errors/showStandardErrorToast';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { lastBillWithOutstanding, mayBeSettled } from '../../../shared/repayment/lastBill';
 import { openSettlementPayment, settlement, settlementDues } from '../../../shared/repayment/settlement';
 import { readBillToPay } from '../readBillToPay';
 
+function report(error: unknown): never {
+  if (isUnanswered(error)) sendErrorToFirebase(`Error in getLastBillStatusCo in ConfirmAmount ${error}`);
+  throw error;
+}
+
 async function read(): Promise<void> {
   settlement.invalidate();
-  const bill = await readBillToPay();
+  const bill = await readBillToPay().catch(report);
   if (mayBeSettled(bill)) await settlement.ensureData();
 }
 const readBill = () =>
