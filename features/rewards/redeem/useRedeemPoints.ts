@@ -118,9 +118,10 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
 /** The points are spent when the entry has landed. */
 async function redeem(entry: Spendable, realId: string | undefined, fall: Promise<void>): Promise<Spent> {
   const { amount } = entry;
+  const operation = `${realId === undefined ? 'redeemPoints' : 'redeemAddonPoints'} in RedeemableTransactions`;
   if (entry.kind === 'transaction') {
     await fall;
-    return redeemTransaction(entry.transactionId, amount);
+    return redeemTransaction(entry.transactionId, amount, operation);
   }
   const points = pointsFor(amount);
   // Should the answer be lost, only this tells whether these points have gone.
@@ -137,6 +138,7 @@ async function redeem(entry: Spendable, realId: string | undefined, fall: Promis
             redeemAll: false,
             pointsBearerRealId: realId,
           }),
+    operation,
     amount,
     realId,
     isSpent: async () => (await timesUsed(points)) > before,

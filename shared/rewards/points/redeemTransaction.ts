@@ -6,11 +6,12 @@ import { markRepaid } from './repaidPurchases';
 import { type Spent, spendPoints } from './spendPoints';
 
 /** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */
-export function redeemTransaction(transactionId: string, amount: number): Promise<Spent> {
+export function redeemTransaction(transactionId: string, amount: number, operation: string): Promise<Spent> {
   const address = encodeURIComponent(transactionId);
   return spendPoints({
     id: transactionId,
     request: new APIService(API_URLS.redeemTransaction + address),
+    operation,
     amount,
     isSpent: () =>
       new APIService(API_URLS.getTransactionDetails, {

@@ -1,4 +1,6 @@
+import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { sumRupees } from '../../../core/helpers/money';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { showToast } from '../../../core/logging/showToast';
 import type { APIService } from '../../../core/requests/APIService';
 import { refetchQueries } from '../../../core/requests/refetchQueries';
@@ -22,6 +24,8 @@ interface Spending {
   /** What the points pay, which nobody pays twice at a time: a purchase, or the bill. */
   id: string;
   request: APIService;
+  /** Names the request in the crash report that is sent if the backend doesn't respond. */
+  operation: string;
   /** Rupees of the card's bill that the points pay. */
   amount: number;
   /** Whose points, where they aren't the customer's own. */
@@ -43,13 +47,18 @@ export type Spent =
 
 /** Sends what spends points, once. Whatever came of it, balances and transactions are true afterwards. */
 export async function spendPoints(spending: Spending): Promise<Spent> {
-  const { id, request, amount, realId, isSpent, onSpent, isRepeatable } = spending;
+  const { id, request, operation, amount, realId, isSpent, onSpent, isRepeatable } = spending;
   const textOf = (rupees: number) => `${pointsText(rupees)} have paid ${getMoney(rupees)} of the bill`;
   const sent = await sendOnce({
     id: `points for ${id}`,
     isRepeatable,
     async send() {
-      await request.sendRequest();
+      try {
+        await request.sendRequest();
+      } catch (error) {
+        if (isUnanswered(error)) sendErrorToFirebase(`Error in ${operation} ${error}`);
+        throw error;
+      }
       bookSpending(amount, realId);
       return { amount };
     },

@@ -39,7 +39,7 @@ export const usePointsRepayment = createSessionStore<PointsRepayment>((set, get)
   async repay({ transactionId, amount }) {
     if (get().running) return undefined;
     set({ running: transactionId });
-    const spent = await redeemTransaction(transactionId, amount);
+    const spent = await redeemTransaction(transactionId, amount, 'getRedeemTransaction in TransactionView');
     set({ running: undefined });
     if (spent.is === 'refused') showErrorToast(spent.error, refusals, 'Please try after sometime', 'long');
     return spent;
