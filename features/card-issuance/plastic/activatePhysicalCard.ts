@@ -1,5 +1,7 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { changeSetting } from '../../../core/requests/changeSetting';
@@ -25,7 +27,10 @@ async function send(activationData: string): Promise<unknown> {
 
 /** Without an answer it may have been the connection. */
 async function report(error: unknown, endPoint: string): Promise<void> {
+  if (isSessionExpired(error)) return;
   const responseStatus = httpStatusOf(error);
+  if (responseStatus === undefined)
+    sendErrorToFirebase(`Error in activatePhysicalCard in ActivateQuorvel, ${error}`);
   const { type, isConnected, isInternetReachable, isConnectionExpensive } =
     responseStatus === undefined ? await network.now() : ({} as Partial<NetworkState>);
   EventLogger.errorEvent({

@@ -1,8 +1,10 @@
 import { createQuorvelError } from '../../../core/errors/errorFactory';
+import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { changeSetting } from '../../../core/requests/changeSetting';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
@@ -43,6 +45,8 @@ export async function activateVirtualCard(productType: ProductType): Promise<Act
     id: 'virtual card',
     send: () =>
       send().catch((refusal) => {
+        if (isUnanswered(refusal))
+          sendErrorToFirebase(`Error in activateVirtualCard in QuorvelReady, ${refusal}`);
         if (httpStatusOf(refusal) !== 428) throw refusal;
         needsSim = true;
       }),
