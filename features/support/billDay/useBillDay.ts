@@ -1,4 +1,6 @@
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { httpStatusOf, showErrorToast } from '../../../core/errors/showErrorToast';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { createSessionStore } from '../../../core/stores/createSessionStore';
@@ -33,6 +35,17 @@ async function findChange(): Promise<BillDayConfig | undefined> {
   return config.billDayChanged ? config : undefined;
 }
 
+/** Records a failed request. `unanswered` names the request if the backend didn't respond. */
+function report(error: unknown, method: string, unanswered: string): void {
+  if (isSessionExpired(error)) return;
+  const status = httpStatusOf(error);
+  sendErrorToFirebase(
+    status === undefined
+      ? `Error in ${unanswered} ${error}`
+      : `Error in ${method} in DashboardProfileScreen with status ::${status}`,
+  );
+}
+
 /** On which day of the month the bill is made. */
 export const useBillDay = createSessionStore<BillDay>((set, get) => {
   /** The one change may be used up: what the backend says now is what shows, and never what was known before. */
@@ -52,6 +65,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
         return true;
       } catch (error) {
         set(closed);
+        report(error, 'getBillGenerationData', 'getBillDate in ProfileTab');
         const said = 'Something went wrong! Please try again later!';
         showErrorToast(error, {}, httpStatusOf(error) === undefined ? 'Error in Service111' : said, 'long');
         return false;
@@ -67,8 +81,13 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
       const sent = await sendOnce({
         id: 'bill day',
         async send(): Promise<BillDayConfig | null> {
-          await sendBillDay(selected);
-          return null;
+          try {
+            await sendBillDay(selected);
+            return null;
+          } catch (error) {
+            report(error, 'setBillDate', 'ProfileTab in DashboardProfileScreen');
+            throw error;
+          }
         },
         find: findChange,
         onEnd(holds) {

@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { interestRate } from '../../../shared/emi/costs/rates';
@@ -30,6 +32,10 @@ function interestFee(charges: EmiCharges | undefined): Fee[] {
   ];
 }
 
+const report = (method: string, error: unknown) => {
+  if (!isSessionExpired(error)) sendErrorToFirebase(`Error in ${method} in QuorvelCharges, ${error}`);
+};
+
 /** What the card costs. */
 export default function QuorvelCharges() {
   const navigation = useNavigation();
@@ -38,8 +44,11 @@ export default function QuorvelCharges() {
 
   const load = () => {
     cardFees.invalidate();
-    cardFees.fetchIfNeeded();
-    emiCharges.fetch().catch((error) => showErrorToast(error, {}, 'Please try after sometime', 'long'));
+    cardFees.ensureData().catch((error) => report('getAdditionalFees', error));
+    emiCharges.fetch().catch((error) => {
+      report('getEmiCharges', error);
+      showErrorToast(error, {}, 'Please try after sometime', 'long');
+    });
   };
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'QuorvelCharges' });
