@@ -3,7 +3,7 @@ import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
 import { booleanAt, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
-import { sendRupee } from './sendRupee';
+import { type Operation, sendRupee } from './sendRupee';
 
 /** What the account is for: a loan, a refund, the deposit of a card that is closed, a landlord's rent. */
 export type AccountPurpose = 'PLCC' | 'EXCESS_REFUND' | 'SCCA' | 'VYNSTORE';
@@ -27,6 +27,7 @@ interface AccountToProve {
   feature: AccountPurpose;
   /** The landlord whose account it is; without it, it is the customer's own. */
   id?: string;
+  operation?: Operation;
 }
 
 export const proofOf = (answer: unknown): AccountProof => ({
@@ -41,7 +42,14 @@ export const proofOf = (answer: unknown): AccountProof => ({
 
 /** Whose a bank account is. Undefined: nobody knows yet, and the customer was told. */
 export function proveAccount(
-  { accountNumber, ifscCode, bankName, feature, id }: AccountToProve,
+  {
+    accountNumber,
+    ifscCode,
+    bankName,
+    feature,
+    id,
+    operation = 'pennyValidateBankAccount in BankAccount Profile',
+  }: AccountToProve,
   isListed: () => Promise<boolean>,
 ): Promise<AccountProof | undefined> {
   const request = new APIService(API_URLS.accountVerificationV3, {
@@ -57,7 +65,7 @@ export function proveAccount(
   return sendRupee({
     id: `${accountNumber} ${ifscCode} ${feature} ${id}`,
     send: () => request.sendRequest(),
-    operation: 'pennyValidateBankAccount in BankAccount Profile',
+    operation,
     find: async () => ((await isListed()) ? proved : undefined),
     name: `Bank account ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`,
   });

@@ -1,14 +1,23 @@
+import { isUnanswered } from '../../core/errors/isUnanswered';
 import { httpStatusOf } from '../../core/errors/showErrorToast';
+import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { isRefusal } from '../../core/requests/isRefusal';
 import { sendOnce } from '../../core/requests/sendOnce';
+
+/** Names a failed request: a text in a crash report, page and method in an analytics event if no response came. */
+export type Operation = string | { pageName: string; methodName: string };
+
+function report(operation: Operation, error: unknown): void {
+  if (typeof operation === 'string') sendErrorToFirebase(`Error in ${operation} ${error}`);
+  else if (isUnanswered(error)) EventLogger.errorEvent({ ...operation, error });
+}
 
 interface Rupee<Proof> {
   /** The account that gets it, and what for. */
   id: string;
   send: () => Promise<Proof>;
-  /** Names the request in a crash report. */
-  operation: string;
+  operation: Operation;
   /** Looks for the account among the proved ones. Left out where the next page reads what holds. */
   find?: () => Promise<Proof | undefined>;
   /** What the account is called to a customer who was told that nobody knows yet. */
@@ -30,7 +39,7 @@ export async function sendRupee<Proof>({
     try {
       return { proof: await send() };
     } catch (failure) {
-      if (!isRefusal(failure)) sendErrorToFirebase(`Error in ${operation} ${failure}`);
+      if (!isRefusal(failure)) report(operation, failure);
       // With 500 the backend says that it didn't get there.
       if (httpStatusOf(failure) !== 500) throw failure;
       const proof = await find?.();

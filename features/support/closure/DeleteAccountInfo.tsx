@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { showErrorToast } from '../../../core/errors/showErrorToast';
 import { getProductType } from '../../../core/helpers/product';
 import { openLegalLink } from '../../../core/links/openLegalLink';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import type { ProductType } from '../../../core/records/PRODUCT_CONSTANTS';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
+import { reportFailure } from '../../../shared/support/closure/reportFailure';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { CheckBoxContainer } from '../../../ui/forms/CheckBoxContainer';
@@ -52,7 +53,8 @@ function Meaning() {
       (read) => isShown && setPoints(read),
       (error) => {
         if (!isShown || isSessionExpired(error)) return;
-        EventLogger.errorLog({ error, fileName: 'DeleteAccountInfo', funcName: 'getDeleteInfo' });
+        reportFailure(error, { fileName: 'DeleteAccountInfo', funcName: 'getDeleteInfo' });
+        showErrorToast(error, {}, 'Error in Service', 'long');
         navigation.goBack();
       },
     );

@@ -13,6 +13,7 @@ import {
   type RefundAccount,
   readAccounts,
 } from '../../../shared/support/closure/refundAccounts';
+import { reportFailure } from '../../../shared/support/closure/reportFailure';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
@@ -39,6 +40,7 @@ export default function FDClosure() {
   useEffect(() => {
     EventLogger.pageEvent({ pageName });
     readAccounts().then(setAccounts, (error) => {
+      reportFailure(error, { fileName: pageName, funcName: 'getFDBankAccount', pageName });
       showErrorToast(error, {}, 'Error in Service', 'long');
       if (!isSessionExpired(error)) navigation.leave();
     });
@@ -53,7 +55,7 @@ export default function FDClosure() {
     run(async () => {
       if (!chosen) return;
       EventLogger.actionEvent({ action: 'Continue', pageName });
-      const message = await proveRefundAccount(chosen).catch((error) => {
+      const message = await proveRefundAccount(chosen, pageName).catch((error) => {
         if (wasRefused(error))
           return { ...proofOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
         showErrorToast(error, {}, 'Error in Service', 'long');

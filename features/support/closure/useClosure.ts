@@ -98,7 +98,7 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
     if (!account || isBusy) return undefined;
     set({ isBusy: true });
     try {
-      return await proveRefundAccount(account);
+      return await proveRefundAccount(account, 'DeleteAccount');
     } catch (error) {
       showErrorToast(error, {}, 'Error in Service', 'long');
       return undefined;

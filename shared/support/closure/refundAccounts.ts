@@ -3,6 +3,7 @@ import { arrayAt, idAt, objectsAt, stringAt } from '../../../core/helpers/lookup
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type AccountProof, proveAccount } from '../../bank-verification/proveAccount';
+import { reportFailure } from './reportFailure';
 
 /** An account that money can go back to. */
 export interface RefundAccount {
@@ -45,14 +46,29 @@ const readDepositAccount = (): Promise<RefundAccount> =>
 
 /** The account that gets the deposit; the deposit's own, still to be proved, where none was. */
 export async function readRefundAccount(): Promise<RefundAccount> {
-  const accounts = await readAccounts();
-  return accounts.find(({ isForRefund }) => isForRefund) ?? readDepositAccount();
+  const reportAs = (funcName: string, pageName?: string) => (error: unknown) => {
+    reportFailure(error, { fileName: 'DeleteAccountInitiate', funcName, pageName });
+    throw error;
+  };
+  const accounts = await readAccounts().catch(reportAs('getSCCAAccount', 'DeleteAccount'));
+  return (
+    accounts.find(({ isForRefund }) => isForRefund) ?? readDepositAccount().catch(reportAs('getFDAccounts'))
+  );
 }
 
-/** Whether the account is the customer's. One whose answer is lost was proved if it gets the deposit now. */
-export const proveRefundAccount = (account: RefundAccount): Promise<AccountProof | undefined> =>
-  proveAccount({ ...account, feature: REFUND }, async () =>
-    (await readAccounts()).some(
-      ({ accountNumber, isForRefund }) => accountNumber === account.accountNumber && isForRefund,
-    ),
+/**
+ * Whether the account is the customer's. One whose answer is lost was proved if it gets the deposit now.
+ *
+ * @param pageName Page that an analytics event names if the backend doesn't respond.
+ */
+export const proveRefundAccount = (
+  account: RefundAccount,
+  pageName: string,
+): Promise<AccountProof | undefined> =>
+  proveAccount(
+    { ...account, feature: REFUND, operation: { pageName, methodName: 'postAccountVerification' } },
+    async () =>
+      (await readAccounts()).some(
+        ({ accountNumber, isForRefund }) => accountNumber === account.accountNumber && isForRefund,
+      ),
   );
