@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -27,18 +27,22 @@ export default function DeleteAccountInitiate() {
     navigation.navigate('Profile');
     navigation.navigate('DeleteAccountTickets', { ticketsData });
   };
-  const open = () => load().then(show);
+  const isCounted = useRef(false);
+  const open = async () => {
+    show(await load());
+    // The store keeps the dues of an earlier visit until `load` has ended.
+    const { dues } = useClosure.getState();
+    if (dues === null || isCounted.current) return;
+    isCounted.current = true;
+    const screen_name = dues > 0 ? 'Page_AccountDelete_Outstanding' : 'Page_AccountDelete_NoOutstanding';
+    amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name });
+  };
   const isCleared = dues !== null && dues <= 0;
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => void open());
   // A customer who has gone on without an account can still prove one at the next visit.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
-  const isKnown = dues !== null;
-  useEffect(() => {
-    const screen_name = isCleared ? 'Page_AccountDelete_NoOutstanding' : 'Page_AccountDelete_Outstanding';
-    if (isKnown) amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name });
-  }, [isKnown, isCleared]);
 
   const leave = () => {
     if (!isBusy) navigation.navigate('DeleteAccountInfo');
