@@ -8,6 +8,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { analytics } from '../../../platform/analytics';
 import { shell } from '../../../platform/shell';
 import type { Unsubscribe } from '../../../platform/Unsubscribe';
+import { useBalanceEmi } from '../../../shared/emi/bill/useBalanceEmi';
 import { loadHomeTab } from '../../../shared/home/dashboard/refreshHomeTab';
 import { hasHome } from '../../../shared/launch/router/goHome';
 import { processDeviceData } from '../../../shared/launch/router/processDeviceData';
@@ -31,6 +32,13 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(() => followArrivals(navigation), [navigation]);
   useEffect(followAppState, []);
   useFocusEffect(() => onTabShown(navigation));
+  // Other pages open the sheet, too.
+  useFocusEffect(() =>
+    useBalanceEmi.subscribe(({ showBalanceEmiDrawer }, before) => {
+      if (showBalanceEmiDrawer !== before.showBalanceEmiDrawer)
+        EventLogger.actionEvent({ pageName: 'DashboardHome', action: 'BalanceEmiDrawerClick' });
+    }),
+  );
   // A message that came meanwhile may have told of a new bill.
   useOnForeground(() => {
     if (!navigation.isFocused()) return;

@@ -12,6 +12,8 @@ interface BalanceEmiBannerProps {
   /** As analytics know the page and the press. */
   pageName: string;
   action: string;
+  /** Name of the page in the "Balance_Emi_Flow" event, if it isn't `pageName`. */
+  screenName?: string;
   /** What a first payment that is still awaited is opened with. */
   payment?: { madAmount?: number; callBalanceEmiApi: boolean };
   /** Beside opening it. */
@@ -29,7 +31,14 @@ const awaited: Readonly<Record<number, string>> = {
  * Offers to pay the bill in parts, or says what becomes of one whose conversion has begun. Its page holds a
  * `BalanceEmiDrawer`, too.
  */
-export function BalanceEmiBanner({ navigation, pageName, action, payment, onPress }: BalanceEmiBannerProps) {
+export function BalanceEmiBanner({
+  navigation,
+  pageName,
+  action,
+  screenName = pageName,
+  payment,
+  onPress,
+}: BalanceEmiBannerProps) {
   // What was offered before a payment or a conversion no longer holds.
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const intent = balanceEmiIntent.use(({ data }) => data);
@@ -38,7 +47,7 @@ export function BalanceEmiBanner({ navigation, pageName, action, payment, onPres
 
   const open = () => {
     onPress?.();
-    amplitudeLogEvent(amplitudeEvents.BALANCE_EMI_FLOW, { screen_name: pageName, action_name: action });
+    amplitudeLogEvent(amplitudeEvents.BALANCE_EMI_FLOW, { screen_name: screenName, action_name: action });
     EventLogger.actionEvent({ action, pageName });
     handleConvertBalanceEmiDrawer(navigation, payment);
   };

@@ -52,6 +52,7 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
         navigation={navigation}
         pageName="DashboardHome"
         action="HomepageBalanceEmiClick"
+        screenName="HelperForDashboard"
         payment={{ madAmount: minimumDueOf(bill.billedSummary ?? {}), callBalanceEmiApi: true }}
       />
     </>
