@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
+import { EventLogger } from '../../../core/logging/EventLogger';
 import { showToast } from '../../../core/logging/showToast';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -136,10 +137,9 @@ function BillPayment() {
               <UnderlineButton
                 text="Show the current outstanding"
                 onPress={() => {
-                  amplitudeLogEvent(QUORVEL_BILL_PAYMENT, {
-                    screen_name: pageName,
-                    action_name: 'PressDropDown',
-                  });
+                  const action = 'PressDropDown';
+                  EventLogger.actionEvent({ pageName: 'BillPaymentScreen', action });
+                  amplitudeLogEvent(QUORVEL_BILL_PAYMENT, { screen_name: pageName, action_name: action });
                   setShowsExtra(true);
                 }}
               />
@@ -173,10 +173,8 @@ function BillPayment() {
       <CustomAmountSheet
         isVisible={isTyping}
         closeModal={() => setIsTyping(false)}
-        onPay={(amount) => {
-          analytics.event('Action_ConfirmAmountPayCustom', { amount });
-          payAmount(amount);
-        }}
+        onPress={(amount) => analytics.event('Action_ConfirmAmountPayCustom', { amount })}
+        onPay={payAmount}
       />
       <PayAgainDialog question={question} />
     </RepaymentPage>

@@ -7,12 +7,14 @@ import { checkCustomAmount } from './customAmount';
 interface CustomAmountSheetProps {
   isVisible: boolean;
   closeModal: () => void;
+  /** Called with the typed amount at each press on "Pay Now", before the amount is checked. */
+  onPress?: (amount: string) => void;
   /** Gets the digits that were checked. */
   onPay: (amount: string) => void;
 }
 
 /** Asks for an amount of the customer's own. Each opening starts with none. */
-export function CustomAmountSheet({ isVisible, closeModal, onPay }: CustomAmountSheetProps) {
+export function CustomAmountSheet({ isVisible, closeModal, onPress, onPay }: CustomAmountSheetProps) {
   const [typed, setTyped] = useState('');
   const [fault, setFault] = useState('');
   useEffect(() => {
@@ -22,6 +24,7 @@ export function CustomAmountSheet({ isVisible, closeModal, onPay }: CustomAmount
   }, [isVisible]);
 
   const payNow = () => {
+    onPress?.(typed.replace('₹', '').trim());
     const checked = checkCustomAmount(typed);
     if ('fault' in checked) return setFault(checked.fault);
     closeModal();

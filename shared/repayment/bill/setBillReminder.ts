@@ -38,8 +38,9 @@ export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | und
   };
 }
 
-export async function setBillReminder(bill: BilledSummary): Promise<void> {
-  analytics.event('Action_SetBillReminder', { pageName: 'QuorvelStatement' });
+/** Adds the bill to the phone's calendar. The analytics event contains `fields`. */
+export async function setBillReminder(bill: BilledSummary, fields?: { pageName: string }): Promise<void> {
+  analytics.event('Action_SetBillReminder', fields);
   const event = reminderOf(bill);
   if (!event) {
     toast.show('Please try after sometime', 'long');

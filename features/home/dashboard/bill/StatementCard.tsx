@@ -55,7 +55,13 @@ function StatementScreenBilling(props: BillCardProps) {
       onStatement={() => openStatement(props)}
     >
       <BillButton text="Pay Now" onPress={() => follow(props.navigation, payOrInvite(props), 'card')} />
-      {canBeReminded(bill) && <BillButton text="Remind me" isSecond onPress={() => setBillReminder(bill)} />}
+      {canBeReminded(bill) && (
+        <BillButton
+          text="Remind me"
+          isSecond
+          onPress={() => setBillReminder(bill, { pageName: 'QuorvelStatement' })}
+        />
+      )}
     </BillCard>
   );
 }
