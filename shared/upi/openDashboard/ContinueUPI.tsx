@@ -34,7 +34,8 @@ export function ContinueUPI({
   useEffect(() => {
     const skipToUPIFlag = GLOBAL_DATA.skipToUpi;
     if (isVisible) EventLogger.pageEvent({ pageName: `Continue_UPI_visible_${pageName}`, skipToUPIFlag });
-  }, [isVisible, pageName]);
+    // The route name changes when another page opens above this one.
+  }, [isVisible]);
 
   if (!isVisible) return null;
 
