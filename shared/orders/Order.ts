@@ -43,6 +43,7 @@ export interface Order {
   /** Points that it has brought. */
   bonusPoints?: number;
   deliveryAddress?: Readonly<Record<string, unknown>>;
+  paymentId?: string;
   /** By which the biller or the operator knows the payment. */
   vendorTransactionId?: string;
   /** Of a bill or a recharge. */
@@ -111,6 +112,7 @@ export function orderOf(record: unknown): Order | undefined {
     getHelp: linesAt('getHelp', record),
     bonusPoints: getBonusPoints(record),
     deliveryAddress: objectAt('deliveryAddress', record),
+    paymentId: idAt('paymentId', record),
     vendorTransactionId: idAt('vendorTransactionId', record),
     billHistoryDetails: objectAt('', billHistoryDetails) && {
       category: stringAt('category', billHistoryDetails),

@@ -17,7 +17,7 @@ export async function shareProduct(
     action: 'ShareProduct',
     pageName: 'CreateVoucher',
     itemNo,
-    ...VynStoreEvent.itemName(name),
+    name,
   });
   useProductSharing.setState({ isLoading: true });
   try {
