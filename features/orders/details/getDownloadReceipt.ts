@@ -2,6 +2,7 @@ import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { stringAt } from '../../../core/helpers/lookups';
 import { webOriginOf } from '../../../core/links/addresses';
 import { openLink } from '../../../core/links/openLink';
+import { EventLogger } from '../../../core/logging/EventLogger';
 import { showToast } from '../../../core/logging/showToast';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
@@ -12,6 +13,8 @@ const FAILED = 'Something went wrong';
 
 /** Opens the receipt of an order outside the app, or says that it can't be had. */
 export async function getDownloadReceipt(orderNo: string, service: StoreService): Promise<void> {
+  if (service === 'BILL')
+    EventLogger.actionEvent({ action: 'Receipt_Downloaded', pageName: 'TransactionDetailRechargePrePaid' });
   try {
     const url = await new APIService(API_URLS.generateRentReceipt, {
       method: APIService.requestMethods.POST,
