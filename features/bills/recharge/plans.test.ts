@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
+import { analytics } from '../../../platform/analytics';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { familyList } from '../../../shared/family/familyList';
 import { checkNumber } from './checkNumber';
@@ -67,6 +68,17 @@ test.each([
   startRecharge(navigation, { mobileNumber: '9876543210' });
   await isThere();
   expect(state().fault).toBe(fault);
+});
+
+test('an operator that wasn’t found is reported without the phone number', async () => {
+  const report = jest.spyOn(analytics, 'event');
+  const body = { operatorName: 'Somebody', subscriber: '9876543210' };
+  mockNextResponse({ key: 'getOperatorCircle', status: 200, body });
+  startRecharge(navigation, { mobileNumber: '9876543210' });
+  await isThere();
+  const reports = JSON.stringify(report.mock.calls);
+  expect(reports).toContain('"ApiData":"operatorName,subscriber"');
+  expect(reports).not.toContain('9876543210');
 });
 
 test('what a plan says beyond what is shown stays with it for the order', async () => {

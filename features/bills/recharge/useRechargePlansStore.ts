@@ -87,7 +87,11 @@ const findOperatorAndCircle = (mobileNumber: string): Promise<Operator & Partial
       if (errorType === 'BSNL_NOT_SERVICEABLE')
         throw faulty('Cannot recharge for BSNL User error', 'BSNL_NOT_SERVICABLE');
       const billerId = idAt('billerId', answer);
-      if (!billerId) throw faulty('Operator details not found or biller Id not present');
+      if (!billerId) {
+        // Only the names of the fields, because their values can hold a phone number.
+        log('O&C_Fetch_DATA_Error', { ApiData: Object.keys(objectAt('', answer) ?? {}).join() });
+        throw faulty('Operator details not found or biller Id not present');
+      }
       return {
         billerId,
         operatorName: stringAt('operatorName', answer),
