@@ -31,7 +31,7 @@ export function DetailsPage({ icon, page, hasBack, children, ...form }: DetailsP
   useFocusEffect(() => {
     const pageName = `Page_${page}`;
     analytics.event(pageName);
-    postHogCapture.screen({ pageName });
+    if (page !== 'PersonalInfo_3') postHogCapture.screen({ pageName });
     analytics.event('Onboarding_Status', { page });
   });
 
