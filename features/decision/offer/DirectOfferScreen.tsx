@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
+import { httpStatusOf } from '../../../core/errors/showErrorToast';
 import { logAppsFlyerEvent } from '../../../core/logging/logAppsFlyerEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -47,7 +48,13 @@ export default function DirectOfferScreen() {
     postHogCapture.screen({ pageName, OfferValue: limit });
     GLOBAL_DATA.eligible = true;
     cardOffers.fetch().catch((error) => {
-      if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getVisaOffers in OffersScreen ${error}`);
+      if (isSessionExpired(error)) return;
+      const status = httpStatusOf(error);
+      sendErrorToFirebase(
+        status === undefined
+          ? `Error in getVisaOffers in OffersScreen ${error}`
+          : `Response in getVisaOffers in OffersScreen ${status}`,
+      );
     });
   });
 
