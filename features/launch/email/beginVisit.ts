@@ -44,12 +44,11 @@ export function beginVisit(signIn: EmailSignInFlow): () => void {
 /** Shows a returning customer which address is registered. */
 async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<void> {
   const url = API_URLS.fetch_customer_email;
-  const step = stepOf('EmailSignIn', 'fetchMaskedEmail', url);
   let answer: StepAnswer;
   try {
     answer = await requestStep(url, { pathParams: `/${encodeURIComponent(signIn.mobile)}/email` });
   } catch (error) {
-    logNoAnswer(step, error);
+    logNoAnswer(stepOf('EmailSignIn', 'fetchMaskedEmail'), error);
     sendErrorToFirebase(`Error in fetchMaskedEmail in EmailSignIn ${error}`);
     if (!visit.isOver) signIn.fail();
     return;
@@ -57,7 +56,7 @@ async function fetchMaskedEmail(signIn: EmailSignInFlow, visit: Visit): Promise<
   const { status, data } = answer;
   if (status !== 200) {
     sendErrorToFirebase(`Response in fetchMaskedEmail in EmailSignIn ${status}`);
-    logRefusal(step, { responseStatus: status });
+    logRefusal(stepOf('EmailSignIn', 'fetchMaskedEmail', url), { responseStatus: status });
     if (!visit.isOver) signIn.fail();
     return;
   }

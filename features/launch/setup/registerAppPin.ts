@@ -64,6 +64,7 @@ export async function registerAppPin(choice: PinChoice): Promise<PinOutcome> {
 
 async function finish(choice: PinChoice, customerNo: string | null): Promise<PinOutcome> {
   const { authToken, mobile, useBiometrics, resetFlow } = choice;
+  let stored = 'app pin';
   try {
     // Swipe-to-pay may still belong to the customer who used this phone before.
     if (os.name === 'android') await swipeSdk.logout().catch(() => {});
@@ -75,10 +76,11 @@ async function finish(choice: PinChoice, customerNo: string | null): Promise<Pin
     const biometrics = useBiometrics ? await registerBiometrics(choice) : null;
     if (!biometrics) return setAppPinInMemory('1');
     if ('message' in biometrics) return biometrics;
+    stored = 'finger print pin';
     await phoneTokens.write({ authToken, fingerPrintPin: biometrics.secret });
     trustFingers();
   } catch (error) {
-    sendErrorToFirebase(`Storing app pin in SetAppPin, ${error}`);
+    sendErrorToFirebase(`Storing ${stored} in SetAppPin, ${error}`);
     toast.show(PHONE_IS_FULL, 'long');
     return { open: 'ErrorScreen' };
   }
