@@ -102,9 +102,6 @@ export async function readCall(): Promise<CallState> {
   ]);
   setCardDataForVkyc({ data, holiday, nextAvailableDate });
   if (appointment) landingEvent(MODE_LIST.VIDEO_KYC, handleVkycStatusForAppointment(appointment));
-  // Whom the bank knows from the central records needs no call.
-  if (useKycData.getState().isCkycEnabledFromBff && (await optsForCkyc())) return { leadsTo: 'CkycStatus' };
-
   const askAlternateEmail = os.name === 'ios' && data.askAlternateEmail;
   let isAboutToStart = false;
   const VIDEO_KYC = handleVkycStatusForDispatch(status, askAlternateEmail, {
@@ -112,6 +109,8 @@ export async function readCall(): Promise<CallState> {
       isAboutToStart = true;
     },
   });
+  // Whom the bank knows from the central records needs no call.
+  if (useKycData.getState().isCkycEnabledFromBff && (await optsForCkyc())) return { leadsTo: 'CkycStatus' };
   const done = 'ALREADY_COMPLETED';
   return {
     cards: { AADHAAR_EKYC_WEB: done, DIGILOCKER: done, VIDEO_KYC, askAlternateEmail, isAboutToStart },
