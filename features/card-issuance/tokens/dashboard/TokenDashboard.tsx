@@ -32,11 +32,12 @@ export default function TokenDashboard() {
 
   const log = (action: string, details: object) => EventLogger.actionEvent({ action, pageName, ...details });
   const load = async () => {
-    const loading = hasLoaded.current ? tokenList.ensureData() : tokenList.refetch();
+    if (!hasLoaded.current) tokenList.invalidate();
     hasLoaded.current = true;
+    const isRequested = tokenList.needsFetch();
     try {
-      await loading;
-      log('merchant_matrix_api', { status: 'success' });
+      await tokenList.ensureData();
+      if (isRequested) log('merchant_matrix_api', { status: 'success' });
     } catch {
       log('merchant_matrix_api', { status: 'failed' });
       if (!navigation.isFocused()) return;
