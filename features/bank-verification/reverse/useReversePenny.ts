@@ -18,6 +18,22 @@ import { appsToChooseFrom, canOpen, linkFor } from './upiApps';
 const NONE_LEFT = 'Please try again after 24 hrs. You can also try verifying via your bank account details.';
 const pageName = 'ReversePennyDrop';
 
+/** Requests the link for the payment of one rupee, with entries in the API log. */
+async function getPaymentLink(): Promise<PaymentLink> {
+  const { REQUEST, RESPONSE } = EventLogger.apiEventType;
+  const entry = { url: 'REVERSE_PENNY_DROP_DATA', method: 'GET' };
+  EventLogger.logApi({ ...entry, type: REQUEST });
+  try {
+    const link = await Penny.getPaymentLink();
+    EventLogger.logApi({ ...entry, type: RESPONSE, status: 200 });
+    return link;
+  } catch (error) {
+    const status = httpStatusOf(error);
+    if (status !== undefined) EventLogger.logApi({ ...entry, type: RESPONSE, status });
+    throw error;
+  }
+}
+
 export type ReversePenny = ReturnType<typeof useReversePenny>;
 
 /** Proves an account by one rupee that is paid from it, where the bank offers that. */
@@ -75,7 +91,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
   async function payByLink(): Promise<(() => void) | undefined> {
     try {
       // The same payment again: it can be made once.
-      payment.current ??= await Penny.getPaymentLink();
+      payment.current ??= await getPaymentLink();
       const wait = new Promise<boolean>((resolve) => {
         endWait.current = resolve;
       });
