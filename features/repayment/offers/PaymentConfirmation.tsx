@@ -58,7 +58,8 @@ function AwaitedPayment(information: AwaitedInformation) {
     // What became of the last payment doesn't stand above this one.
     setIsDeclined(false);
     const onPaid = plan && convertOncePaid(plan);
-    const settled = await pay({ amount, cancelledText: 'Payment Cancelled', onPaid });
+    const startFailure = { event: 'getRepaymentSdkParameters', pageName: 'PaymentConfirmation' };
+    const settled = await pay({ amount, cancelledText: 'Payment Cancelled', startFailure, onPaid });
     if (!settled) refetch();
     else if (settled !== 'open') setIsDeclined(settled.payment.state === 'failed');
   };

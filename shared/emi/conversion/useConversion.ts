@@ -90,8 +90,12 @@ export function useConversion(
         // The page that waits for a bill's payment takes it too.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
-        const onPaid = convertOncePaid(requestOf(data, chosen));
-        const end = await payNow({ amount: madAmount, cancelledText: 'Payment Cancelled', onPaid });
+        const end = await payNow({
+          amount: madAmount,
+          cancelledText: 'Payment Cancelled',
+          startFailure: { pageName: 'ConvertToEmi' },
+          onPaid: convertOncePaid(requestOf(data, chosen)),
+        });
         if (!end) return undefined;
         const state = end === 'open' ? 'pending' : end.payment.state;
         return state === 'success' ? undefined : awaitPayment(downPaymentStates[state]);

@@ -14,9 +14,9 @@ import {
   type PendingRepayment,
   pendingRepayments,
 } from './pendingRepayments';
-import { usePaymentSdk } from './usePaymentSdk';
+import { usePaymentSdk, type Visit } from './usePaymentSdk';
 
-export interface PaymentOrder {
+export interface PaymentOrder extends Pick<Visit<unknown>, 'startFailure'> {
   /** What somebody typed stays a text. */
   amount: number | string;
   /** What the payment is for; an ordinary one where nothing is said. */
@@ -70,7 +70,14 @@ async function confirm(
  * nothing was paid (undefined), or that nobody can say yet ("open"). A customer who has gone elsewhere reads the end there.
  */
 export async function pay(
-  { amount, repaymentType, cancelledText = 'Repayment Cancelled', isLower, onPaid }: PaymentOrder,
+  {
+    amount,
+    repaymentType,
+    cancelledText = 'Repayment Cancelled',
+    isLower,
+    startFailure,
+    onPaid,
+  }: PaymentOrder,
   { isFocused, show, known }: Payer,
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
@@ -82,6 +89,7 @@ export async function pay(
   let hasOpened = false;
   const end = await usePaymentSdk.getState().run({
     start: JusPayHelper.initiate,
+    startFailure,
     async goesOn() {
       // An open payment lowers the same debt, whatever it is for. One that was made has lowered the bill, but an offer may
       // ask for its sum on.

@@ -8,7 +8,7 @@ import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkRequest } from '../../paymentSdk/sdkMessages';
 
 /** A payment, or an order to pay each bill: the backend prepares it, the customer decides on the SDK's pages. */
-interface Visit<End> {
+export interface Visit<End> {
   /** Whether the SDK runs for it. */
   start: () => Promise<boolean>;
   /** Whether the customer goes on, which is found out while the SDK starts. Otherwise they know why not. */
@@ -19,6 +19,8 @@ interface Visit<End> {
   follow: (status: string | null) => Promise<End>;
   /** What the customer reads where it couldn't begin. */
   refusal?: string;
+  /** Analytics event if the SDK doesn't start. `event` is "Data_JusPayNotInitialized" unless it is given. */
+  startFailure?: { event?: string; pageName: string };
 }
 
 interface PaymentSdk {
@@ -46,7 +48,8 @@ export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; r
       ]);
       if (!goesOn || !isWanted()) return undefined;
       if (!isStarted) {
-        analytics.event('Data_JusPayNotInitialized');
+        const { event = 'Data_JusPayNotInitialized', ...fields } = visit.startFailure ?? {};
+        analytics.event(event, fields);
         return refuse();
       }
       const request = await visit.prepare().catch(refuse);
