@@ -55,7 +55,7 @@ function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
   const navigation = useNavigation();
   const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);
   const state = usePaidPlan(navigation, plan, (conversion) =>
-    showConversion(navigation, conversion, { isBalance: true }, true),
+    showConversion(navigation, conversion, { isBalance: true }, { isBillLate: true, skipsRating: true }),
   );
   const convert = () => {
     if (plan) convertPaidPlan(plan);

@@ -89,7 +89,7 @@ function OfferPayment({ params }: { params: Params }) {
   const plan = preConversionData && emiCalculatedData && requestOf(preConversionData, emiCalculatedData);
   // A customer who has opened another page over this one, and comes back after the conversion.
   usePaidPlan(navigation, plan, (conversion) =>
-    showConversion(navigation, conversion, { isBalance: true }, true),
+    showConversion(navigation, conversion, { isBalance: true }, { isBillLate: true, skipsRating: true }),
   );
 
   const goOn = (settled: ConfirmedPayment, isPart = false) => {

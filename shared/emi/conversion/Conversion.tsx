@@ -50,8 +50,11 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
   // Once, as the page opens.
   useEffect(() => {
-    if (conversionAllowed) analytics.event('Page_ConvertToEmi', { txnId, amount, txnAmount, src });
-    else analytics.event('Page_ATERepayment', { txnAmount, src });
+    // The page of a late bill sets `calledFrom`, and isn't counted as the page of purchases.
+    if (!host.calledFrom) {
+      if (conversionAllowed) analytics.event('Page_ConvertToEmi', { txnId, amount, txnAmount, src });
+      else analytics.event('Page_ATERepayment', { txnAmount, src });
+    }
     calculate();
     // Should the conversion's answer be lost, a new one tells.
     emis.fetchIfNeeded();

@@ -19,13 +19,19 @@ export function tellConversion(name: string, conversion: ConversionEnd): void {
   }
 }
 
+interface ConversionOptions {
+  /** True if the conversion of an overdue bill may be refused until its first payment is booked. */
+  isBillLate?: boolean;
+  /** True if the customer isn't asked to rate the app. */
+  skipsRating?: boolean;
+}
+
 /** Shows the result of a conversion to a customer who is on its page, and opens the next page. */
 export function showConversion(
   navigation: ScreenNavigation,
   conversion: ConversionEnd,
   params: Routes['EmiConvertSuccess'],
-  /** True if the conversion of an overdue bill may be refused until its first payment is booked. */
-  isBillLate = false,
+  { isBillLate = false, skipsRating = false }: ConversionOptions = {},
 ): void {
   if (conversion.is === 'open') {
     const text = isBillLate ? 'Your down payment is under process. Please try after 24 hours.' : undefined;
@@ -39,7 +45,7 @@ export function showConversion(
       navigation.pop(2);
       new NavigationService().navigate('EmiConvertSuccess', params);
     } else navigation.replace('EmiConvertSuccess', params);
-    EventLogger.handleRating(false, 'ConvertToEmi');
+    EventLogger.handleRating(skipsRating, 'ConvertToEmi');
     return;
   }
   toast.show(textOf(conversion), 'long');

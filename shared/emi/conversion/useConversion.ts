@@ -53,7 +53,12 @@ export function useConversion(
 
   const show = (conversion: ConversionEnd) => {
     if (conversion.is === 'open') backToFirstTenure();
-    showConversion(navigation, conversion, { isBalance, calledFrom }, calledFrom !== undefined);
+    showConversion(
+      navigation,
+      conversion,
+      { isBalance, calledFrom },
+      { isBillLate: calledFrom !== undefined },
+    );
   };
   const paidPlan = usePaidPlan(navigation, { txnId, planId, amount: txnAmount }, show);
   /** The first payment has arrived: nobody pays it again, whatever becomes of the conversion. */
