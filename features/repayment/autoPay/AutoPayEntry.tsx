@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
+import { analytics } from '../../../platform/analytics';
 import { AutoPayMethodConfig } from '../../../shared/repayment/autoPay/AutoPayMethodConfig';
 import { autoPayStatus } from '../../../shared/repayment/autoPay/autoPayStatus';
 import { getTheDate } from '../../../shared/repayment/autoPay/getTheDate';
@@ -30,8 +31,11 @@ export function AutoPayEntry({ navigation, pageName, bill }: AutoPayEntryProps) 
     bill,
   );
   const open = (action: string) => {
-    EventLogger.actionEvent({ pageName, action, status });
-    postHogCapture.tocuhEvent({ pageName, action, status });
+    if (pageName === 'OverdueConfirmAmount') analytics.event('Action_AutoPay', { autopayStatus: status });
+    else {
+      EventLogger.actionEvent({ pageName, action, status });
+      postHogCapture.tocuhEvent({ pageName, action, status });
+    }
     openAutoPay(navigation, status);
   };
   if ((status === '' || status === 'incomplete') && AutoPayMethodConfig.isAutoPayEnabled())

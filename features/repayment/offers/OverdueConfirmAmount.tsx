@@ -201,10 +201,8 @@ function OfferPayment({ params }: { params: Params }) {
       <CustomAmountSheet
         isVisible={isTyping}
         closeModal={() => setIsTyping(false)}
-        onPay={(amount) => {
-          log('ClickedPayNow');
-          payAmount(amount, hasAsked);
-        }}
+        onPress={() => log('ClickedPayNow')}
+        onPay={(amount) => payAmount(amount, hasAsked)}
       />
       <PayPartModal
         isVisible={showSettlementModal}

@@ -8,7 +8,7 @@ interface CustomAmountSheetProps {
   isVisible: boolean;
   closeModal: () => void;
   /** Called with the typed amount at each press on "Pay Now", before the amount is checked. */
-  onPress?: (amount: string) => void;
+  onPress: (amount: string) => void;
   /** Gets the digits that were checked. */
   onPay: (amount: string) => void;
 }
@@ -24,7 +24,7 @@ export function CustomAmountSheet({ isVisible, closeModal, onPress, onPay }: Cus
   }, [isVisible]);
 
   const payNow = () => {
-    onPress?.(typed.replace('₹', '').trim());
+    onPress(typed.replace('₹', '').trim());
     const checked = checkCustomAmount(typed);
     if ('fault' in checked) return setFault(checked.fault);
     closeModal();
