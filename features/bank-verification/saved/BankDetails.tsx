@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { getMaskedNumber } from '../../../core/helpers/getMaskedNumber';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -36,8 +37,10 @@ export default function BankDetails() {
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
   useEffect(() => {
-    if (handed) refundTerms.fetchIfNeeded();
-    else navigation.replace('MultipleBanks');
+    if (!handed) return navigation.replace('MultipleBanks');
+    refundTerms.ensureData().catch((error) => {
+      if (isUnanswered(error)) EventLogger.errorEvent({ pageName, methodName: 'bankFeatures', error });
+    });
   }, [handed, navigation]);
   if (!account) return <Screen navigation={navigation} isLoading />;
 

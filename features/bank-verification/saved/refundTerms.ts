@@ -1,6 +1,4 @@
-import { isUnanswered } from '../../../core/errors/isUnanswered';
 import { stringAt } from '../../../core/helpers/lookups';
-import { EventLogger } from '../../../core/logging/EventLogger';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
@@ -10,11 +8,5 @@ export const refundTerms = createQuery({
   request: () =>
     new APIService(API_URLS.bankFeatures, {
       validator: (answer) => stringAt('[0].desc', answer) ?? '',
-    })
-      .sendRequest()
-      .catch((error) => {
-        if (isUnanswered(error))
-          EventLogger.errorEvent({ pageName: 'BankDetails', methodName: 'bankFeatures', error });
-        throw error;
-      }),
+    }).sendRequest(),
 });
