@@ -60,7 +60,7 @@ describe('a debit that waits', () => {
     mockNextResponse({ key: 'optInSubscription', status: 400 });
     press(approve);
     await waitFor(() =>
-      expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'short'),
+      expect(show).toHaveBeenCalledWith('Something went wrong. Please try again later!', 'long'),
     );
     await waitFor(() => expect(screen.getByRole('button', { name: approve })).toBeEnabled());
     press(approve);

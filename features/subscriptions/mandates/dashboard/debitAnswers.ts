@@ -1,7 +1,6 @@
 import { isSessionExpired } from '../../../../core/errors/isSessionExpired';
 import { sleep } from '../../../../core/helpers/sleep';
 import { EventLogger } from '../../../../core/logging/EventLogger';
-import { showToast } from '../../../../core/logging/showToast';
 import { API_URLS } from '../../../../core/requests/API_URLS';
 import { sendOnce } from '../../../../core/requests/sendOnce';
 import { dropAfterSignOut } from '../../../../core/session/dropAfterSignOut';
@@ -98,7 +97,7 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     await dropAfterSignOut(sleep(DELAYS.SWIPE));
   } else if (sent.is === 'refused') {
     if (isSessionExpired(sent.error)) return note(undefined);
-    showToast('Something went wrong. Please try again later!');
+    toast.show('Something went wrong. Please try again later!', 'long');
   }
   await subscriptions.fetchIfNeeded();
   // What was heard isn't asked again, also where the list couldn't be read since.
