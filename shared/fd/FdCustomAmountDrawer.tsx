@@ -46,6 +46,7 @@ export function FdCustomAmountDrawer({
       closeModal={closeModal}
       modalHeader="Enter FD Amount"
       modalAmount={typed}
+      placeholder="0.00"
       modalSubHeader={fdText}
       changeAmount={change}
       error={(hasTyped && errMsg) || ''}

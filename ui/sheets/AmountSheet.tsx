@@ -14,6 +14,8 @@ interface AmountSheetProps {
   modalHeader?: string;
   /** As it is typed: text that is put right meanwhile would lose what follows. */
   modalAmount?: string;
+  /** Shown in the empty field, after the rupee sign. */
+  placeholder?: string;
   /** A small note under the field. */
   modalSubHeader?: string;
   onSavePress?: () => void;
@@ -42,6 +44,7 @@ export function AmountSheet({
   closeModal = () => {},
   modalHeader = '',
   modalAmount = '',
+  placeholder,
   modalSubHeader = '',
   onSavePress,
   changeAmount,
@@ -73,6 +76,7 @@ export function AmountSheet({
           autoFocus
           editable={!isLoading}
           value={modalAmount}
+          placeholder={placeholder}
           onChangeText={changeAmount}
         />
         {error !== '' && (

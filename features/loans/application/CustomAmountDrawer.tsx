@@ -32,6 +32,7 @@ export function CustomAmountDrawer({
       modalHeader="Enter an amount"
       fieldLabel="Amount"
       modalAmount={typed ?? ''}
+      placeholder="0.00"
       changeAmount={setTyped}
       error={typed === null || isPossible ? '' : `Min limit is ${least} & max limit is ${most}`}
       canSave={isPossible}

@@ -29,6 +29,7 @@ export function SetLimitModal({
       modalHeader="Set Limit"
       fieldLabel={`Set the maximum amount you want to spend on a single transaction${merchant ? ` for ${merchant}` : ''}`}
       modalAmount={amount}
+      placeholder="0.00"
       changeAmount={setAmount}
       error={isEmpty ? '' : (errMsg ?? '')}
       canSave={!isEmpty && !isError}
