@@ -25,7 +25,7 @@ function withPictures(record: object, headers: Headers): unknown {
 }
 
 const isRunning = ({ enrollmentStatus: { status } }: Membership) =>
-  status === 'ACTIVATED' || status === 'UPCOMING';
+  ['ACTIVATED', 'UPCOMING', 'ONGOING'].includes(status);
 
 on('getVorEdovDashboardDetails', 'GET', ({ person, headers }) => {
   const wait = waits(person);

@@ -92,6 +92,9 @@ export const ashasMemberships = () => [
     benefits: [aBenefit('Two for one', 'Books and audio books', 'icons/receipt-amber')],
   }),
   membership('vp-5', 'Secret Pass', 'INITIATED'),
+  membership('vp-6', 'Film Pass', 'ONGOING', {
+    benefits: [aBenefit('Free upgrade', 'To a better seat', 'icons/thumb-up-green')],
+  }),
 ];
 
 const earned = (type: string, status: string, title: string, icon: string, details: object = {}) => ({

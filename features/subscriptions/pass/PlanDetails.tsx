@@ -7,7 +7,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
 import { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { redirectTo } from '../../../shared/links/redirectTo';
-import { getTagText } from '../../../shared/subscriptions/PlanStatus';
+import { getTagText, PlanStatus } from '../../../shared/subscriptions/PlanStatus';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { Redirect } from '../../../ui/Redirect';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
@@ -17,7 +17,7 @@ import { VynSnapCarousel } from '../../../ui/VynSnapCarousel';
 import { VynText } from '../../../ui/VynText';
 import { activatePlan } from './activatePlan';
 import { NoVorEdov } from './NoVorEdov';
-import { mayActivate, type PlanIds } from './Plan';
+import { isRunning, mayActivate, type PlanIds } from './Plan';
 import { PlanBenefitCard } from './PlanBenefitCard';
 import { planDetails } from './passQueries';
 
@@ -57,6 +57,7 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
     EventLogger.actionEvent({ action: 'RedeemNow_Clicked', pageName: 'PlanDetails', ...ids, benefitIndex });
   };
   const status = plan?.enrollmentStatus.status;
+  const hasBegun = plan !== undefined && isRunning(plan) && status !== PlanStatus.UPCOMING;
   return (
     <ScreenWithHeader
       navigation={navigation}
@@ -72,7 +73,7 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
             onPress={() => run(() => activatePlan(ids, plan.metaData.title))}
           />
         ) : (
-          status === 'ACTIVATED' &&
+          hasBegun &&
           redirectType !== undefined &&
           redirectValue !== undefined && <VynButton text="Redeem Now" onPress={redeem} />
         )
@@ -83,7 +84,7 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
           <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>
             {plan.metaData.title}
           </VynText>
-          {status && <Tag text={getTagText(status)} tone={status === 'ACTIVATED' ? 'good' : 'past'} />}
+          {status && <Tag text={getTagText(status)} tone={hasBegun ? 'good' : 'past'} />}
           {benefits.length > 0 ? (
             <VynSnapCarousel
               data={benefits}

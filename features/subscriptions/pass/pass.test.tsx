@@ -61,6 +61,20 @@ test('who has swiped on redeems the benefit that shows', async () => {
   await screen.findByText('Offers');
 });
 
+test('an ongoing plan can be redeemed, an upcoming one not yet', async () => {
+  await signInAs('asha');
+  const open = (id: string) =>
+    renderScreen(PlanDetails, { planUUId: id, customerEnrollmentUUId: `en-${id}` }, ['Offers']);
+  open('vp-2');
+  await screen.findByText('₹ 50 back');
+  expect(screen.queryByRole('button', { name: 'Redeem Now' })).toBeNull();
+  screen.unmount();
+  open('vp-6');
+  await screen.findByText('Free upgrade');
+  press('Redeem Now');
+  await screen.findByText('Offers');
+});
+
 test('a voucher’s code shows once it is credited, and never after it was taken back', async () => {
   await signInAs('asha');
   renderScreen(VorEdovHistory);
