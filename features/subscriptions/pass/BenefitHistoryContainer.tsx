@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
-import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Coin } from '../../../ui/money/Coin';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -30,7 +29,7 @@ export function BenefitHistoryContainer({ data }: { data: EarnedBenefit }) {
         {logoURL ? (
           <VynStoreImage uri={logoURL} width={50} containerStyle={styles.logo} />
         ) : (
-          <RoundIcon name="redeem" size={50} />
+          <View style={styles.logo} />
         )}
         <View style={styles.texts}>
           <VynText fontStyle="semiBold" textAlign="left" numberOfLines={2}>
