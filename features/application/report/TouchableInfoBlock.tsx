@@ -40,7 +40,7 @@ export function TouchableInfoBlock({
         autoFocus
         returnKeyType="done"
         onSubmitEditing={onSubmitEditing}
-        onBlur={onSubmitEditing}
+        onBlur={selected.trim() ? onSubmitEditing : undefined}
       />
     );
   return (

@@ -129,6 +129,8 @@ describe('the address from the lists', () => {
   test('is typed where there are none; leaving the field is enough', async () => {
     await open('560001');
     const locality = await screen.findByLabelText('Locality');
+    fireEvent(locality, 'blur');
+    expect(show).not.toHaveBeenCalledWith('Please Enter Valid Information', 'long');
     fireEvent(locality, 'submitEditing');
     expect(show).toHaveBeenLastCalledWith('Please Enter Valid Information', 'long');
     fireEvent.changeText(locality, 'Indiranagar');
