@@ -18,7 +18,7 @@ export interface InputContainerProps {
   labelColor?: string;
   /** What the field will hold is on its way. */
   loading?: boolean;
-  /** Inside the empty field, where that isn't the label. */
+  /** Shown in the empty field. Without it, a field without `showLabel` shows its label there. */
   placeholder?: string;
   errMsg?: string | null;
   isError?: boolean;
@@ -46,7 +46,7 @@ export function InputField({
   label = '',
   labelColor,
   loading = false,
-  placeholder = label,
+  placeholder,
   errMsg,
   isError = false,
   autoCapitalize,
@@ -86,7 +86,7 @@ export function InputField({
         aria-invalid={isError}
         value={value}
         onChangeText={(text) => setValue?.(text, type)}
-        placeholder={showLabel ? undefined : placeholder}
+        placeholder={placeholder ?? (showLabel ? undefined : label)}
         autoCapitalize={autoCapitalize || undefined}
         autoComplete={autofillOf(type)}
         autoCorrect={false}

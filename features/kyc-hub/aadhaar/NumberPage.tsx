@@ -40,6 +40,7 @@ export function NumberPage(props: NumberPageProps) {
       <View style={styles.column}>
         <InputField
           label="Enter Your Aadhaar Number"
+          placeholder="Aadhaar Number"
           value={aadharNumber}
           setValue={(text) => onNumber(text.replace(/\D/g, '').slice(0, DIGITS))}
           keyboardType="number-pad"
