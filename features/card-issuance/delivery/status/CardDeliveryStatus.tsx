@@ -55,7 +55,12 @@ export default function CardDeliveryStatus() {
     } catch (error) {
       if (isSessionExpired(error) || !navigation.isFocused()) return;
       sendErrorToFirebase(`Error in trackCard_V3 in CardDeliveryStatus, ${error}`);
-      showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');
+      showErrorToast(
+        error,
+        { 0: 'Error in Service', 500: 'Service Unavailable' },
+        'Please try after sometime',
+        'long',
+      );
       navigation.navigate('ErrorScreen');
     }
   };
