@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { addressLine } from '../../../core/helpers/addressLine';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
-import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 import { Message } from '../../../ui/Message';
 import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -47,14 +47,21 @@ export default function FamilyAddressSelection() {
       // The router below would ask for the address once more.
       onBackPress={() => isSaving}
       footer={
-        <>
+        <View style={styles.buttons}>
+          <VynButton
+            text="Back"
+            {...tinted}
+            width={VynButtonWidthSize.SMALL}
+            disabled={isSaving}
+            onPress={navigation.goBack}
+          />
           <VynButton
             text="Continue"
             type={buttonType(isSaving, isSelected)}
+            width={VynButtonWidthSize.SMALL}
             onPress={() => address && postFamilyAddress(communicationAddress(address, isSelected))}
           />
-          <VynButton text="Back" {...tinted} disabled={isSaving} onPress={navigation.goBack} />
-        </>
+        </View>
       }
     >
       <ScrollView contentContainerStyle={styles.page}>
@@ -82,4 +89,5 @@ export default function FamilyAddressSelection() {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.l },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 });
