@@ -80,7 +80,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
           isVisible={isAsking}
           closeModal={() => setIsAsking(false)}
           confirmPressed={close}
-          question={`Sure about foreclosing your ${loan.instalmentName} Cash`}
+          question={`Sure about foreclosing your ${loan.instalmentName}`}
           amount={quote.foreclosureAmount}
           isLoading={isClosing}
         />
