@@ -37,6 +37,9 @@ export async function getOfferDescription(storeUuids: readonly string[]): Promis
     showErrorToast(error, {}, 'Please try again.', 'long');
   }
   // Another place may have been chosen meanwhile.
-  if (getState().selectedCoordinates === place) setState({ brandOfferDescriptionData: opened });
+  if (getState().selectedCoordinates === place) {
+    const nearest = opened?.offerAroundMeStoreDetails[0].storeUuid;
+    setState({ brandOfferDescriptionData: opened, ...(nearest && { selectedStoreUuid: nearest }) });
+  }
   setState({ loadingBrand: null });
 }
