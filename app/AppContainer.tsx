@@ -18,6 +18,7 @@ import { crashReports } from '../platform/crashReports';
 import { shell } from '../platform/shell';
 import { THEME } from '../ui/theme/THEME';
 import { lazyScreen } from './lazyScreen';
+import { rootScreenOptions } from './rootScreenOptions';
 import {
   everybodysRoutes,
   linkRules,
@@ -95,7 +96,7 @@ export function AppContainer() {
       <Stack.Navigator
         initialRouteName="FirstScreen"
         screenLayout={screenLayout}
-        screenOptions={{ headerShown: false, gestureEnabled: false }}
+        screenOptions={rootScreenOptions}
       >
         <Stack.Screen name="DashBoardHome" component={DashBoardHome} />
         {screens.map(([name, component]) => (

@@ -7,7 +7,7 @@ import type {
 import { Easing } from 'react-native';
 import { STACK_NAV_OPTIONS } from './STACK_NAV_OPTIONS';
 
-type ScreenOptions = (screen: {
+export type ScreenOptions = (screen: {
   route: RouteProp<Record<string, { transition?: string } | undefined>>;
 }) => StackNavigationOptions;
 
