@@ -11,11 +11,13 @@ import { StatusPage } from '../StatusPage';
 interface DepositStatusProps {
   /** Null: nothing is said of it. */
   status: string | null;
+  /** Shown instead of the status's title and subtitle. */
+  title?: string;
   onSeeRefund?: () => void;
 }
 
 /** What becomes of the money for a deposit that isn't simply there, and what happens next. */
-export function DepositStatus({ status, onSeeRefund }: DepositStatusProps) {
+export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps) {
   const navigation = useNavigation();
   const { header, subTitle, next, isGood } = depositTexts(status);
   const [isApplicant] = useState(!GLOBAL_DATA.cardToken);
@@ -28,9 +30,9 @@ export function DepositStatus({ status, onSeeRefund }: DepositStatusProps) {
   return (
     <StatusPage
       name="Fixed Deposit Status"
-      title={header}
+      title={title ?? header}
       isGood={isGood}
-      paragraphs={[subTitle, next]}
+      paragraphs={title ? [next] : [subTitle, next]}
       onBackPress={leave}
       right={<Icon name="help-outline" color={THEME.text_white} />}
       rightLabel="Help"

@@ -1,5 +1,7 @@
 import { DepositStatus } from './DepositStatus';
 
-/** The refund hasn't arrived, or has to be tried again. */
-const RefundPending = () => <DepositStatus status="REFUND_IN_PROGRESS" />;
+/** Shows that a refund is pending or has failed: the page isn't told which. */
+const RefundPending = () => (
+  <DepositStatus status="REFUND_IN_PROGRESS" title="Your refund hasn’t arrived yet" />
+);
 export default RefundPending;
