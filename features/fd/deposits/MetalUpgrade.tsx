@@ -35,7 +35,7 @@ type Upgrade = Parameters<ReturnType<typeof useAddress>['getDeliveryAddress']>[0
 
 function Confirmation({ refData }: { refData: Upgrade }) {
   const navigation = useNavigation();
-  const { state, isOrdered, canConfirm, getDeliveryAddress, postReissuance } = useAddress();
+  const { state, isOrdered, hasLapsed, canConfirm, getDeliveryAddress, postReissuance } = useAddress();
   const [showsNote, setShowsNote] = useState(false);
   useEffect(() => {
     getDeliveryAddress(refData);
@@ -56,6 +56,16 @@ function Confirmation({ refData }: { refData: Upgrade }) {
         isGood
         title={CONFIRMED}
         text={`It goes to ${state.deliveryAddress}. Its new number shows in the app as soon as it is made.`}
+        button="Got it"
+        onPress={toCard}
+        onBackPress={toCard}
+      />
+    );
+  if (hasLapsed)
+    return (
+      <ResultPage
+        isGood={false}
+        title="This metal card is no longer available"
         button="Got it"
         onPress={toCard}
         onBackPress={toCard}

@@ -118,6 +118,17 @@ test('who goes back while the metal card is ordered reads that it comes', async 
   await waitFor(() => expect(show).toHaveBeenCalledWith('Your metal card is on its way', 'long'));
 });
 
+test('a refused metal card isn’t on its way if its offer has lapsed', async () => {
+  const { customerNo } = await signInAs('ishita');
+  renderScreen(MetalUpgrade, { refData: { ...upgrade, refNum: `R-${customerNo}` } }, others);
+  await screen.findByText('Get my metal card');
+  personNamed('ishita').awaitsMetalCard = false;
+  mockNextResponse({ key: 'postReissuance', status: 409 });
+  fireEvent.press(screen.getByText('Get my metal card'));
+  await screen.findByText('This metal card is no longer available');
+  expect(screen.queryByText('Your metal card is on its way')).toBeNull();
+});
+
 test('a refused metal card leaves the page as it is; without a reference there is nothing to order', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { customerNo } = await signInAs('ishita');

@@ -1,6 +1,7 @@
 import { useCallback, useReducer } from 'react';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { isRefusal } from '../../../core/requests/isRefusal';
 import { sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import {
@@ -11,6 +12,8 @@ import {
 
 const initialState = {
   isBtnLoading: false,
+  /** True if the backend has refused the last order. */
+  isRefused: false,
   isLoading: true,
   /** The address can't be had right now: offer another try, and nothing to confirm. */
   hasFailed: false,
@@ -40,9 +43,10 @@ export const CONFIRMED = 'Your metal card is on its way';
 export function useAddress() {
   const [state, dispatch] = useReducer(reducer, initialState);
   const { refNum } = state.data;
-  /** Until it is confirmed the backend offers it. */
-  const isTaken = (offered: Reissuance | null) => offered?.refNum !== refNum;
-  const isOrdered = reissuance.use(({ data }) => refNum !== undefined && data !== undefined && isTaken(data));
+  /** The backend offers the card until it is ordered or the offer has lapsed. */
+  const isGone = (offered: Reissuance | null | undefined) =>
+    offered !== undefined && offered?.refNum !== refNum;
+  const isOver = reissuance.use(({ data }) => refNum !== undefined && isGone(data));
   const canConfirm = Boolean(refNum) && state.deliveryAddress !== '' && !state.isBtnLoading;
 
   const getDeliveryAddress = useCallback(async (data: Reissuance) => {
@@ -61,16 +65,21 @@ export function useAddress() {
   const postReissuance = async (isSeen: () => boolean) => {
     const posted = (payload: Partial<AddressState>) => dispatch({ type: 'POSTED_REISSUANCE', payload });
     if (!canConfirm) return;
-    posted({ isBtnLoading: true });
+    let isRefused = false;
+    posted({ isBtnLoading: true, isRefused });
     const sent = await sendOnce({
       id: 'metal card',
       async send() {
-        await reissuanceRequests.postReissuance(refNum);
+        await reissuanceRequests.postReissuance(refNum).catch((error) => {
+          isRefused = isRefusal(error);
+          posted({ isRefused });
+          throw error;
+        });
         // A customer who has gone back meanwhile may believe that the present card stays.
         if (!isSeen()) toast.show(CONFIRMED, 'long');
         return true;
       },
-      find: async () => isTaken(await reissuance.refetch()) || undefined,
+      find: async () => (isGone(await reissuance.refetch()) && !isRefused) || undefined,
       onEnd(isMade) {
         if (!isMade) return;
         reissuance.setData(null);
@@ -81,8 +90,16 @@ export function useAddress() {
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;
     statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'FAILED' });
-    logFailure(sent.error, 'postReissuance');
+    // The page itself says that the offer has lapsed.
+    if (!isGone(reissuance.getData()) || !isSeen()) logFailure(sent.error, 'postReissuance');
   };
 
-  return { state, isOrdered, canConfirm, getDeliveryAddress, postReissuance };
+  return {
+    state,
+    isOrdered: isOver && !state.isRefused,
+    hasLapsed: isOver && state.isRefused,
+    canConfirm,
+    getDeliveryAddress,
+    postReissuance,
+  };
 }
