@@ -1,6 +1,8 @@
 import { required } from '../../core/errors/basicValidators';
+import { createQuorvelError } from '../../core/errors/errorFactory';
+import { errorNames } from '../../core/errors/QuorvelError';
 import { getMaskedNumber } from '../../core/helpers/getMaskedNumber';
-import { booleanAt, stringAt } from '../../core/helpers/lookups';
+import { booleanAt, checkInNested, stringAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { type Operation, sendRupee } from './sendRupee';
@@ -40,6 +42,12 @@ export const proofOf = (answer: unknown): AccountProof => ({
   bankName: stringAt('bankName', answer),
 });
 
+/** Returns what the backend said about an account that it refused. Such an account is never verified. */
+export const proofOfRefusal = (error: unknown): AccountProof => ({
+  ...proofOf(checkInNested('data.answer', error, true)),
+  nameMatched: false,
+});
+
 /** Whose a bank account is. Undefined: nobody knows yet, and the customer was told. */
 export function proveAccount(
   {
@@ -58,6 +66,11 @@ export function proveAccount(
     validator(answer) {
       required(booleanAt('status', answer) ?? booleanAt('nameMatched', answer), 'status');
       return proofOf(answer);
+    },
+    // The response body has a `status` of its own, so it is kept beside the HTTP status.
+    handleErrorResp(answer, { status, instance }) {
+      const message = `Invalid Resp ${status} in ${instance.endPoint}`;
+      throw createQuorvelError(message, instance.service, errorNames.ValidatorFailed, { status, answer });
     },
   });
   const account = { accountNo: accountNumber, ifscCode, bankName };

@@ -6,7 +6,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { useTask } from '../../../core/navigation/useTask';
-import { proofOf } from '../../../shared/bank-verification/proveAccount';
+import { proofOf, proofOfRefusal } from '../../../shared/bank-verification/proveAccount';
 import { BankAccountRow } from '../../../shared/support/closure/BankAccountRow';
 import {
   proveRefundAccount,
@@ -57,7 +57,11 @@ export default function FDClosure() {
       EventLogger.actionEvent({ action: 'Continue', pageName });
       const message = await proveRefundAccount(chosen, pageName).catch((error) => {
         if (wasRefused(error))
-          return { ...proofOf({}), accountNo: chosen.accountNumber, ifscCode: chosen.ifscCode };
+          return {
+            ...proofOfRefusal(error),
+            accountNo: chosen.accountNumber,
+            ifscCode: chosen.ifscCode,
+          };
         showErrorToast(error, {}, 'Error in Service', 'long');
       });
       if (message) return () => navigation.navigate('VerificationScreen', { message });

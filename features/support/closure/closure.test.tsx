@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
+import { proofOfRefusal } from '../../../shared/bank-verification/proveAccount';
+import { proveRefundAccount, readAccounts } from '../../../shared/support/closure/refundAccounts';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import DeleteAccountInitiate from './DeleteAccountInitiate';
 import FDClosure from './FDClosure';
@@ -123,6 +125,13 @@ describe('a deposit behind the card', () => {
     mockNextResponse({ key: 'accountVerificationV3', status: 500 });
     fireEvent.press(await button('Continue'));
     await screen.findByText('VerificationScreen');
+  });
+
+  test('says why the backend has refused an account', async () => {
+    const body = { status: true, nameMatched: false, nameMismatched: true };
+    mockNextResponse({ key: 'accountVerificationV3', status: 409, body });
+    const refused = proveRefundAccount((await readAccounts())[0]).catch(proofOfRefusal);
+    expect(await refused).toMatchObject(body);
   });
 });
 
