@@ -130,7 +130,7 @@ describe('a deposit behind the card', () => {
   test('says why the backend has refused an account', async () => {
     const body = { status: true, nameMatched: false, nameMismatched: true };
     mockNextResponse({ key: 'accountVerificationV3', status: 409, body });
-    const refused = proveRefundAccount((await readAccounts())[0]).catch(proofOfRefusal);
+    const refused = proveRefundAccount((await readAccounts())[0], 'DeleteAccount').catch(proofOfRefusal);
     expect(await refused).toMatchObject(body);
   });
 });
