@@ -39,5 +39,6 @@ export const shareSheet: ShareSheet = {
     else await Share.share({ title, message: textOf(content) }, { dialogTitle: title });
   },
   openIn: (_whatsapp, content) => links.open(`whatsapp://send?text=${encodeURIComponent(textOf(content))}`),
-  isInstalled: (target) => links.canOpen(`${target}://`),
+  // Android compares the host, too: "whatsapp://" alone opens no app.
+  isInstalled: (target) => links.canOpen(`${target}://send`),
 };

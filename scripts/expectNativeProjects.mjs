@@ -42,7 +42,7 @@ export async function expectNativeProjects(folder) {
     `${android}/AndroidManifest.xml`,
     'android.permission.SEND_SMS"',
     'android.permission.READ_MEDIA_IMAGES" tools:node="remove"',
-    'android:scheme="whatsapp"',
+    'android:scheme="whatsapp" android:host="*"',
     'android:name=".LinkActivity"',
     'android:taskAffinity=""',
     'android:supportsRtl="false"',

@@ -68,8 +68,8 @@ async function commonShareLogic(
     message: message ?? referralProgramme.getData()?.referralShareText ?? '',
     ...(link ? { url: link } : {}),
   };
-  // The sheet, which lists WhatsApp too, can take the picture along; WhatsApp's own address takes a text alone.
-  if (channel === 'whatsapp' && os.name === 'ios' && !imageUrl)
+  // A link to WhatsApp can only carry text, so the picture is left out.
+  if (channel === 'whatsapp' && os.name === 'ios')
     await shareSheet.openIn(shareTargets.WHATSAPP, content).catch(() => {});
   else await shareWithImage({ ...content, imageUrl });
 }

@@ -21,7 +21,7 @@ describe('an invitation', () => {
     const ask = jest.spyOn(attribution, 'inviteLink');
     await shareReferral('whatsapp', null, null, false);
     os.name = 'ios';
-    await shareReferral('whatsapp', 'My text', 'https://old.example', false);
+    await shareReferral('whatsapp', 'My text', 'https://old.example', false, 'https://a.example/picture.png');
     expect(ask).toHaveBeenCalledWith(
       expect.objectContaining({
         campaign: 'qvReferral',
