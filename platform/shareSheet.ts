@@ -1,5 +1,6 @@
 import { Platform, Share } from 'react-native';
 import { links } from './links';
+import { optionalNativeModule } from './optionalNativeModule';
 
 export interface ShareContent {
   /** What the sheet is called. */
@@ -15,7 +16,7 @@ export const shareTargets = { WHATSAPP: 'whatsapp' } as const;
 export type ShareTarget = (typeof shareTargets)[keyof typeof shareTargets];
 
 export interface ShareSheet {
-  /** Whether a picture can go out beside the text; on Android the system's sheet takes one or the other. */
+  /** Returns true if a picture can be shared together with the text. */
   takesPictures(): boolean;
   /** Rejects where nothing can be shared. */
   open(content: ShareContent): Promise<void>;
@@ -29,11 +30,39 @@ const isFile = (url?: string) => Boolean(url?.startsWith('file:'));
 const textOf = ({ message, url }: ShareContent) =>
   !url || isFile(url) || message.includes(url) ? message : `${message}\n${url}`;
 
+/** Native half of react-native-share, which only Android builds contain. */
+interface AndroidShare {
+  open(options: { title: string; message: string; url: string; type: string }): Promise<unknown>;
+}
+
+const androidShare = () => (Platform.OS === 'android' ? optionalNativeModule<AndroidShare>('RNShare') : null);
+
+/**
+ * Shares text and picture on Android, where React Native's `Share` only takes text. Returns false if the share sheet
+ * didn't open.
+ */
+async function sharePictureOnAndroid(picture: string, content: ShareContent): Promise<boolean> {
+  const share = androidShare();
+  if (!share) return false;
+  try {
+    const { File, Paths } = await import('expo-file-system');
+    const source = new File(picture);
+    // Other apps can only read files of the cache folder.
+    const copy = new File(Paths.cache, `shared-${source.name}`);
+    await source.copy(copy, { overwrite: true });
+    await share.open({ title: content.title, message: textOf(content), url: copy.uri, type: 'image/*' });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 export const shareSheet: ShareSheet = {
-  takesPictures: () => Platform.OS === 'ios',
+  takesPictures: () => Platform.OS === 'ios' || androidShare() !== null,
   async open(content) {
     const { title, message, url, imageUrl } = content;
     const picture = [imageUrl, url].find(isFile);
+    if (picture && (await sharePictureOnAndroid(picture, content))) return;
     if (Platform.OS === 'ios' && picture) await Share.share({ message: textOf(content), url: picture });
     else if (Platform.OS === 'ios' && url) await Share.share({ message, url });
     else await Share.share({ title, message: textOf(content) }, { dialogTitle: title });

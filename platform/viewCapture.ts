@@ -9,6 +9,8 @@ export interface ViewCapture {
 export const viewCapture: ViewCapture = {
   async capture(view, fileName) {
     const { captureRef } = await import('react-native-view-shot');
-    return captureRef(view, { format: 'png', result: 'tmpfile', fileName });
+    const file = await captureRef(view, { format: 'png', result: 'tmpfile', fileName });
+    // iPhones return a path without "file://".
+    return file.startsWith('/') ? `file://${file}` : file;
   },
 };

@@ -154,7 +154,9 @@ export class QuorvelShare {
     const { shortLink, dynamicLinkParams } = await this.createDynamicLink();
     const url = await this.captureViewShot(shortLink);
     const text = dynamicLinkParams.social?.descriptionText ?? '';
-    return { title: 'Share via', message: `${text} ${os.name === 'android' ? shortLink : ''}`, url };
+    // On iPhones, `url` adds the link to the text, unless `url` is the picture.
+    const link = os.name === 'android' || url !== shortLink ? shortLink : '';
+    return { title: 'Share via', message: `${text} ${link}`, url };
   }
 
   async share(): Promise<void> {

@@ -142,6 +142,24 @@ describe('from the store', () => {
     expect(linkIn(offer.message)).toMatch(/redirectType=SCREEN&redirectValue=Offers$/);
   });
 
+  test('a product shared with a picture from an iPhone keeps its link', async () => {
+    os.name = 'ios';
+    const product = new QuorvelShare().setProductType('VOUCHER');
+    await product.setProductDetails({ itemNo: 'I1', name: 'Books' });
+    jest.spyOn(product, 'captureViewShot').mockResolvedValueOnce('file:///tmp/books.png');
+    await product.share();
+    await product.share();
+    const [withPicture, withoutPicture] = phone.shared;
+    expect(withPicture).toMatchObject({
+      url: 'file:///tmp/books.png',
+      message: expect.stringMatching(/https:/),
+    });
+    expect(withoutPicture).toMatchObject({
+      url: expect.stringMatching(/^https:/),
+      message: 'exciting reward ',
+    });
+  });
+
   test('only what the store sells can be shared', () => {
     expect(() => new QuorvelShare().setProductType('CAR')).toThrow('Invalid productType -> CAR');
   });
