@@ -12,10 +12,27 @@ interface Toast {
 
 const listeners = new Set<ToastListener>();
 
+/** Number of characters that fit into the two lines of an Android toast. */
+const ANDROID_TOAST_LENGTH = 70;
+
+/** Splits a text between sentences into parts that fit into an Android toast. */
+function splitForAndroid(text: string): string[] {
+  const parts: string[] = [];
+  for (const sentence of text.split(/(?<=[.!?…])\s+(?=[\p{Lu}₹])/u)) {
+    const longer = [...parts.slice(-1), sentence].join(' ');
+    if (longer.length <= ANDROID_TOAST_LENGTH) parts.splice(-1, 1, longer);
+    else parts.push(sentence);
+  }
+  return parts;
+}
+
 export const toast: Toast = {
   show(text, duration = 'short') {
     if (Platform.OS === 'android') {
-      ToastAndroid.show(text, duration === 'long' ? ToastAndroid.LONG : ToastAndroid.SHORT);
+      // Android shows one toast after the other.
+      for (const part of splitForAndroid(text)) {
+        ToastAndroid.show(part, duration === 'long' ? ToastAndroid.LONG : ToastAndroid.SHORT);
+      }
     } else {
       for (const listener of listeners) listener(text, duration);
     }
