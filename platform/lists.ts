@@ -55,3 +55,13 @@ export function keepInSight(field: HostInstance): Unsubscribe {
     keyboard.remove();
   };
 }
+
+/**
+ * Stops a list from scrolling on iOS while the customer drags something inside the list. Otherwise the list takes the
+ * finger as soon as the finger moves up or down. Returns a function that lets the list scroll again.
+ */
+export function holdList({ currentTarget }: GestureResponderEvent): Unsubscribe {
+  const list = Platform.OS === 'ios' ? listAround(currentTarget) : null;
+  list?.setNativeProps({ scrollEnabled: false });
+  return () => list?.setNativeProps({ scrollEnabled: true });
+}

@@ -3,6 +3,7 @@ import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 import { Icon } from '../icons/Icon';
 import { SHADOW, THEME } from '../theme/THEME';
+import { useHeldList } from '../useHeldList';
 import { AnimatedVynText } from '../VynText';
 
 interface SwiperProps {
@@ -63,21 +64,27 @@ export function Swiper({
     },
   };
 
+  const list = useHeldList();
   const [responder] = useState(() => {
     const moveTo = (toValue: number) =>
       Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: displayInfo.nativeDriver }).start();
     const along = (dx: number) => Math.min(Math.max(dx * side, 0), travel);
     const letGo = () => {
+      list.release();
       moveTo(0);
       newest.current.onFail?.();
     };
     return PanResponder.create({
       onStartShouldSetPanResponder: () => !isDone.current,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => newest.current.onStart?.(),
+      onPanResponderGrant: (event) => {
+        list.hold(event);
+        newest.current.onStart?.();
+      },
       onPanResponderMove: (_, { dx }) => offset.setValue(along(dx)),
       onPanResponderRelease: (_, { dx }) => {
         if (along(dx) < travel * END) return letGo();
+        list.release();
         moveTo(travel);
         confirm();
       },

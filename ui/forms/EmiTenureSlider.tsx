@@ -4,6 +4,7 @@ import { displayInfo } from '../../platform/displayInfo';
 import { vibration } from '../../platform/vibration';
 import { Touchable } from '../buttons/Touchable';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../theme/THEME';
+import { useHeldList } from '../useHeldList';
 import { VynText } from '../VynText';
 
 interface EmiTenureSliderProps {
@@ -59,15 +60,21 @@ export function EmiTenureSlider({
     newest.current = drawn;
   });
 
+  const list = useHeldList();
   const [responder] = useState(() => {
     const along = (dx: number) => {
       const { selected, step, last } = newest.current;
       return Math.min(Math.max(selected * step + dx, 0), last * step);
     };
     const nearest = (dx: number) => (newest.current.step ? Math.round(along(dx) / newest.current.step) : 0);
+    const end = () => {
+      list.release();
+      setHeld(null);
+    };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 3 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: list.hold,
       onPanResponderMove: (_, { dx }) => {
         offset.setValue(along(dx));
         const index = nearest(dx);
@@ -76,10 +83,10 @@ export function EmiTenureSlider({
         if (newest.current.vibrateOnFocus) vibration.tick();
       },
       onPanResponderRelease: (_, { dx }) => {
-        setHeld(null);
+        end();
         if (nearest(dx) !== newest.current.selected) newest.current.choose(nearest(dx));
       },
-      onPanResponderTerminate: () => setHeld(null),
+      onPanResponderTerminate: end,
     });
   });
 

@@ -3,6 +3,7 @@ import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from '
 import { MIN_TOUCH_SIZE } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
+import { useHeldList } from '../useHeldList';
 import { StepDashes } from './StepDashes';
 
 interface HorizontalSliderProps {
@@ -71,16 +72,19 @@ export function HorizontalSlider({
     newest.current = drawn;
   });
 
+  const list = useHeldList();
   const [responder] = useState(() => {
     let heldAt = 0;
     const end = () => {
+      list.release();
       setIsHeld(false);
       newest.current.onValuesChangeFinish?.(newest.current.value);
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 3 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => {
+      onPanResponderGrant: (event) => {
+        list.hold(event);
         heldAt = newest.current.value;
         setIsHeld(true);
         newest.current.onValuesChangeStart?.();

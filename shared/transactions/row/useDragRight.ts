@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
+import { useHeldList } from '../../../ui/useHeldList';
 
 const NOTICED = 10;
 
@@ -19,6 +20,7 @@ export function useDragRight(options: DragRight) {
   useEffect(() => {
     newest.current = options;
   });
+  const list = useHeldList();
   const [drag] = useState(() => {
     const offset = new Animated.Value(0);
     /** Where the row rests. */
@@ -26,6 +28,7 @@ export function useDragRight(options: DragRight) {
     /** A browser takes the end of a stroke for a press, too. */
     let isDragging = false;
     const letGo = (settle: () => void) => {
+      list.release();
       setTimeout(() => {
         isDragging = false;
       }, 0);
@@ -47,7 +50,8 @@ export function useDragRight(options: DragRight) {
       (dx > 0 || place > 0);
     const responder = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => takes(dx, dy),
-      onPanResponderGrant: () => {
+      onPanResponderGrant: (event) => {
+        list.hold(event);
         isDragging = true;
       },
       onPanResponderTerminationRequest: () => false,
