@@ -25,3 +25,15 @@ test('of a masked code only the digit that was typed last can be read, for a mom
   expect(read()).toEqual(['●']);
   jest.useRealTimers();
 });
+
+test('an iPhone keeps the digits after “Hide PIN”, because its field stays a password field', () => {
+  const pin = (isMasked: boolean) => (
+    <CodeInput label="PIN" value="12" codeLength={4} onChange={() => {}} isMasked={isMasked} />
+  );
+  render(pin(true));
+  fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
+  for (const isMasked of [true, false, true]) {
+    screen.rerender(pin(isMasked));
+    expect(screen.getByLabelText('PIN')).toHaveProp('secureTextEntry', true);
+  }
+});

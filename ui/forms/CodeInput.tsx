@@ -64,6 +64,8 @@ export function CodeInput({
 }: CodeInputProps) {
   const [rowWidth, setRowWidth] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
+  // If this changes while the customer types, iPhones delete all digits at the next key. The cells hide the digits.
+  const [isSecure] = useState(isMasked);
   // An autofill can report the same code twice before the form has answered the first report.
   const reported = useRef(value);
   useLayoutEffect(() => {
@@ -132,7 +134,7 @@ export function CodeInput({
             // Android would disable the field itself, and refuse the focus again.
             aria-disabled={(isLocked && os.name === 'ios') || undefined}
             autoFocus={autoFocus}
-            secureTextEntry={isMasked}
+            secureTextEntry={isSecure}
             keyboardType="number-pad"
             textContentType={textContentType}
             autoComplete={textContentType === 'oneTimeCode' ? 'one-time-code' : 'off'}
