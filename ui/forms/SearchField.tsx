@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { plainApostrophes } from '../../core/helpers/plainApostrophes';
 import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { TextInput } from '../TextInput';
@@ -17,18 +18,19 @@ interface SearchFieldProps extends Omit<ComponentProps<typeof TextInput>, 'style
 }
 
 /** Where something is searched for. */
-export function SearchField({ label, value, onSearch, onClear, ...input }: SearchFieldProps) {
+export function SearchField({ label, value, onChangeText, onSearch, onClear, ...input }: SearchFieldProps) {
   const isEmpty = value.trim() === '';
   return (
     <View style={[searchBar, styles.bar, onClear && value !== '' && styles.active]}>
       {!onSearch && <Icon name="search" size={20} color={THEME.text_gray} />}
       <TextInput
-        {...input}
         accessibilityLabel={label}
         placeholder={label}
         value={value}
+        onChangeText={(text) => onChangeText(plainApostrophes(text))}
         onSubmitEditing={() => !isEmpty && onSearch?.()}
         returnKeyType="search"
+        {...input}
         autoCorrect={false}
         style={styles.field}
       />

@@ -1,4 +1,5 @@
 import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
+import { plainApostrophes } from '../../../core/helpers/plainApostrophes';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { type FaqCategory, questionsOf } from './faq';
@@ -38,9 +39,9 @@ export const entriesOf = (categories: readonly FaqCategory[]): SearchHit[] =>
 
 /** The questions that hold every word, in their order. */
 function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
-  const words = input.toLowerCase().split(' ');
+  const words = plainApostrophes(input).toLowerCase().split(' ');
   return entries.filter(({ title }) => {
-    const text = title.toLowerCase();
+    const text = plainApostrophes(title).toLowerCase();
     return words.every((word) => text.includes(word));
   });
 }

@@ -1,4 +1,5 @@
 import { getCleanLoginNumber, lastTenDigits } from '../../../core/helpers/mobileNumbers';
+import { plainApostrophes } from '../../../core/helpers/plainApostrophes';
 import type { BookContact } from '../../../platform/contactBook';
 
 /** A contact as lists show it. */
@@ -23,11 +24,12 @@ export const entriesOf = (book: readonly BookContact[]): ContactEntry[] =>
 
 /** Those with that text in their name, or those digits in their number. */
 export function findEntries(entries: readonly ContactEntry[], text: string): readonly ContactEntry[] {
-  const wanted = text.trim().toLowerCase();
+  const wanted = plainApostrophes(text).trim().toLowerCase();
   if (wanted === '') return entries;
   const digits = getCleanLoginNumber(wanted);
   const isNumber = /^\d+$/.test(digits);
   return entries.filter(
-    ({ name, number }) => name.toLowerCase().includes(wanted) || (isNumber && number.includes(digits)),
+    ({ name, number }) =>
+      plainApostrophes(name).toLowerCase().includes(wanted) || (isNumber && number.includes(digits)),
   );
 }

@@ -38,6 +38,14 @@ test.each([
   expect(findEntries(entries, text).map(({ id }) => id)).toEqual(found);
 });
 
+test.each(['d’s', "d's"])('looking for %j finds names with a curly and with a plain apostrophe', (text) => {
+  const names = [
+    contact('1', ['Ana', 'D’Souza'], '9000000001'),
+    contact('2', ['Leo', "D'Souza"], '9000000002'),
+  ];
+  expect(findEntries(entriesOf(names), text)).toHaveLength(2);
+});
+
 describe('asking for the contacts', () => {
   let contacts: ReturnType<typeof useContactsPermission>;
   function Page() {

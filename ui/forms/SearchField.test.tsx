@@ -1,0 +1,9 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SearchField } from './SearchField';
+
+test('an iPhone’s curly apostrophe finds "Domino\'s"', () => {
+  const onChangeText = jest.fn();
+  render(<SearchField label="Store" value="" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Store'), 'Domino’s');
+  expect(onChangeText).toHaveBeenCalledWith("Domino's");
+});
