@@ -21,12 +21,12 @@ export const MobileInput = ({ label, isWrong, onChangeText, ...input }: MobileIn
     </View>
     <TextInput
       keyboardType="number-pad"
+      contextMenuHidden
       {...input}
       onChangeText={(text) => onChangeText(parseMobileNumber(text) ?? text)}
       accessibilityLabel={label}
       aria-invalid={isWrong}
       autoCorrect={false}
-      contextMenuHidden
       style={styles.field}
     />
   </View>

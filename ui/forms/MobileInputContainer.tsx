@@ -13,7 +13,8 @@ import type { SetValue } from './FieldRecord';
 import { ErrorLine, FormCard } from './FormCard';
 import { MobileInput } from './MobileInput';
 
-interface MobileInputContainerProps extends Pick<TextInputProps, 'keyboardType' | 'autoCapitalize'> {
+interface MobileInputContainerProps
+  extends Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'contextMenuHidden'> {
   id?: string | number;
   /** The field's name, handed back with every change. */
   type?: string;
@@ -50,6 +51,7 @@ export function MobileInputContainer({
   canPickFromContacts = false,
   onContactSelect,
   autoCapitalize,
+  contextMenuHidden = true,
 }: MobileInputContainerProps) {
   // An eleventh digit has to be read too: without it the number would be a stranger's.
   const closing = useDebouncedCallback(500, Keyboard.dismiss);
@@ -91,6 +93,7 @@ export function MobileInputContainer({
         onBlur={closing.cancel}
         keyboardType={keyboardType}
         autoCapitalize={autoCapitalize}
+        contextMenuHidden={contextMenuHidden}
         autoComplete={autofillOf(type)}
         editable={!disabled}
       />

@@ -82,7 +82,13 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
         />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <MobileInputContainer label="Enter mobile number" value={text} setValue={setText} noMargin />
+          <MobileInputContainer
+            label="Enter mobile number"
+            value={text}
+            setValue={setText}
+            contextMenuHidden={false}
+            noMargin
+          />
           {number && (
             <View style={styles.found}>
               <ContactCard name={checkNumber(number)} number={number} onPress={onChoose} />
