@@ -32,6 +32,7 @@ export function BBPSInput({ input, value, onChange }: BBPSInputProps) {
         onChangeText={(text) => onChange((maxLength === 10 && parseMobileNumber(text)) || text)}
         placeholder={placeholder}
         keyboardType={dataType === 'ALPHANUMERIC' ? 'default' : 'numeric'}
+        autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="done"
         onSubmitEditing={Keyboard.dismiss}
