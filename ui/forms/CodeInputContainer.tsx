@@ -76,6 +76,8 @@ function CodeCard({
           onChangeText={(text) => setValue(text, type)}
           editable={!disabled}
           keyboardType="numeric"
+          textContentType={textContentType}
+          autoComplete={textContentType === 'oneTimeCode' ? 'one-time-code' : 'off'}
           autoCorrect={false}
           style={styles.field}
         />
