@@ -85,7 +85,8 @@ export function InputField({
         accessibilityLabel={label}
         aria-invalid={isError}
         value={value}
-        onChangeText={(text) => setValue?.(text, type)}
+        // Keyboards add a blank to an email ID that they suggest.
+        onChangeText={(text) => setValue?.(keyboardType === 'email-address' ? text.trim() : text, type)}
         placeholder={placeholder ?? (showLabel ? undefined : label)}
         autoCapitalize={autoCapitalize || undefined}
         autoComplete={autofillOf(type)}

@@ -66,6 +66,13 @@ test('a form keeps all its values, whichever field speaks, and the verdicts besi
   expect(screen.getByLabelText('Card').props.value).toBe('XXXX XXXX XX12 3456');
 });
 
+test('a field for an email ID drops the blank that keyboards add to a suggestion', () => {
+  const setValue = jest.fn();
+  render(<InputContainer label="Email ID" keyboardType="email-address" setValue={setValue} />);
+  fireEvent.changeText(screen.getByLabelText('Email ID'), 'asha@example.com ');
+  expect(setValue).toHaveBeenCalledWith('asha@example.com', 'input');
+});
+
 test('a field that skips re-renders still reports to the newest form', () => {
   function OldStyle() {
     const [values, setValues] = useState<Record<string, unknown>>({});
