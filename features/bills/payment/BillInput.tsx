@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
     minWidth: 40,
     maxWidth: 240,
     height: 52,
+    // Android's own padding would cut the digits.
+    padding: 0,
     textAlign: 'center',
     color: THEME.text_black,
     fontFamily: THEME.text_font_family_semibold,
