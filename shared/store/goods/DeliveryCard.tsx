@@ -59,6 +59,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
           <ScrollView
             ref={list}
             horizontal
+            keyboardShouldPersistTaps="handled"
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.list}
           >
