@@ -19,7 +19,7 @@ export const BudgetHeaderComponent = ({
   objective,
   displayIcon,
 }: BudgetHeaderComponentProps) => (
-  <View style={styles.block}>
+  <View style={[styles.block, displayIcon ? styles.withIcon : null]}>
     {displayIcon && <VynStoreImage uri={displayIcon} width={80} containerStyle={styles.icon} />}
     <VynText size="l" fontStyle="bold" accessibilityRole="header">
       {title}
@@ -39,11 +39,11 @@ export const BudgetHeaderComponent = ({
 
 const styles = StyleSheet.create({
   block: {
-    minHeight: SCREEN_HEIGHT * 0.3,
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: DIMENSIONS.SPACING.s,
   },
+  withIcon: { minHeight: SCREEN_HEIGHT * 0.3 },
   icon: { width: 80, height: 80 },
   line: { alignSelf: 'stretch', marginVertical: DIMENSIONS.SPACING.s },
   objective: {
