@@ -45,8 +45,8 @@ export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
       snapToInterval={PAGE}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
+      // Without a throttle, because Android would drop the last event, which tells the brand in the middle.
       onScroll={({ nativeEvent }) => onShow(Math.round(nativeEvent.contentOffset.x / PAGE))}
-      scrollEventThrottle={100}
       onEndReached={getNextBrands}
       style={styles.pager}
       contentContainerStyle={styles.pages}
