@@ -35,6 +35,7 @@ type PinProps = MapMarker & Pick<MapProps, 'onCalloutPress'>;
 function Pin({ id, place, title, picture, drawnAfter = 1000, onCalloutPress }: PinProps) {
   // Android keeps an image of each marker, and making it anew all the time takes the map's breath.
   const [isDrawing, setIsDrawing] = useState(true);
+  const [height, setHeight] = useState(0);
   useEffect(() => {
     const timer = setTimeout(() => setIsDrawing(false), drawnAfter);
     return () => clearTimeout(timer);
@@ -45,6 +46,9 @@ function Pin({ id, place, title, picture, drawnAfter = 1000, onCalloutPress }: P
       coordinate={place}
       title={title}
       tracksViewChanges={isDrawing}
+      // Apple's map puts the middle of the picture on the place, Google's map its lower end.
+      centerOffset={{ x: 0, y: -height / 2 }}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onCalloutPress={() => onCalloutPress(id)}
     >
       {picture}
