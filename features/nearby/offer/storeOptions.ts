@@ -23,13 +23,17 @@ export function storeOptions({ contact, place, merchantName }: Shop): StoreOptio
     options.push({
       text: 'Contact Store',
       icon: 'call',
-      action: open(`${isIos ? 'telprompt' : 'tel'}:${contact}`, 'Phone number not present'),
+      action: open(
+        `${isIos ? 'telprompt' : 'tel'}:${contact.replace(/\s/g, '')}`,
+        'Phone number not present',
+      ),
     });
   if (place) {
     const { latitude, longitude } = place;
+    const name = encodeURIComponent(merchantName ?? '');
     const url = isIos
-      ? `maps:0,0?q=${merchantName ?? ''}@${latitude},${longitude}`
-      : `geo:0,0?q=${latitude},${longitude}(${merchantName ?? ''})`;
+      ? `maps:0,0?q=${name}@${latitude},${longitude}`
+      : `geo:0,0?q=${latitude},${longitude}(${name})`;
     options.push({ text: 'Direction', icon: 'location-on', action: open(url, 'directionUrl not present') });
   }
   if (merchantName) options.push({ text: 'Share', icon: 'share', action: () => shareShop(merchantName) });
