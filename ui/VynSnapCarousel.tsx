@@ -46,7 +46,8 @@ export function VynSnapCarousel<Item>({
         // What it shows may hold nothing that takes the focus.
         tabIndex={0}
         horizontal
-        snapToOffsets={data.map((_, index) => index * STEP)}
+        // With `snapToOffsets`, iPhones ignore `disableIntervalMomentum`, and a quick swipe skips cards.
+        snapToInterval={STEP}
         decelerationRate="fast"
         disableIntervalMomentum
         bounces={false}
