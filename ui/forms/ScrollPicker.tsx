@@ -47,6 +47,7 @@ export function ScrollPicker<Item>({
   /** The row that the wheel turns to by itself: none on the way there is chosen, however slowly it goes. */
   const heading = useRef<number | null>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isHeld = useRef(false);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   // A browser lets it stand between two rows.
@@ -67,13 +68,17 @@ export function ScrollPicker<Item>({
   useEffect(() => {
     newest.current = settle;
   });
+  const settleLater = () => {
+    clearTimeout(rest.current);
+    // The wheel must not turn under a finger that rests on it.
+    if (!isHeld.current) rest.current = setTimeout(() => newest.current(), REST);
+  };
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
       useNativeDriver: displayInfo.nativeDriver,
       listener({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         position.current = nativeEvent.contentOffset.y;
-        clearTimeout(rest.current);
-        rest.current = setTimeout(() => newest.current(), REST);
+        settleLater();
       },
     }),
   );
@@ -88,6 +93,12 @@ export function ScrollPicker<Item>({
         onScroll={onScroll}
         onScrollBeginDrag={() => {
           heading.current = null;
+          isHeld.current = true;
+          clearTimeout(rest.current);
+        }}
+        onScrollEndDrag={() => {
+          isHeld.current = false;
+          settleLater();
         }}
         scrollEventThrottle={16}
         snapToInterval={itemHeight}

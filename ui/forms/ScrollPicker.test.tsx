@@ -1,0 +1,30 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ScrollPicker } from './ScrollPicker';
+
+test('the wheel doesn’t turn under a resting finger, and chooses when the finger is lifted', () => {
+  jest.useFakeTimers();
+  const onValueChange = jest.fn();
+  render(
+    <ScrollPicker
+      label="Month"
+      dataSource={['May', 'June', 'July']}
+      selectedIndex={0}
+      itemHeight={40}
+      labelOf={(month) => month}
+      renderItem={(month) => <Text>{month}</Text>}
+      onPress={() => {}}
+      onValueChange={onValueChange}
+    />,
+  );
+  const wheel = screen.getByLabelText('Month');
+  const wait = () => act(() => jest.advanceTimersByTime(1000));
+  fireEvent(wheel, 'scrollBeginDrag');
+  fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: 0, y: 50 } } });
+  wait();
+  expect(onValueChange).not.toHaveBeenCalled();
+  fireEvent(wheel, 'scrollEndDrag');
+  wait();
+  expect(onValueChange).toHaveBeenCalledWith('June', 1);
+  jest.useRealTimers();
+});
