@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 import { DIMENSIONS } from '../theme/THEME';
 
@@ -17,9 +17,12 @@ export function MultiButtonItem({ children }: { children: ReactNode }) {
   }, [flip]);
   const rotateX = flip.interpolate({ inputRange: [0, 1], outputRange: ['90deg', '0deg'] });
   return (
-    <Animated.View style={[styles.item, { opacity: flip, transform: [{ perspective: 400 }, { rotateX }] }]}>
-      {children}
-    </Animated.View>
+    // Without a native view around it, the button would turn into the page's background on iPhones.
+    <View collapsable={false} style={styles.item}>
+      <Animated.View style={{ opacity: flip, transform: [{ perspective: 400 }, { rotateX }] }}>
+        {children}
+      </Animated.View>
+    </View>
   );
 }
 

@@ -115,7 +115,8 @@ export function CardView({ card, request }: CardViewProps) {
   const listed = (card.cardNumber ?? '').replace(/[\d*](?=.{4})/g, 'X');
   return (
     <View style={styles.section}>
-      <View style={styles.card}>
+      {/* Without a native view of their own, the faces would turn into the page's background on iPhones. */}
+      <View collapsable={false} style={styles.card}>
         <FlipCard
           isFlipped={isFlipped}
           front={
