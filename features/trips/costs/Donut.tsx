@@ -23,16 +23,15 @@ export function Donut({ slices, size }: DonutProps) {
       <Circle {...ring} stroke={THEME.light_grey} />
       {parts.map(({ amount, fill }) => {
         const start = before;
-        before += (amount / total) * round;
+        before += amount / total;
         return (
           <Circle
             key={start}
             {...ring}
             stroke={fill}
-            strokeDasharray={[before - start, round]}
-            strokeDashoffset={-start}
-            // The first one begins at the top.
-            transform={`rotate(-90 ${size / 2} ${size / 2})`}
+            strokeDasharray={[(amount / total) * round, round]}
+            // The first slice begins at the top. iPhones can't shift a slice by a negative dash offset.
+            transform={`rotate(${360 * start - 90} ${size / 2} ${size / 2})`}
           />
         );
       })}
