@@ -38,6 +38,6 @@ export function StepDashes({ min, max, step, value, isInverted }: StepDashesProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  // Each stands above its value, however wide it is drawn.
-  place: { width: 0, overflow: 'visible', alignItems: 'center' },
+  // The margins keep each dash above its value. Without a width, phones would not draw the dash.
+  place: { width: 8, marginHorizontal: -4, alignItems: 'center' },
 });
