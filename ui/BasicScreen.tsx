@@ -32,7 +32,7 @@ export function BasicScreen({
   const isCovered = useIsCovered();
   return (
     <HandleBack onBack={onBackPress}>
-      {showStatusBar && <StatusStrip barStyle={barStyle} color={statusBgColor} hidden={hidden} />}
+      <StatusStrip barStyle={barStyle} color={statusBgColor} hidden={hidden} hasHeight={showStatusBar} />
       <View aria-hidden={isCovered} style={[containerStyle, { backgroundColor: screenBgColor }]}>
         <TitledPage>{children}</TitledPage>
       </View>

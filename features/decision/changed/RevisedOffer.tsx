@@ -26,6 +26,7 @@ export default function RevisedOffer() {
     <Screen
       navigation={navigation}
       showStatusBar={false}
+      barStyle="light-content"
       screenBgColor={THEME.bg_black}
       footer={<VynButton text="Okay" onPress={goOn} />}
     >
