@@ -7,6 +7,13 @@ export const DashedLine = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 );
 
 const styles = StyleSheet.create({
-  // A browser draws nothing for a dashed border on one side of an element without height.
-  line: { height: 1, borderTopWidth: 1, borderStyle: 'dashed', borderColor: THEME.divider_grey },
+  // Browsers draw no dashed border on one side of an element without height. iPhones draw a solid line if the element is
+  // only as high as the border, so it is twice as high, and the margins take the rest back.
+  line: {
+    height: 2,
+    marginVertical: -0.5,
+    borderTopWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: THEME.divider_grey,
+  },
 });

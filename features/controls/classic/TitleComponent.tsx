@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 /** Names a group of controls. */
 export const TitleComponent = ({ showDash = false, title }: { showDash?: boolean; title: string }) => (
   <View style={styles.title}>
-    {showDash && <View style={styles.dash} />}
+    {showDash && <DashedLine />}
     <VynText
       size="xxs"
       fontStyle="semiBold"
@@ -20,5 +21,4 @@ export const TitleComponent = ({ showDash = false, title }: { showDash?: boolean
 
 const styles = StyleSheet.create({
   title: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.s },
-  dash: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: THEME.divider_grey },
 });

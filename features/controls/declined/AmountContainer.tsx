@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
+import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -44,7 +45,7 @@ export function AmountContainer({ limit, onPress }: { limit: LimitEntry; onPress
         </View>
         {!amount && button}
       </View>
-      <View style={styles.divider} />
+      <DashedLine style={styles.divider} />
       <View style={styles.line}>
         <View style={styles.texts}>
           <VynText size="s" fontStyle="bold" textAlign="left">
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm, minHeight: SIZE },
   texts: { flex: 1, gap: 2 },
-  divider: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: THEME.borderColor },
+  divider: { borderColor: THEME.borderColor },
   button: {
     width: SIZE,
     height: SIZE,

@@ -10,6 +10,7 @@ import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
 import { UPILiteButton } from '../../../shared/upi/lite/UPILiteButton';
 import type { UpiAction } from '../../../shared/upi/management/UpiManagement';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
+import { DashedLine } from '../../../ui/DashedLine';
 import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { UPIActionButton, UPIActionLoader } from './UPIActionButton';
@@ -35,7 +36,7 @@ export function UPIManagementDashboard() {
         </View>
         <UPIManage />
       </View>
-      <View style={styles.divider} />
+      <DashedLine style={styles.divider} />
       {uiState === 'LOADING' ? (
         <View style={[styles.actions, styles.loading]}>
           {[1, 2, 3, 4].map((key) => (
@@ -108,8 +109,6 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   divider: {
     marginHorizontal: DIMENSIONS.SPACING.r,
-    borderTopWidth: 1,
-    borderStyle: 'dashed',
     borderColor: THEME.waitlist_blue,
   },
 });

@@ -49,6 +49,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 15,
   },
-  // A browser draws nothing for a dashed border on one side of an element without width.
-  connector: { flex: 1, width: 2, borderLeftWidth: 2, borderStyle: 'dashed', borderColor: THEME.bg_grey },
+  // Twice as wide as the border, like `DashedLine`.
+  connector: {
+    flex: 1,
+    width: 4,
+    marginRight: -2,
+    borderLeftWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: THEME.bg_grey,
+  },
 });

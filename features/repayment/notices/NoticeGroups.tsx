@@ -26,12 +26,13 @@ export const NoticeGroups = ({ groups, dueId }: { groups: readonly NoticeGroup[]
 
 const styles = StyleSheet.create({
   group: { gap: DIMENSIONS.SPACING.sm },
-  // Behind the letters, from the name of their kind downwards.
+  // Behind the letters, from the name of their kind downwards. Twice as wide as the border, like `DashedLine`.
   line: {
     position: 'absolute',
     top: DIMENSIONS.SPACING.r,
     bottom: DIMENSIONS.SPACING.r,
     left: DIMENSIONS.SPACING.l,
+    width: 3,
     borderLeftWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: palette.red,

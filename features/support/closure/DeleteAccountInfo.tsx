@@ -143,8 +143,11 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: THEME.waitlist_blue,
   },
+  // Twice as wide as the border, like `DashedLine`.
   dashes: {
     flex: 1,
+    width: 2,
+    marginRight: -1,
     marginVertical: 4,
     borderLeftWidth: 1,
     borderStyle: 'dashed',

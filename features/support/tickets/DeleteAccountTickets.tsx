@@ -113,10 +113,11 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   number: { width: '30%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  // A browser draws no dashes on one side of an element without width.
+  // Twice as wide as the border, like `DashedLine`.
   divider: {
-    width: 1,
+    width: 2,
     height: '70%',
+    marginRight: -1,
     borderLeftWidth: 1,
     borderStyle: 'dashed',
     borderColor: THEME.dark_grey,

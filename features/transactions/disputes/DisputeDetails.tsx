@@ -139,10 +139,11 @@ const styles = StyleSheet.create({
   stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   path: { width: 10, alignItems: 'center' },
   dot: { width: 10, height: 10, marginTop: 4, borderRadius: 5, backgroundColor: THEME.text_black },
-  // A browser draws nothing for a dashed border on one side of an element without width.
+  // Twice as wide as the border, like `DashedLine`.
   dashes: {
     flex: 1,
-    width: 1,
+    width: 2,
+    marginRight: -1,
     marginBottom: -DIMENSIONS.SPACING.sm,
     borderLeftWidth: 1,
     borderStyle: 'dashed',

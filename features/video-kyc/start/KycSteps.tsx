@@ -50,12 +50,13 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   steps: { gap: DIMENSIONS.SPACING.l },
+  // Twice as wide as the border, like `DashedLine`.
   line: {
     position: 'absolute',
     top: 18,
     bottom: 18,
     left: 17,
-    width: 1.5,
+    width: 3,
     borderLeftWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: '#707070',

@@ -22,7 +22,15 @@ export const TitleComponent = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  dash: { width: 16, borderTopWidth: 1.5, borderStyle: 'dashed', borderColor: THEME.bg_blue_fd },
+  // Twice as high as the border, like `DashedLine`.
+  dash: {
+    width: 16,
+    height: 3,
+    marginBottom: -1.5,
+    borderTopWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: THEME.bg_blue_fd,
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

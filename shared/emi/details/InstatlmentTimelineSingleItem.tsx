@@ -34,8 +34,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, minHeight: 56 },
   line: { width: 12, alignItems: 'center', paddingTop: 4 },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.state_success },
+  // Twice as wide as the border, like `DashedLine`.
   dashes: {
     flex: 1,
+    width: 2,
+    marginRight: -1,
     marginTop: 4,
     borderLeftWidth: 1,
     borderStyle: 'dashed',

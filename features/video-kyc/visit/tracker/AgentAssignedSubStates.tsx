@@ -65,9 +65,11 @@ const styles = StyleSheet.create({
   },
   column: { alignItems: 'center' },
   dot: { width: 15, height: 15, borderWidth: 2, borderRadius: 7.5 },
+  // Twice as wide as the border, like `DashedLine`.
   line: {
     flex: 1,
-    width: 1,
+    width: 2,
+    marginRight: -1,
     marginTop: DIMENSIONS.SPACING.xs,
     marginBottom: -DIMENSIONS.SPACING.s,
     borderLeftWidth: 1,

@@ -33,12 +33,13 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.l,
     paddingVertical: DIMENSIONS.SPACING.l,
   },
+  // Twice as wide as the border, like `DashedLine`.
   line: {
     position: 'absolute',
     top: 50,
     bottom: 50,
     left: 27,
-    width: 1,
+    width: 2,
     borderLeftWidth: 1,
     borderStyle: 'dashed',
     borderColor: '#a6b1c0',
