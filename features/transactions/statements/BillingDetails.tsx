@@ -6,7 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
-import { billSummary } from '../../../shared/repayment/statements/billSummary';
+import { billSummary, getCustomerBillSummary } from '../../../shared/repayment/statements/billSummary';
 import { type BillSummary, billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
@@ -20,7 +20,7 @@ import { InfoModal } from './InfoModal';
 
 const title = 'Billing Details';
 
-/** How the bill that the page before shows is made up. It asks for it only once something was paid since. */
+/** How the bill that the page before shows is made up. It asks for it only once something was paid since, or when the customer pulls the page down. */
 export default function BillingDetails() {
   const given = useParams('BillingDetails')?.billSummary;
   const [before] = useState(billSummary.getData);
@@ -48,7 +48,7 @@ function Billing({ summary }: { summary: BillSummary }) {
   const open = (item: ListedRepayment) => navigation.navigate('RePaymentDetails', { element: { item } });
 
   return (
-    <RepaymentPage title={title}>
+    <RepaymentPage title={title} onRefresh={() => void getCustomerBillSummary()}>
       {coTotal !== undefined && (
         <View style={styles.card}>
           <Line label="Current outstanding" amount={coTotal} isBold />
