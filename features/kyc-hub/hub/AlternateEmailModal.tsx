@@ -10,6 +10,7 @@ import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { InputContainer } from '../../../ui/forms/InputContainer';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useKycCards } from './useKycCards';
@@ -49,31 +50,30 @@ function EmailForm() {
     });
   const field = { keyboardType: 'email-address', autoCapitalize: 'none', disabled: isSaving } as const;
   return (
-    <View style={styles.content}>
-      <VynText size="r" fontStyle="bold" accessibilityRole="header">
-        Another e-mail address
-      </VynText>
-      <VynText color={THEME.text_body_main}>
-        The bank sends the link to your video call there if the first one doesn’t reach you.
-      </VynText>
-      <InputContainer {...field} id="email" label="E-mail address" value={email} setValue={setEmail} />
-      <InputContainer
-        {...field}
-        id="reEmail"
-        label="Once more"
-        value={reEmail}
-        setValue={setReEmail}
-        isError={errMsg !== null}
-        errMsg={errMsg}
-      />
-      <VynButton
-        text="Save and go on"
-        type={VynButtonTypes.ACTIVE}
-        loading={isSaving}
-        width="100%"
-        onPress={save}
-      />
-    </View>
+    <SheetScroll
+      footer={
+        <VynButton text="Save and go on" type={VynButtonTypes.ACTIVE} loading={isSaving} onPress={save} />
+      }
+    >
+      <View style={styles.content}>
+        <VynText size="r" fontStyle="bold" accessibilityRole="header">
+          Another e-mail address
+        </VynText>
+        <VynText color={THEME.text_body_main}>
+          The bank sends the link to your video call there if the first one doesn’t reach you.
+        </VynText>
+        <InputContainer {...field} id="email" label="E-mail address" value={email} setValue={setEmail} />
+        <InputContainer
+          {...field}
+          id="reEmail"
+          label="Once more"
+          value={reEmail}
+          setValue={setReEmail}
+          isError={errMsg !== null}
+          errMsg={errMsg}
+        />
+      </View>
+    </SheetScroll>
   );
 }
 

@@ -7,6 +7,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 import { getMoney } from '../../../ui/money/getMoney';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
+import { SheetScroll } from '../../../ui/sheets/SheetScroll';
 import { TextInput } from '../../../ui/TextInput';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -60,32 +61,37 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
       label="Pay this bill in parts"
     >
       <DrawerMarker />
-      <View style={styles.content}>
-        <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          Pay this bill in parts
-        </VynText>
-        <TextInput
-          aria-label="Amount"
-          value={text}
-          onChangeText={actions.processText}
-          keyboardType="number-pad"
-          placeholder="₹ 0"
-          maxLength={14}
-          style={styles.amount}
-        />
-        <AnnouncedText size="xxs" color={fault ? THEME.text_error : THEME.text_gray}>
-          {fault ?? `Up to ${getMoney(maxEligibleAmt)}`}
-        </AnnouncedText>
-        {downPaymentAmount ? (
-          <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
-        ) : null}
-      </View>
-      <VynButton
-        type={fault ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
-        text="Choose a plan"
-        width={VynButtonWidthSize.LARGE}
-        onPress={choosePlan}
-      />
+      <SheetScroll
+        footer={
+          <VynButton
+            type={fault ? VynButtonTypes.INACTIVE : VynButtonTypes.ACTIVE}
+            text="Choose a plan"
+            width={VynButtonWidthSize.LARGE}
+            onPress={choosePlan}
+          />
+        }
+      >
+        <View style={styles.content}>
+          <VynText size="l" fontStyle="bold" accessibilityRole="header">
+            Pay this bill in parts
+          </VynText>
+          <TextInput
+            aria-label="Amount"
+            value={text}
+            onChangeText={actions.processText}
+            keyboardType="number-pad"
+            placeholder="₹ 0"
+            maxLength={14}
+            style={styles.amount}
+          />
+          <AnnouncedText size="xxs" color={fault ? THEME.text_error : THEME.text_gray}>
+            {fault ?? `Up to ${getMoney(maxEligibleAmt)}`}
+          </AnnouncedText>
+          {downPaymentAmount ? (
+            <MadpayContainer amount={downPaymentAmount} downPaymentType={downPaymentType} />
+          ) : null}
+        </View>
+      </SheetScroll>
     </Drawer>
   );
 }
