@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
+import { PullToRefresh } from '../../ui/PullToRefresh';
 import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../ui/theme/THEME';
 
@@ -12,7 +13,7 @@ interface RentPageProps
   /** Where back leads, if not to the page before: nobody goes back into a step that is done. */
   backTo?: 'RentDashboard' | 'RentHistory' | 'PrimaryControls' | (() => void);
   /** The page can be pulled down to ask anew. */
-  onRefresh?: () => void;
+  onRefresh?: ComponentProps<typeof PullToRefresh>['onRefresh'];
   /** What it says stands in the middle. */
   isCentred?: boolean;
   children?: ReactNode;
@@ -37,9 +38,7 @@ export function RentPage({ backTo, onRefresh, isCentred, children, ...page }: Re
       <ScrollView
         contentContainerStyle={[styles.page, isCentred && styles.centred]}
         keyboardShouldPersistTaps="handled"
-        refreshControl={
-          onRefresh && <RefreshControl refreshing={false} title="Refreshing" onRefresh={onRefresh} />
-        }
+        refreshControl={onRefresh && <PullToRefresh title="Refreshing" onRefresh={onRefresh} />}
       >
         {children}
       </ScrollView>

@@ -1,6 +1,7 @@
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '../../core/navigation/useNavigation';
 import { Icon } from '../../ui/icons/Icon';
+import { PullToRefresh } from '../../ui/PullToRefresh';
 import type { ScreenProps } from '../../ui/Screen';
 import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
@@ -46,7 +47,7 @@ export function RepaymentPage({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
-        refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
+        refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
       >
         {children}
       </ScrollView>

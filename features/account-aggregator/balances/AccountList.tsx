@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -7,6 +7,7 @@ import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
@@ -104,9 +105,7 @@ export default function AccountList() {
                 />
               )
             }
-            refreshControl={
-              <RefreshControl refreshing={false} onRefresh={refetch} tintColor={THEME.bg_button} />
-            }
+            refreshControl={<PullToRefresh onRefresh={refetch} />}
             contentContainerStyle={styles.list}
           />
         )}

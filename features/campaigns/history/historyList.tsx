@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { VynButton } from '../../../ui/buttons/VynButton';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { FooterLoader } from '../../../ui/placeholders/FooterLoader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
@@ -71,9 +72,7 @@ export const historyList = (
   },
   onEndReachedThreshold: 0.5,
   initialNumToRender: 6,
-  refreshControl: (
-    <RefreshControl refreshing={false} onRefresh={invalidateHistory} tintColor={THEME.bg_button} />
-  ),
+  refreshControl: <PullToRefresh onRefresh={invalidateHistory} />,
 });
 
 const Gap = () => <ItemSeparator height={10} />;

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -22,6 +22,7 @@ import { deposits } from '../../../shared/fd/deposits';
 import { disputes, isActive } from '../../../shared/transactions/disputes';
 import { RupayActivationBanner } from '../../../shared/upi/rupay/RupayActivationBanner';
 import { BasicScreen } from '../../../ui/BasicScreen';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CardControlsBanner } from '../banners/CardControlsBanner';
@@ -115,7 +116,7 @@ export default function PrimaryControls() {
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.featured_card_bg}
     >
-      <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}>
+      <ScrollView refreshControl={<PullToRefresh onRefresh={onRefresh} />}>
         <View style={styles.header}>
           <VynText size="r" fontStyle="bold" color="white" accessibilityRole="header">
             My card

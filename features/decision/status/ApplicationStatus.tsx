@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { loadPage } from '../../../core/navigation/loadPage';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -8,6 +8,7 @@ import { Floating } from '../../../shared/decision/Floating';
 import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { BasicFullScreenLoader } from '../../../ui/BasicFullScreenLoader';
 import { BasicScreen } from '../../../ui/BasicScreen';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
@@ -53,7 +54,7 @@ export default function ApplicationStatus() {
     >
       <ScrollView
         tabIndex={0}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={page.refresh} />}
+        refreshControl={<PullToRefresh onRefresh={page.refresh} />}
         contentContainerStyle={[styles.page, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
       >
         <Floating>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
@@ -9,6 +9,7 @@ import { isOngoing } from '../../../shared/emi/emiStatus';
 import { emis } from '../../../shared/emi/emis';
 import { StoriesModal } from '../../../shared/home/prompts/StoriesModal';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
@@ -95,14 +96,7 @@ export default function DashBoardEmi() {
             </QueryContent>
           </>
         }
-        refreshControl={
-          <RefreshControl
-            refreshing={false}
-            onRefresh={onRefresh}
-            title="Refreshing"
-            tintColor={THEME.bg_button}
-          />
-        }
+        refreshControl={<PullToRefresh onRefresh={() => void onRefresh()} title="Refreshing" />}
         initialNumToRender={6}
         windowSize={7}
         contentContainerStyle={styles.list}

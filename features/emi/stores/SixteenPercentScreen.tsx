@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { bankEmiOffers } from '../../../shared/rewards/offers/offerQueries';
@@ -7,6 +7,7 @@ import { Button } from '../../../ui/buttons/Button';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { outlined } from '../../../ui/buttons/VynButton';
 import { Chip } from '../../../ui/forms/Chip';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
@@ -46,8 +47,7 @@ export default function SixteenPercentScreen() {
           columnWrapperStyle={styles.pair}
           contentContainerStyle={styles.list}
           refreshControl={
-            <RefreshControl
-              refreshing={false}
+            <PullToRefresh
               title="Refreshing"
               onRefresh={() => void bankEmiOffers.refetch().catch(() => {})}
             />

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { RefreshControl } from 'react-native';
 import { isSessionExpired } from '../../../core/errors/isSessionExpired';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
@@ -13,6 +12,7 @@ import { useIsMoving } from '../../../shared/repayment/oldCard/offeredMove';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { BrandAndBankContainer } from '../../../ui/branding/BrandAndBankContainer';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { PageColumn } from '../PageColumn';
@@ -49,7 +49,7 @@ export default function MyFDPage() {
   };
   return (
     <ScreenWithHeader navigation={navigation} title="My Fixed Deposit" isLoading={!accounts && !hasFailed}>
-      <PageColumn refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}>
+      <PageColumn refreshControl={<PullToRefresh onRefresh={refetch} />}>
         {mayTopUp && !isMoving && (
           <ActionRow
             icon="arrow-upward"

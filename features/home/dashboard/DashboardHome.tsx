@@ -1,5 +1,5 @@
-import { memo, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { memo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { type ScreenNavigation, useNavigation } from '../../../core/navigation/useNavigation';
 import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { BannerComponent } from '../../../shared/banners/BannerComponent';
@@ -10,6 +10,7 @@ import { handleBackButtonClick } from '../../../shared/home/prompts/handleBackBu
 import { ScanAndPayBtn } from '../../../shared/upi/home/ScanAndPayBtn';
 import { retryUpiHome } from '../../../shared/upi/home/useUpiHome';
 import { BasicScreen } from '../../../ui/BasicScreen';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { palette } from '../../../ui/theme/palette';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { HomePrompts } from '../prompts/HomePrompts';
@@ -28,12 +29,9 @@ import { useHomeTab } from './useHomeTab';
 export default function DashboardHome() {
   const navigation = useNavigation();
   useDashboardHome(navigation);
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = async () => {
-    setIsRefreshing(true);
+  const refresh = () => {
     retryUpiHome();
-    await refreshHomeTab();
-    setIsRefreshing(false);
+    return refreshHomeTab();
   };
 
   return (
@@ -46,7 +44,7 @@ export default function DashboardHome() {
     >
       <ScrollView
         refreshControl={
-          <RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={palette.white} />
+          <PullToRefresh onRefresh={refresh} tintColor={palette.white} style={styles.refresh} />
         }
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
@@ -86,6 +84,8 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
 });
 
 const styles = StyleSheet.create({
+  // On iPhones, the spinner would be behind the blue ground.
+  refresh: { zIndex: 1 },
   firstCards: { gap: DIMENSIONS.SPACING.r },
   // Room for the button that floats over the page's end.
   page: { gap: DIMENSIONS.SPACING.l, paddingBottom: 96 },

@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { useSpendFilter } from '../filter/useSpendFilter';
 import type { SpendMonth } from '../spends/cardSpends';
 import { GroupSheet } from './GroupSheet';
@@ -52,7 +53,7 @@ export function GroupedSpends({
         renderItem={({ item }) => <>{renderRow(item, () => open(item))}</>}
         ListHeaderComponent={head}
         ListEmptyComponent={placeholder}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+        refreshControl={<PullToRefresh onRefresh={() => void refresh()} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />

@@ -1,9 +1,10 @@
 import { type ReactElement, useMemo } from 'react';
-import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { OlderMonths } from '../../../shared/transactions/OlderMonths';
 import { TransactionView } from '../../../shared/transactions/row/TransactionView';
 import { getMoney } from '../../../ui/money/getMoney';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useSpendFilter } from '../filter/useSpendFilter';
@@ -70,7 +71,7 @@ export function MonthList({ head, placeholder }: MonthListProps) {
           <OlderMonths isLoading={running !== undefined} hasFailed={hasFailed} onRetry={loadMore} />
         )
       }
-      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+      refreshControl={<PullToRefresh onRefresh={() => void refresh()} />}
       keyboardShouldPersistTaps="handled"
     />
   );

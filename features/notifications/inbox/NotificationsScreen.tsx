@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { isRouteName } from '../../../core/navigation/navigate';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { goHome, hasHome } from '../../../shared/launch/router/goHome';
 import { openNamedScreen } from '../../../shared/links/openNamedScreen';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -19,7 +20,7 @@ import { useInbox } from './useInbox';
 export default function NotificationsScreen() {
   const navigation = useNavigation();
   const returnScreen = useParams('NotificationsScreen')?.returnScreen;
-  const { data, refreshing, hasFailed, load, refresh } = useInbox();
+  const { data, hasFailed, load } = useInbox();
   const press = useCallback(
     (item: InboxNotification, ctaType: 'primary' | 'secondary') => handleCTAClick(navigation, item, ctaType),
     [navigation],
@@ -56,7 +57,7 @@ export default function NotificationsScreen() {
             ItemSeparatorComponent={Gap}
             ListEmptyComponent={EmptyInbox}
             contentContainerStyle={styles.list}
-            refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+            refreshControl={<PullToRefresh onRefresh={load} />}
           />
         )}
       </QueryContent>

@@ -25,11 +25,10 @@ const report = (methodName: string) => (error: unknown) => {
   if (!isSessionExpired(error)) EventLogger.errorEvent({ pageName, methodName, error });
 };
 
-/** Loads the inbox when the page opens, and again at each `refresh`. */
+/** Loads the inbox when the page opens, and again at each `load`. */
 export function useInbox() {
   /** Null until there is an answer. What came once stays when a later load fails. */
   const [data, setData] = useState<InboxNotification[] | null>(null);
-  const [refreshing, setRefreshing] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(true);
 
@@ -56,11 +55,5 @@ export function useInbox() {
     };
   }, [load]);
 
-  const refresh = async () => {
-    setRefreshing(true);
-    await load();
-    setRefreshing(false);
-  };
-
-  return { data, refreshing, hasFailed, load, refresh };
+  return { data, hasFailed, load };
 }

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { RefreshControl, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { VynButton } from '../../../ui/buttons/VynButton';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
@@ -15,7 +16,7 @@ import { rentPayments } from './rentPayments';
 
 const refetch = () => {
   rentPayments.invalidate();
-  rentPayments.fetchIfNeeded();
+  return rentPayments.fetchIfNeeded();
 };
 
 /** The rents that were paid, and what became of each. */
@@ -23,7 +24,7 @@ export default function RentHistory() {
   const navigation = useNavigation();
   const { data: rentPaid, hasFailed } = rentPayments.use();
   useEffect(() => logRentPage('RentHistory'), []);
-  useFocusEffect(refetch);
+  useFocusEffect(() => void refetch());
 
   const open = (orderId: string) => {
     // On a phone the second press of a double tap may still reach the row.
@@ -45,7 +46,7 @@ export default function RentHistory() {
         renderItem={({ item }) => (
           <RentRow payment={item} onPress={item.orderNo ? () => open(item.orderNo) : undefined} />
         )}
-        refreshControl={<RefreshControl refreshing={false} title="Refreshing" onRefresh={refetch} />}
+        refreshControl={<PullToRefresh title="Refreshing" onRefresh={refetch} />}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           rentPaid && rentPaid.length > 0 ? (

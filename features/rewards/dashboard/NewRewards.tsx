@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { monthBack, monthsOfCard } from '../../../core/helpers/monthsBack';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -16,6 +16,7 @@ import { lastBonus, monthSummary, rangeSummaries } from '../../../shared/rewards
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -96,7 +97,7 @@ export default function NewRewards() {
   return (
     <Screen {...frame}>
       <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+        refreshControl={<PullToRefresh onRefresh={refresh} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
       >

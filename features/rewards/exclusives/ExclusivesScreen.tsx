@@ -1,4 +1,4 @@
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useOnForeground } from '../../../core/helpers/useOnForeground';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
@@ -6,12 +6,13 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { openCampaign } from '../../../shared/campaigns/openCampaign';
 import { type Campaign, isCampaign, visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { type Festival, festivals, runningIn } from '../../../shared/rewards/exclusives/festivals';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SteadyRows } from '../../../ui/TapShield';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
 import { ExclusiveOffer } from './ExclusiveOffer';
@@ -56,14 +57,7 @@ export default function ExclusivesScreen() {
           numColumns={2}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => draw(item)}
-          refreshControl={
-            <RefreshControl
-              refreshing={false}
-              title="Refreshing"
-              tintColor={THEME.bg_button}
-              onRefresh={refresh}
-            />
-          }
+          refreshControl={<PullToRefresh title="Refreshing" onRefresh={refresh} />}
           ListHeaderComponent={
             <QueryContent
               isWholePage

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { RefreshControl, SectionList, StyleSheet } from 'react-native';
+import { SectionList, StyleSheet } from 'react-native';
 import { OlderMonths } from '../../../shared/transactions/OlderMonths';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { HistoryEntry } from './HistoryEntry';
 import type { spends } from './histories';
 import { HistoryError, HistoryHeading, NoHistory } from './historyMessages';
@@ -39,7 +40,7 @@ export function MonthlyList({ tab, history }: MonthlyListProps) {
       ListFooterComponent={
         <OlderMonths isLoading={running !== undefined} hasFailed={hasFailed} onRetry={loadMore} />
       }
-      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} tintColor={THEME.bg_button} />}
+      refreshControl={<PullToRefresh onRefresh={() => void refresh()} />}
       ItemSeparatorComponent={ItemSeparator}
       contentContainerStyle={styles.list}
     />

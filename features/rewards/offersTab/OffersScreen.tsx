@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { festivals, jackpotsIn } from '../../../shared/rewards/exclusives/festivals';
 import { cardOffers } from '../../../shared/rewards/offers/offerQueries';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { Icon } from '../../../ui/icons/Icon';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListLoader } from '../../../ui/placeholders/ListLoader';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Screen } from '../../../ui/Screen';
@@ -120,14 +121,7 @@ export default function OffersScreen() {
         ListEmptyComponent={offers.length > 0 ? NoOffersFound : null}
         contentContainerStyle={styles.list}
         showsVerticalScrollIndicator={false}
-        refreshControl={
-          <RefreshControl
-            refreshing={false}
-            title="Refreshing"
-            tintColor={THEME.bg_button}
-            onRefresh={refreshOffers}
-          />
-        }
+        refreshControl={<PullToRefresh title="Refreshing" onRefresh={refreshOffers} />}
         scrollEventThrottle={64}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         initialNumToRender={4}

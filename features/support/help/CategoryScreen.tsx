@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useObserved } from '../../../core/records/observable';
+import { PullToRefresh } from '../../../ui/PullToRefresh';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -62,9 +63,7 @@ export default function CategoryScreen() {
         ListEmptyComponent={
           <ListError header="No questions here" description="Choose a topic in the help centre." />
         }
-        refreshControl={
-          <RefreshControl refreshing={false} title="Refreshing" onRefresh={() => refresh().catch(() => {})} />
-        }
+        refreshControl={<PullToRefresh title="Refreshing" onRefresh={() => void refresh().catch(() => {})} />}
         contentContainerStyle={styles.list}
       />
     </ScreenWithHeader>
