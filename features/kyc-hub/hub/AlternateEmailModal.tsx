@@ -48,7 +48,12 @@ function EmailForm() {
       }
       setErrMsg('We couldn’t save this address. Please try again.');
     });
-  const field = { keyboardType: 'email-address', autoCapitalize: 'none', disabled: isSaving } as const;
+  const field = {
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+    disabled: isSaving,
+    noShadow: true,
+  } as const;
   return (
     <SheetScroll
       footer={
@@ -78,5 +83,9 @@ function EmailForm() {
 }
 
 const styles = StyleSheet.create({
-  content: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
+  content: {
+    width: DIMENSIONS.CONTAINER_WIDTH,
+    gap: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.sm,
+  },
 });
