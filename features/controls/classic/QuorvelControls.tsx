@@ -37,7 +37,7 @@ function CardLock({ card }: { card: CardDetails }) {
   const { isBusy: isUnlocking, run, forget } = useSheetChange();
   const isLocked = card.cardStatus === 'SUSPENDED';
   const controls = cardControls[card.network].use((query) => query.data);
-  const { question } = useCardLock(card);
+  const { text, color, question } = useCardLock(card);
 
   const close = () => {
     forget();
@@ -53,6 +53,8 @@ function CardLock({ card }: { card: CardDetails }) {
         <QuorvelStatusControl
           lock={isLocked}
           lockedByParent={isCardLockedByParent(controls)}
+          status={text}
+          color={color}
           onChange={() => (isLocked ? setIsAsked(true) : navigation.navigate('LockCard'))}
         />
       ) : (

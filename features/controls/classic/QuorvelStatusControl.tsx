@@ -11,6 +11,9 @@ interface QuorvelStatusControlProps {
   lock: boolean;
   /** The primary card holder has locked the card. */
   lockedByParent: boolean;
+  /** Status of the card, and the color of that text while the card isn't locked. */
+  status: string;
+  color: string;
   onChange: () => void;
 }
 
@@ -22,7 +25,13 @@ function textOf(lock: boolean, lockedByParent: boolean): string {
 }
 
 /** The row that locks and unlocks the card. */
-export function QuorvelStatusControl({ lock, lockedByParent, onChange }: QuorvelStatusControlProps) {
+export function QuorvelStatusControl({
+  lock,
+  lockedByParent,
+  status,
+  color,
+  onChange,
+}: QuorvelStatusControlProps) {
   const [isExplained, setIsExplained] = useState(false);
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const isOn = !lock && !lockedByParent;
@@ -42,8 +51,8 @@ export function QuorvelStatusControl({ lock, lockedByParent, onChange }: Quorvel
         leftComp={
           <ToggleControlBarSwitch
             label="Quorvel Status"
-            text={lockedByParent ? 'Parental \nLock' : lock ? 'Locked' : 'Active'}
-            textColor={isOn ? THEME.state_active : THEME.state_inactive}
+            text={lockedByParent ? 'Parental \nLock' : status}
+            textColor={isOn ? color : THEME.state_inactive}
             value={isOn}
             onToggle={change}
           />

@@ -66,12 +66,13 @@ test.each([
 });
 
 test('a card with a status that the app doesn’t know isn’t called active, and can be locked', async () => {
-  const cardDetailsList = [{ ...asha.cards[0], cardStatus: 'frozen' }];
-  mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList } });
+  Object.assign(asha.cards[0], { cardStatus: 'frozen' });
   await new CardDetailsList().refreshCardDetailList();
   const card = await new CardDetailsList().getCard('VISA');
   render(<CardLockRow card={card} />);
   screen.getByText('Status not available');
+  renderScreen(QuorvelControls);
+  await screen.findByText('Status not available');
   renderScreen(LockCard, undefined, ['QuorvelControls']);
   await press('Lock card');
   await press('Lock');
@@ -199,7 +200,9 @@ test('what the primary card holder has locked only that person unlocks', async (
   familyList.setData({ primaryCardholderName: 'Asha Rao' });
   GLOBAL_DATA.relationshipLevel = 1;
   const onChange = jest.fn();
-  render(<QuorvelStatusControl lock={false} lockedByParent onChange={onChange} />);
+  render(
+    <QuorvelStatusControl lock={false} lockedByParent status="Locked" color="red" onChange={onChange} />,
+  );
   expect(screen.getByText('Ask Asha to activate your card ')).toBeTruthy();
   expect(screen.queryByText(/^\*Quorvel can receive/)).toBeNull();
   fireEvent.press(screen.getByRole('switch'));
