@@ -1,8 +1,15 @@
 import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
+import type { SettingOutcome } from '../../../../core/requests/changeSetting';
 import type { ActivationTexts } from '../service/activationTexts';
 import type { ModalType, TransactionState } from '../service/swipeToPayEnums';
 import type { PendingTransaction, Transaction } from '../service/Transaction';
 import type { LimitEntry, VelocityLimit } from '../service/transactionLimit';
+
+export interface UnlockedCard {
+  network: CardNetwork;
+  /** Result of the request to unlock the card, which may still be pending. */
+  unlocking: Promise<SettingOutcome>;
+}
 
 /** Result of locking the card again after the customer hasn't made the purchase. */
 export interface LockResult {
@@ -41,7 +48,7 @@ export interface BlockedControls {
   /** The keys of the controls that block the purchase in hand. */
   disabledControls: readonly string[];
   /** Card that the sheet has unlocked. It is locked again unless the customer approves a purchase. */
-  unlocked?: CardNetwork;
+  unlocked?: UnlockedCard;
 }
 
 /**

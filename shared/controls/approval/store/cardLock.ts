@@ -16,9 +16,10 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
 
 /** Unlocks a card for the purchase in hand. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
+  const unlocking = setLock(network, 'UNLOCK');
   // Before the response, because the customer can close the sheet while the request is pending.
-  set(() => ({ unlocked: network }));
-  const outcome = await setLock(network, 'UNLOCK');
+  set(() => ({ unlocked: { network, unlocking } }));
+  const outcome = await unlocking;
   if (outcome.error) set(() => ({ unlocked: undefined }));
   return outcome;
 }
@@ -31,8 +32,13 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   const { unlocked } = get();
   if (!unlocked) return undefined;
   set(() => ({ unlocked: undefined }));
-  const { isInForce, error } = await setLock(unlocked, 'LOCK');
-  const card = capital(nameOf(unlocked));
+  const { network, unlocking } = unlocked;
+  // If both requests were pending, the backend could handle them in the other order and leave the card unlocked.
+  const isStillLocked = Boolean((await unlocking).error);
+  // The customer may have opened the sheet again and unlocked the card for a purchase.
+  if (isStillLocked || get().unlocked) return undefined;
+  const { isInForce, error } = await setLock(network, 'LOCK');
+  const card = capital(nameOf(network));
   if (isInForce) return { isLocked: true, text: `${card} is locked again` };
   // Without an error the result isn't known yet, and `changeLock` tells it later.
   return error

@@ -218,10 +218,9 @@ describe('a locked card that is unlocked for a purchase', () => {
   });
 
   test('is locked again if the customer closes the sheet, also while the unlock is pending', async () => {
-    mockNextResponse({ key: 'update_card_details', delayMs: 20 });
+    mockNextResponse({ key: 'update_card_details', delayMs: 300 });
     const unlocking = sheet().updateControls(seen());
     await waitFor(() => expect(requests('update_card_details')).toHaveLength(1));
-    mockNextResponse({ key: 'update_card_details', delayMs: 40 });
     hideSheet();
     await unlocking;
     await waitFor(() => expect(say).toHaveBeenCalledWith(VISA.text, 'long'));
