@@ -144,6 +144,21 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
   expect(requests('fetchBill')).toHaveLength(4);
 });
 
+test('a biller that takes long blocks the payment for a few seconds only, and its response still counts', async () => {
+  timeScale.speed = 50;
+  await open();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
+  const body = { billFetchUnsuccessful: true };
+  mockNextResponse({ key: 'fetchBill', status: 200, body, delayMs: 800 });
+  await act(async () => phone.send('appState', 'background'));
+  await act(async () => phone.send('appState', 'active'));
+  expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeDisabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled(), {
+    timeout: 500,
+  });
+  await screen.findByText('BBPSEntry');
+});
+
 describe('right before a bill is paid the biller is asked once more', () => {
   beforeEach(() => {
     timeScale.speed = 5;

@@ -4,11 +4,15 @@ import { showToast } from '../../../core/logging/showToast';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { readAtPress } from '../../../core/requests/readAtPress';
+import { pause } from '../../../core/requests/timing';
 import type { FetchedBill } from '../../../shared/bills/Bill';
 import { getMoney } from '../../../ui/money/getMoney';
 import { getBBPSBill } from '../bbps/fetchBill';
 import { useBBPSStore } from '../bbps/useBBPSStore';
 import { type BillToPay, isSameAmount } from './useBillToPay';
+
+/** The longest time in milliseconds that "Pay" is disabled after the customer comes back from another app. */
+const BLOCKS_FOR = 8000;
 
 /** Not an amount of one's own, nor one of the biller's plans. */
 const isOwed = ({ billFetchInfo }: FetchedBill) =>
@@ -47,11 +51,12 @@ export function useBillAgain(
 
   useOnForeground(() => {
     if (!isOwed(bill) || isPaying() || !navigation.isFocused()) return;
-    run(async () => {
+    const refresh = async () => {
       // Without an answer the page stays as it is.
       const newest = await ask().catch(() => undefined);
       if (newest && !isPaying() && navigation.isFocused()) take(newest);
-    });
+    };
+    run(() => Promise.race([refresh(), pause(BLOCKS_FOR)]));
   });
 
   /** The bill to be paid, with the biller's newest references. Undefined: nothing is paid, and the customer sees why. */
