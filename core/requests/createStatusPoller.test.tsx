@@ -79,6 +79,19 @@ test.each([
   expect(questions).toEqual(isInFront ? [] : Array(2).fill('Your rent to Ravi: made'));
 });
 
+test.each([
+  ['9 minutes', 9, 'Your rent to Ravi: paid'],
+  ['an hour', 60, 'Your rent to Ravi at 1:05 PM: paid'],
+  ['a day', 24 * 60, 'Your rent to Ravi on 4 March: paid'],
+])('the toast about a payment that was made %s ago', async (_, minutes, text) => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 5, 14, 5).getTime());
+  await rents.add({ id: 'r-1', since: Date.now() - minutes * 60_000, to: 'Ravi' });
+  words = ['paid'];
+  await rents.follow('r-1');
+  now.mockRestore();
+  expect(toasts()).toEqual([text]);
+});
+
 test('who waits hears what the backend says on the way', async () => {
   await pay();
   words = ['wait', null, 'wait', 'paid'];
@@ -133,7 +146,7 @@ test('any open payment could pay the debt; one that was made is told and asks no
   expect([questions, toasts()]).toEqual([['Your rent to Ravi: open'], ['Your rent to Ravi: paid']]);
 });
 
-test('who pays again isn’t asked a second time, and learns that the first payment went through', async () => {
+test('who pays again isn’t asked a second time, and learns that the first payment was successful', async () => {
   await pay();
   expect(await payAgain(true)).toBe(true);
   await pay('r-2');
@@ -141,7 +154,9 @@ test('who pays again isn’t asked a second time, and learns that the first paym
   expect(await payAgain()).toBe(true);
   words = ['paid'];
   await rents.follow('r-1');
-  expect(toasts()).toEqual(['Your rent to Ravi: your first payment went through']);
+  expect(toasts()).toEqual([
+    'Your rent to Ravi may have gone through twice: the earlier one was successful.',
+  ]);
   expect(await payAgain()).toBe(true);
   expect(questions).toEqual(['Your rent to Ravi: open']);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { toast } from '../../platform/toast';
-import { formatDateToDayOfMonthAndMonthName } from '../helpers/dates';
+import { formatDate, formatDateToDayOfMonthAndMonthName } from '../helpers/dates';
 import { serverTime } from '../helpers/serverTime';
 import { useNavigation } from '../navigation/useNavigation';
 import { onSessionEnd } from '../session/endSession';
@@ -27,6 +27,17 @@ interface Unread<Item, State> extends End<Item, State> {
 /** As long as somebody may have missed a toast, in milliseconds. */
 const MISSED_FOR = 30 * 60 * 1000;
 
+/** Age in milliseconds from which a toast names the time, so that no one can show an old payment in a shop as a new one. */
+const OLD_AFTER = 10 * 60 * 1000;
+
+/** Returns " at 2:05 PM", or " on 5 March" if that isn't today. Returns "" for a payment of the last ten minutes. */
+function timeIfOld(since: number): string {
+  const now = serverTime();
+  const [day, today] = [since, now].map(formatDateToDayOfMonthAndMonthName);
+  if (day !== today) return ` on ${day}`;
+  return now - since > OLD_AFTER ? ` at ${formatDate(new Date(since), 'h:mm A')}` : '';
+}
+
 /** Tells customers how things ended: on a page that says it itself, or wherever they are. */
 export function createEnds<Item extends Pending, State>(name?: (item: Item, state?: State) => string) {
   const pages = new Set<{ takes: (item: Item) => boolean; take: (state: State, item: Item) => void }>();
@@ -35,13 +46,15 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
     unread = [];
   });
 
-  /** "₹ 400 to Raga Music: paid"; with its day, where that isn't today. */
+  /** Returns the text of the toast: "₹ 400 to Raga Music at 2:05 PM: paid". */
   function wordsFor({ item, state, isMade, text }: End<Item, State>): string | undefined {
     if (!text || !name) return text;
-    const [day, today] = [item.since, serverTime()].map(formatDateToDayOfMonthAndMonthName);
-    const paid = `${name(item, state)}${day === today ? '' : ` on ${day}`}`;
-    if (!item.paidAgain) return `${paid}: ${text}`;
-    return isMade ? `${paid}: your first payment went through` : `${paid} (your first payment): ${text}`;
+    const paid = name(item, state);
+    const time = timeIfOld(item.since);
+    if (!item.paidAgain) return `${paid}${time}: ${text}`;
+    return isMade
+      ? `${paid} may have gone through twice: the earlier one${time} was successful.`
+      : `${paid}${time} (the earlier one): ${text}`;
   }
 
   const keep = (end: End<Item, State>, wasTold: boolean): void => {

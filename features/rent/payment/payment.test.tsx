@@ -186,7 +186,8 @@ test('whoever pays a rent again is asked until that is paid, also when the first
   await press('Pay again');
   const second = await gateway();
   settleRent(first, 'paid');
-  const text = 'Your rent to Ravi Kumar, ₹ 18,212.40: your first payment went through';
+  const text =
+    'Your rent to Ravi Kumar, ₹ 18,212.40 may have gone through twice: the earlier one was successful.';
   await waitFor(() => expect(told).toEqual([text]));
   settleRent(second, 'refused');
   await end('cancel');
