@@ -16,6 +16,7 @@ import { hasLeftSdk, leftBefore } from './bridge/runOnSdk';
 import { removeVpaAccounts } from './bridge/sessionToken';
 import { type AccountChoice, isLite } from './linking/AccountLinking';
 import { useAccountLinking } from './linking/useAccountLinking';
+import { LITE_CAP } from './lite/liteAmounts';
 import { useUpiLite } from './lite/useUpiLite';
 import { accountFor, optionsFor, withSelected } from './payment/accountFor';
 import { getAccounts } from './payment/getAccounts';
@@ -92,8 +93,8 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
   upiCollectModalState: 'DEFAULT',
 };
 
-/** In milliseconds. */
-const WAITS_FOR_LITE = 1000;
+/** The longest time in milliseconds that a small payment waits for the balance of UPI Lite. */
+const WAITS_FOR_LITE = 4000;
 
 const failureTexts = (error: unknown) => ({
   header: stringAt('data.header', error) ?? 'Something went wrong',
@@ -137,8 +138,11 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       ...optionsFor(paymentData, get().paymentInfo.allowCreditCard),
       refresh,
     });
+    const { amount, amountEditable } = get().paymentInfo;
+    const hasWallet = vpaAccounts.some(({ account }) => isLite(account));
     // A wallet whose balance comes later can be chosen by hand: nothing changes by itself under a finger.
-    await Promise.race([lite, dropAfterSignOut(sleep(WAITS_FOR_LITE))]);
+    if (hasWallet && !amountEditable && getAmountNumber(amount ?? '') <= LITE_CAP)
+      await Promise.race([lite, dropAfterSignOut(sleep(WAITS_FOR_LITE))]);
     if (!isCurrent()) return;
     if (accountsUiState === 'ERROR') {
       change({ accountsUiState, error: failureTexts(undefined) });
@@ -148,7 +152,6 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       change({ accountsUiState: 'ERROR', error: noAccount });
       return openAccountLinking();
     }
-    const { amount, amountEditable } = get().paymentInfo;
     const preferred = amountEditable
       ? vpaAccounts.find(({ account }) => !isLite(account))
       : accountFor(amount, vpaAccounts);

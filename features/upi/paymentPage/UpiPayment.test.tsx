@@ -5,6 +5,7 @@ import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, phone, requests, signInAs } from '../../../sandbox/testing';
 import { getUiScanAndPay } from '../../../shared/upi/bridge/payments';
+import { useUpiLite } from '../../../shared/upi/lite/useUpiLite';
 import { orderOf, remembered } from '../../../shared/upi/payment/openPayments';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 import { useCheckBalance } from '../../../shared/upi/useCheckBalance';
@@ -29,14 +30,39 @@ test('a request for money that is paid over the page begins once', async () => {
   expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
 });
 
-test('nobody waits for the balance of UPI Lite: once it comes, the wallet can be chosen', async () => {
+test('a small payment waits for a slow balance of UPI Lite and is paid from there', async () => {
   await signInAs('asha');
-  mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
+  mockNextResponse({ key: 'upiCheckBalance', delayMs: 1500 });
   useUpiPayment
     .getState()
     .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=ravi@arbor&am=200' } });
   renderScreen(UpiPayment);
-  fireEvent.press(await screen.findByText('Arbor Bank'));
+  await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
+});
+
+test.each([
+  ['above the wallet’s limit', '&am=5001'],
+  ['that the customer types', ''],
+])('an amount %s doesn’t wait for the balance of UPI Lite', async (_, amount) => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
+  const intentUrl = `upi://pay?pa=ravi@arbor${amount}`;
+  useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl } });
+  renderScreen(UpiPayment);
+  await screen.findByText('Arbor Bank');
+  expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);
+});
+
+test('a wallet whose balance comes late can be chosen once it is there', async () => {
+  await signInAs('asha');
+  mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
+  useUpiPayment
+    .getState()
+    .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=ravi@arbor' } });
+  renderScreen(UpiPayment);
+  await screen.findByText('Arbor Bank');
+  act(() => useUpiPayment.getState().changePaymentInfo({ amount: '200' }));
+  fireEvent.press(screen.getByText('Arbor Bank'));
   await screen.findByText('Checking the balance …');
   await screen.findByText('Balance:');
   fireEvent.press(screen.getByText('UPI Lite'));
