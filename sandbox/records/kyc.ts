@@ -46,12 +46,15 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
 /** The next thing that the bank wants; none when the applicant is known. */
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
-/** The agents' hours follow the clock, so that a developer who tries the app at night gets one. */
+/**
+ * Returns the agents' hours, which follow the clock, so that a developer who tries the app at night gets an agent. By day
+ * they begin an hour before `isDay`, because no one can call in the first minute of the hours.
+ */
 export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string } {
   const hour = new Date().getHours();
   const isDay = hour >= 9 && hour < 20;
   if (agents === 'AWAY') return isDay ? hours('05:00', '08:00') : hours('10:00', '18:00');
-  return isDay ? hours('09:00', '20:00') : hours('00:00', '23:59');
+  return isDay ? hours('08:00', '20:00') : hours('00:00', '23:59');
 }
 const hours = (startTime: string, endTime: string) => ({ startTime, endTime });
 
