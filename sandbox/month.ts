@@ -6,6 +6,7 @@ import { bankDay } from './bankDay';
 import { type Bill, notesOn } from './records/bill';
 import { closeMonth } from './records/billing';
 import { card } from './records/card';
+import { daysFromNow } from './records/dates';
 import { cardStart, type Person } from './records/person';
 import { accountOf, shareOf } from './records/sharedAccount';
 import { allPeople, keptOf } from './state';
@@ -60,6 +61,8 @@ function wordsFor(bill: Bill): { title: string; body: string } {
   const { statementState, tad, dueDate } = bill;
   if (statementState === 'GENERATED_NO_SPENDS')
     return { title: 'No bill this month', body: 'You spent nothing, so there is nothing to pay.' };
+  if (dueDate < daysFromNow(0))
+    return { title: 'Your bill is overdue', body: 'Please pay the amounts that you have agreed to.' };
   const due = `${getMoney(tad)} is due by ${formatDate(new Date(dueDate), 'DD MMM')}.`;
   const words = tad > 0 ? [due, ...notesOn(bill)] : ['Nothing is due.'];
   return { title: 'Your bill is ready', body: words.join(' ') };

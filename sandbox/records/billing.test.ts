@@ -104,6 +104,20 @@ test.each([
 });
 
 test.each([
+  ['is being settled', { settlement: runningSettlement(1000) }],
+  ['is paid in parts', { repaymentConsent: { offerType: 'MULTISHOT' } }],
+])('a bill that %s stays until nothing is left of it', (_, agreed) => {
+  const late = { statementState: 'OVERDUE', tad: 10000, everB2: true } as const;
+  const who = person({ ...agreed, outstanding: 10000, bill: bill({ ...late, dueDate: daysFromNow(-40) }) });
+  closeMonth(who);
+  expect(who).toMatchObject({ ...agreed, outstanding: 10000, bill: late });
+  expect(who.bill.nextBillDate > daysFromNow(0)).toBe(true);
+  book(who, { ...payBill, amount: 10000 });
+  closeMonth(who);
+  expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0, everB2: false });
+});
+
+test.each([
   ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],
   ['by the month', { settlement: runningSettlement(1000) }, 3600],
 ])('dues that are settled for less %s end with the last rupee of that', (_, agreed, left) => {

@@ -16,7 +16,7 @@ export function beginBilling(person: Person): void {
 
 /**
  * A month goes by and ends with a bill. No phone can be told another day than today: what was so far lies a month
- * further back instead, and the bill is yesterday's. `relatives` have cards on the account; `kept` is what the backend
+ * further back instead, and the bill is yesterday's. A bill that is being settled or paid in parts stays. `relatives` have cards on the account; `kept` is what the backend
  * knows of them all beside their own records.
  */
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
@@ -27,12 +27,19 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
   for (const each of relatives) each.outstanding = 0;
   chargeInstalments(person);
   creditFiveX(person);
+  const { bill: last, settlement, repaymentConsent } = person;
+  const yesterday = daysFromNow(-1);
+  if (remainingDue(last) > 0 && (settlement || repaymentConsent)) {
+    // The customer has agreed with the backend on how to pay this bill, so there is no new bill until it is paid.
+    last.nextBillDate = monthsAfter(yesterday, 1);
+    return;
+  }
+  Object.assign(person, { settlement: undefined, repaymentConsent: undefined });
   chargeForDelay(person);
-  const { bill: last } = person;
   if (last.statementState !== 'NOT_GENERATED') person.earlierBills.unshift(last.tad);
   const withoutDues = spendsSinceBill(person).length > 0 ? 'GENERATED_NO_DUES' : 'GENERATED_NO_SPENDS';
   const tad = Math.max(0, person.outstanding);
-  setBill(person, daysFromNow(-1), {
+  setBill(person, yesterday, {
     statementState: tad > 0 ? 'GENERATED' : withoutDues,
     tad,
     mad: Math.round(tad / 20),
@@ -50,11 +57,10 @@ export function spendsSinceBill({ bill: last, transactions }: Person): Transacti
 const INTEREST = 0.035;
 const LATE_FEE = 500;
 
-/** A customer who has agreed with the backend on how to pay owes no more by waiting. */
 function chargeForDelay(person: Person): void {
-  const { bill: last, settlement, repaymentConsent } = person;
+  const { bill: last } = person;
   const open = remainingDue(last);
-  if (open === 0 || settlement || repaymentConsent) return;
+  if (open === 0) return;
   const charge = (what: string, amount: number) =>
     book(person, { ...fee(what, amount), transactionDateTime: `${daysFromNow(-1)}T22:00:00` });
   charge('Interest on your last bill', open * INTEREST);
