@@ -27,7 +27,12 @@ export const MultiButtons = ({ navigation, showDone = false, onRetry }: MultiBut
       </MultiButtonItem>
       {showDone && (
         <MultiButtonItem>
-          <VynButton text="Done" width={WIDTH} onPress={() => navigation.navigate('HomeScreen')} />
+          <VynButton
+            {...(onRetry && tinted)}
+            text="Done"
+            width={WIDTH}
+            onPress={() => navigation.navigate('HomeScreen')}
+          />
         </MultiButtonItem>
       )}
     </View>
