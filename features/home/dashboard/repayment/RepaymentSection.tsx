@@ -4,14 +4,12 @@ import type { AppNavigation } from '../../../../core/navigation/AppNavigation';
 import { balanceEmiIntent } from '../../../../shared/emi/balanceEmiIntent';
 import { balanceEmiPlan } from '../../../../shared/emi/balanceEmiPlan';
 import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
-import { repaymentOffers } from '../../../../shared/repayment/repaymentOffers';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 
 /** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();
-  const offerCount = repaymentOffers.use(({ data }) => data?.offersCount ?? 0);
   const hasChosenEmis = balanceEmiIntent.use(({ data }) => Boolean(data));
 
   const openOffers = () => {
@@ -43,7 +41,7 @@ export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigatio
       icon="redeem"
       tone="green"
       title="Easier ways to pay"
-      text={offerCount > 1 ? `${offerCount} offers for your late bill` : 'An offer for your late bill'}
+      text="For your overdue bill"
       onPress={openOffers}
     />
   );
