@@ -14,7 +14,7 @@ export function LimitIncreaseBanner({ navigation }: { navigation: Pick<AppNaviga
   const lastDay = lastDayOf(offer);
   const sentences = useMemo(
     () =>
-      ['Have a look and accept it', lastDay && `Yours until ${lastDay}`]
+      ['Have a look and accept it', lastDay && `Accept it by ${lastDay}`]
         .filter(Boolean)
         .map((text) => ({ type: 'TEXT', text })),
     [lastDay],
