@@ -16,7 +16,7 @@ const outcomes: Readonly<Record<string, OutcomeTexts>> = {
   },
   PENDING: {
     title: 'Your payment is being confirmed',
-    text: 'If money has left your account, it is safe: your bank will confirm the payment, or you get it back. There is no need to pay again.',
+    text: 'Please don’t pay again. If money has left your account, it is safe: your bank will confirm the payment, or you get it back.',
     isGood: null,
   },
   FAILED: {
