@@ -8,18 +8,19 @@ interface AgentNotAvailableProps {
 }
 
 /** Nobody could be found. After some tries only another time helps. */
-export const AgentNotAvailable = (props: AgentNotAvailableProps) => (
-  <BusySheet
-    pageName="AgentNotAvailable"
-    choice={
-      props.retryAvailable
-        ? { text: 'Retry', action: 'retry', onPress: props.retryHandler }
-        : { text: 'Cancel', action: 'cancel', onPress: props.cancelHandler }
-    }
-    schedule={{
-      text: 'Schedule for later',
-      action: 'scheduleLater',
-      onPress: props.scheduleLaterHandler,
-    }}
-  />
-);
+export function AgentNotAvailable(props: AgentNotAvailableProps) {
+  const cancel = { text: 'Cancel', action: 'cancel', onPress: props.cancelHandler };
+  const retry = props.retryAvailable && { text: 'Retry', action: 'retry', onPress: props.retryHandler };
+  return (
+    <BusySheet
+      pageName="AgentNotAvailable"
+      choice={retry || cancel}
+      schedule={{
+        text: 'Schedule for later',
+        action: 'scheduleLater',
+        onPress: props.scheduleLaterHandler,
+      }}
+      cancel={retry ? cancel : undefined}
+    />
+  );
+}

@@ -60,6 +60,8 @@ test('after two minutes busy agents can be asked again; nobody else is asked mor
     agents(404);
     await press('Retry');
     await pass(1);
+    // Also beside "Retry".
+    expect(screen.getAllByRole('button', { name: 'Cancel' })).toHaveLength(1);
   }
   await press('Cancel');
   await screen.findByText('StartVideoKyc');
