@@ -30,7 +30,7 @@ export default function TopDestination() {
   };
   return (
     <TripPage
-      title="Vyn Trips"
+      title="VynTrips"
       footer={
         <FloatingSlider
           min={minBudgetAmt}
