@@ -1,11 +1,12 @@
 import { dataValidator } from '../../../core/errors/basicValidators';
 import { formatDate, localDay, shortMonthOf } from '../../../core/helpers/dates';
 import { objectsAt, stringAt } from '../../../core/helpers/lookups';
-import { amountAt, numberWithCommas } from '../../../core/helpers/money';
+import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
+import { shortMoney } from '../../../ui/money/getMoney';
 import { momentAt } from '../prizes/Prize';
 
 /** The highest spend of one day. */
@@ -34,7 +35,7 @@ export function bigWinnerOf(record: Record<string, unknown>): BigWinner {
   return {
     day: isDated ? `${date.getDate()} ${monthOf(date)}` : '',
     merchantName: name.length > 30 ? `${name.slice(0, 30)}...` : name,
-    amount: amount === undefined ? undefined : `₹ ${numberWithCommas(amount)}`,
+    amount: amount === undefined ? undefined : shortMoney(amount),
     location: stringAt('location', record),
     ...(isOpen && {
       announcedOn: isDated
