@@ -38,7 +38,7 @@ beforeEach(() => jest.spyOn(toast, 'show').mockImplementation(() => {}));
 
 test.each([
   ['asha', ['Total due', '₹ 12,500.50', 'Remind me', 'Sahyadri Books']],
-  ['nikhil', [/^Overdue since/, '₹ 45,900.00', '2 offers for your late bill', 'FAQs']],
+  ['nikhil', [/^Overdue since/, '₹ 45,900.00', 'For your overdue bill', 'FAQs']],
   ['sunita', ['Current Outstanding', '₹ 12,34,567.50', /^Last Updated on/, 'Details']],
   ['aditya', ['Spent so far', 'Set Quorvel PIN']],
   ['pooja', ['Nothing to pay', 'Invite a friend', 'Get started with your card']],
