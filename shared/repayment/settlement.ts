@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { createQuorvelError } from '../../core/errors/errorFactory';
 import { daysBetween, daysLeftFromCurrentDate, getFormattedDate } from '../../core/helpers/dates';
 import { checkInNested, objectsAt, stringAt } from '../../core/helpers/lookups';
@@ -78,9 +79,12 @@ export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>)
 
 export type SettlementDues = ReturnType<typeof settlementDues>;
 
-/** What is left of a bill for which the backend takes less. Undefined for any other. */
+/** Fetches and returns what is left of a bill for which the backend takes less. Undefined for any other bill. */
 export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): SettlementDues | undefined {
   const settled = settlement.use(({ data }) => data);
+  useEffect(() => {
+    if (mayBeSettled(bill)) settlement.fetchIfNeeded();
+  }, [bill]);
   const dues = settled && mayBeSettled(bill) ? settlementDues(settled) : undefined;
   return dues && dues.rest > 0 ? dues : undefined;
 }

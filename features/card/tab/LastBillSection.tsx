@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { TabSection } from '../../../shared/card/TabSection';
 import { dueText } from '../../../shared/repayment/bill/dueText';
-import { type BilledSummary, dueOf, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { type BillLastStatus, dueOf, lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
+import { openSettlementPayment, useSettledDues } from '../../../shared/repayment/settlement';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
@@ -37,15 +38,17 @@ export function LastBillSection({ navigation }: { navigation: Navigation }) {
           </View>
         }
       >
-        {bill && <Bill summary={bill.billedSummary ?? {}} navigation={navigation} />}
+        {bill && <Bill bill={bill} navigation={navigation} />}
       </QueryContent>
     </TabSection>
   );
 }
 
-function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Navigation }) {
+function Bill({ bill, navigation }: { bill: BillLastStatus; navigation: Navigation }) {
+  const { billedSummary: summary = {} } = bill;
   const { statementState = '' } = summary;
-  const due = dueOf(summary) ?? 0;
+  const settledDues = useSettledDues(bill);
+  const due = settledDues?.rest ?? dueOf(summary) ?? 0;
   const isToPay = ['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(statementState) && due > 0;
   if (!isToPay)
     return (
@@ -58,10 +61,10 @@ function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Nav
       <View style={styles.texts}>
         <VynText
           size="xxs"
-          color={statementState === 'OVERDUE' ? THEME.text_error : THEME.text_body_main}
+          color={statementState === 'OVERDUE' && !settledDues ? THEME.text_error : THEME.text_body_main}
           textAlign="left"
         >
-          {dueText(summary)}
+          {settledDues ? 'Settlement amount left' : dueText(summary)}
         </VynText>
         <MoneyComp amount={due} size="xl" adjustsFontSizeToFit numberOfLines={1} />
       </View>
@@ -70,7 +73,11 @@ function Bill({ summary, navigation }: { summary: BilledSummary; navigation: Nav
         text="Pay Now"
         width="auto"
         height={40}
-        onPress={() => navigation.navigate('ConfirmAmount')}
+        onPress={() =>
+          settledDues
+            ? openSettlementPayment(navigation.navigate, settledDues)
+            : navigation.navigate('ConfirmAmount')
+        }
       />
     </View>
   );

@@ -1,9 +1,18 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { endSession } from '../../../core/session/endSession';
 import { requests, signInAs } from '../../../sandbox/testing';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import PrimaryControls from './PrimaryControls';
+
+test('a link opens the tab with what is left of a settlement, and its payment', async () => {
+  await signInAs('usha');
+  renderScreen(PrimaryControls, undefined, ['OverdueConfirmAmount']);
+  await screen.findByText('Settlement amount left');
+  screen.getByLabelText('₹ 21,600.00');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Pay Now' })[0]);
+  await screen.findByText('OverdueConfirmAmount');
+});
 
 test('under the pages of a new sign-in the tab asks for nothing', async () => {
   await signInAs('harish');

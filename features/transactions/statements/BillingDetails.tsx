@@ -6,6 +6,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
+import { useSettledDues } from '../../../shared/repayment/settlement';
 import { billSummary, getCustomerBillSummary } from '../../../shared/repayment/statements/billSummary';
 import { type BillSummary, billSummaryOf } from '../../../shared/repayment/statements/billSummaryOf';
 import type { ListedRepayment } from '../../../shared/repayment/statements/ListedRepayment';
@@ -45,6 +46,7 @@ function Billing({ summary }: { summary: BillSummary }) {
   const [showsInfo, setShowsInfo] = useState(false);
   const { billedSummary: bill, currentOutstanding, previousStatements = [] } = summary;
   const { coTotal, repayments = [] } = currentOutstanding ?? {};
+  const settledDues = useSettledDues(summary);
   const open = (item: ListedRepayment) => navigation.navigate('RePaymentDetails', { element: { item } });
 
   return (
@@ -79,7 +81,11 @@ function Billing({ summary }: { summary: BillSummary }) {
           <Line label="Total amount due" amount={bill.tad} isBold />
           <Line label="Minimum amount due" amount={bill.mad} />
           <Line label="Paid so far" amount={bill.repayments} />
-          <Line label="Left to pay" amount={bill.remainingDue} />
+          {settledDues ? (
+            <Line label="Settlement amount left" amount={settledDues.rest} />
+          ) : (
+            <Line label="Left to pay" amount={bill.remainingDue} />
+          )}
           {writtenDay(bill.dueDate) && (
             <VynText size="xxs" color={THEME.text_gray} textAlign="left">
               {`Due on ${writtenDay(bill.dueDate)}`}

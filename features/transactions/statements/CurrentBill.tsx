@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCard';
 import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../shared/home/dashboard/bill/SettledBill';
-import { dueOf, mayBeSettled } from '../../../shared/repayment/lastBill';
-import { openSettlementPayment, settlement, useSettledDues } from '../../../shared/repayment/settlement';
+import { dueOf } from '../../../shared/repayment/lastBill';
+import { openSettlementPayment, useSettledDues } from '../../../shared/repayment/settlement';
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
@@ -30,9 +30,6 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
   const isDue = !paid.includes(state) && !Object.hasOwn(withoutBill, state);
   const billDate = lastBilledTadSummary?.billDate;
   const settledDues = useSettledDues(summary);
-  useEffect(() => {
-    if (mayBeSettled(summary)) settlement.fetchIfNeeded();
-  }, [summary]);
 
   return (
     <>

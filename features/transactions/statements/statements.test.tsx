@@ -43,7 +43,7 @@ test.each([
   ['asha', ['Total amount due', '₹ 12,500.50', 'Download PDF']],
   ['nikhil', [/^Overdue since/]],
   ['zoya', ['Left to pay', '₹ 30,500.00']],
-  ['usha', ['Left to settle', '₹ 21,600.00']],
+  ['usha', ['Settlement amount left', '₹ 21,600.00']],
   ['sunita', ['Bill paid']],
   ['harish', [/^Note:/]],
   ['aditya', ['Your first bill comes at the end of your billing month.']],
@@ -183,6 +183,14 @@ test('billing details read both forms of a bill, and lead to its payments', asyn
   renderScreen(BillingDetails, { billSummary: fromStatement }, others);
   await screen.findByText('Previous Statement');
   await screen.findAllByLabelText('₹ 12,500.50');
+});
+
+test('billing details of a settled bill name what is left of the settlement', async () => {
+  await signInAs('usha');
+  renderScreen(BillingDetails, { billSummary: await billSummary.fetch() }, others);
+  await screen.findByText('Settlement amount left');
+  screen.getByLabelText('₹ 21,600.00');
+  expect(screen.queryByText('Left to pay')).toBeNull();
 });
 
 test('billing details follow a payment that was made since', async () => {

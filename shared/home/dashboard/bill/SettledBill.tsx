@@ -14,7 +14,7 @@ interface SettledBillProps {
 /** The backend has agreed to less than the bill. */
 export const SettledBill = ({ bill = {}, dues, onPay, onStatement }: SettledBillProps) => (
   <BillCard
-    title="Left to settle"
+    title="Settlement amount left"
     badge={dueBadge(bill)}
     amount={dues.rest}
     text={`${getMoney(dues.next)} to pay next`}
