@@ -128,17 +128,20 @@ test('what was spent since a bill without dues has its true name', async () => {
   expect(screen.queryByText('Nothing to pay')).toBeNull();
 });
 
-test.each([0, -500])(
-  'nobody who owes %d is called upon to pay before the first bill',
-  async (outstanding) => {
-    const bill = { ...personNamed('pooja').bill, statementState: 'NOT_GENERATED' } as const;
-    await openHomeAs('pooja', { bill, outstanding });
-    await screen.findByText('Nothing to pay');
-    expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
-    await press('Pay in advance');
-    await screen.findByText('ConfirmAmount');
-  },
-);
+test.each([
+  ['NOT_GENERATED', 0, 'Nothing to pay', '₹ 0.00'],
+  ['NOT_GENERATED', -500, 'You have in credit', '₹ 500.00'],
+  ['FULLY_PAID', -7499.5, 'You have in credit', '₹ 7,499.50'],
+] as const)('a customer with the bill %s who owes %d isn’t asked to pay', async (...row) => {
+  const [statementState, outstanding, title, amount] = row;
+  const bill = { ...personNamed('pooja').bill, statementState };
+  await openHomeAs('pooja', { bill, outstanding });
+  await screen.findByText(title);
+  screen.getByLabelText(amount);
+  expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
+  await press('Pay in advance');
+  await screen.findByText('ConfirmAmount');
+});
 
 test('transactions that can’t be read are not those of somebody who has bought nothing', async () => {
   mockNextResponse({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
+import { namedOutstanding } from '../../../shared/repayment/namedOutstanding';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
@@ -26,7 +27,7 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
       >
         {totalBalance !== undefined && (
           <View style={styles.figures}>
-            <Figure title="Outstanding" amount={totalBalance} />
+            <Figure {...namedOutstanding('Outstanding', totalBalance)} />
             {availableBalance !== undefined && <Figure title="Available limit" amount={availableBalance} />}
           </View>
         )}

@@ -4,6 +4,7 @@ import { writtenDay } from '../../../core/helpers/dayRecords';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
+import { namedOutstanding } from '../../../shared/repayment/namedOutstanding';
 import type { PaymentState } from '../../../shared/repayment/payment/paymentStateOf';
 import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { useSettledDues } from '../../../shared/repayment/settlement';
@@ -46,20 +47,23 @@ function Billing({ summary }: { summary: BillSummary }) {
   const [showsInfo, setShowsInfo] = useState(false);
   const { billedSummary: bill, currentOutstanding, previousStatements = [] } = summary;
   const { coTotal, repayments = [] } = currentOutstanding ?? {};
+  const outstanding = coTotal !== undefined && namedOutstanding('Current outstanding', coTotal);
   const settledDues = useSettledDues(summary);
   const open = (item: ListedRepayment) => navigation.navigate('RePaymentDetails', { element: { item } });
 
   return (
     <RepaymentPage title={title} onRefresh={() => void getCustomerBillSummary()}>
-      {coTotal !== undefined && (
+      {outstanding && (
         <View style={styles.card}>
-          <Line label="Current outstanding" amount={coTotal} isBold />
-          <UnderlineButton
-            text="What is this?"
-            fontSize="xxs"
-            btnStyle={styles.start}
-            onPress={() => setShowsInfo(true)}
-          />
+          <Line label={outstanding.title} amount={outstanding.amount} isBold />
+          {coTotal >= 0 && (
+            <UnderlineButton
+              text="What is this?"
+              fontSize="xxs"
+              btnStyle={styles.start}
+              onPress={() => setShowsInfo(true)}
+            />
+          )}
         </View>
       )}
       {repayments.length > 0 && (

@@ -5,6 +5,7 @@ import { BillButton, BillCard } from '../../../shared/home/dashboard/bill/BillCa
 import { dueBadge, progressText, withoutBill } from '../../../shared/home/dashboard/bill/dues';
 import { SettledBill } from '../../../shared/home/dashboard/bill/SettledBill';
 import { dueOf } from '../../../shared/repayment/lastBill';
+import { namedOutstanding } from '../../../shared/repayment/namedOutstanding';
 import { openSettlementPayment, useSettledDues } from '../../../shared/repayment/settlement';
 import type { BillSummary } from '../../../shared/repayment/statements/billSummaryOf';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
@@ -30,6 +31,8 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
   const isDue = !paid.includes(state) && !Object.hasOwn(withoutBill, state);
   const billDate = lastBilledTadSummary?.billDate;
   const settledDues = useSettledDues(summary);
+  const coTotal = currentOutstanding?.coTotal;
+  const outstanding = coTotal !== undefined && namedOutstanding('Current outstanding', coTotal);
 
   return (
     <>
@@ -68,20 +71,22 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
           onPress={() => setExplained('tad')}
         />
       )}
-      {currentOutstanding?.coTotal !== undefined && (
+      {outstanding && (
         <View style={styles.card}>
           <View style={styles.line}>
             <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
-              Current outstanding
+              {outstanding.title}
             </VynText>
-            <MoneyComp amount={currentOutstanding.coTotal} size="m" />
+            <MoneyComp amount={outstanding.amount} size="m" />
           </View>
           <View style={styles.line}>
-            <UnderlineButton
-              text="What is this?"
-              fontSize="xxs"
-              onPress={() => setExplained('outstanding')}
-            />
+            {coTotal >= 0 && (
+              <UnderlineButton
+                text="What is this?"
+                fontSize="xxs"
+                onPress={() => setExplained('outstanding')}
+              />
+            )}
             <UnderlineButton
               text="Billing details"
               fontSize="xxs"

@@ -185,6 +185,18 @@ test('billing details read both forms of a bill, and lead to its payments', asyn
   await screen.findAllByLabelText('₹ 12,500.50');
 });
 
+test('a customer who has overpaid reads of a credit on the statement and in the billing details', async () => {
+  await signInAs('asha');
+  const body = { currentOutstanding: { coTotal: -7499.5 } };
+  mockNextResponse({ key: 'customerBillSummary', status: 200, body });
+  renderScreen(QuorvelStatement, undefined, others);
+  await screen.findByText('You have in credit');
+  screen.getByLabelText('₹ 7,499.50');
+  renderScreen(BillingDetails, { billSummary: body }, others);
+  await screen.findByText('You have in credit');
+  screen.getByLabelText('₹ 7,499.50');
+});
+
 test('billing details of a settled bill name what is left of the settlement', async () => {
   await signInAs('usha');
   renderScreen(BillingDetails, { billSummary: await billSummary.fetch() }, others);

@@ -5,6 +5,7 @@ import { dueBadge, progressText, withoutBill } from '../../../../shared/home/das
 import { SettledBill } from '../../../../shared/home/dashboard/bill/SettledBill';
 import { canBeReminded, setBillReminder } from '../../../../shared/repayment/bill/setBillReminder';
 import { dueOf } from '../../../../shared/repayment/lastBill';
+import { namedOutstanding } from '../../../../shared/repayment/namedOutstanding';
 import { openSettlementPayment, useSettledDues } from '../../../../shared/repayment/settlement';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
@@ -92,15 +93,14 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
   const updated = writtenDay(updatedAt);
   return (
     <BillCard
-      title="Current Outstanding"
+      {...namedOutstanding('Current Outstanding', amount)}
       badge={{ text: 'Bill paid', tone: 'good' }}
-      amount={amount}
       text={updated && `Last Updated on ${updated}`}
     >
       <BillButton
-        text="Pay Now"
+        text={amount < 0 ? 'Pay in advance' : 'Pay Now'}
         // A customer who owes nothing may pay ahead, but isn't called upon to.
-        isSecond={amount <= 0}
+        isQuiet={amount <= 0}
         onPress={() => follow(navigation, 'pay', 'payNowButton')}
       />
       {amount !== 0 && (
@@ -126,9 +126,8 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const owesNothing = amount <= 0;
   return (
     <BillCard
-      title={owesNothing ? 'Nothing to pay' : 'Spent so far'}
+      {...namedOutstanding(owesNothing ? 'Nothing to pay' : 'Spent so far', amount)}
       badge={{ text: hasBill ? 'No dues' : 'No bill yet', tone: 'good' }}
-      amount={amount}
       text={withoutBill[state] ?? withoutBill.NOT_GENERATED}
     >
       <BillButton

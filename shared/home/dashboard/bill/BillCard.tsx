@@ -96,18 +96,21 @@ const UNKNOWN = { minus: '', whole: '–', paise: '' };
 interface BillButtonProps {
   text: string;
   onPress: () => void;
+  /** True if the button is the narrower one, beside the main button. */
   isSecond?: boolean;
+  /** True if the button doesn't call upon the customer. */
+  isQuiet?: boolean;
 }
 
 /** The buttons of a card share its width. */
-export const BillButton = ({ text, onPress, isSecond = false }: BillButtonProps) => (
+export const BillButton = ({ text, onPress, isSecond = false, isQuiet = isSecond }: BillButtonProps) => (
   <View style={{ flex: isSecond ? 4 : 5 }}>
     <VynButton
       type={VynButtonTypes.ACTIVE}
       text={text}
       width="100%"
       onPress={onPress}
-      {...(isSecond && tinted)}
+      {...(isQuiet && tinted)}
     />
   </View>
 );
