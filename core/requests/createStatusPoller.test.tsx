@@ -146,20 +146,24 @@ test('any open payment could pay the debt; one that was made is told and asks no
   expect([questions, toasts()]).toEqual([['Your rent to Ravi: open'], ['Your rent to Ravi: paid']]);
 });
 
-test('who pays again isn’t asked a second time, and learns that the first payment was successful', async () => {
-  await pay();
-  expect(await payAgain(true)).toBe(true);
-  await pay('r-2');
-  rents.drop('r-2', true);
-  expect(await payAgain()).toBe(true);
-  words = ['paid'];
-  await rents.follow('r-1');
-  expect(toasts()).toEqual([
-    'Your rent to Ravi may have gone through twice: the earlier one was successful.',
-  ]);
-  expect(await payAgain()).toBe(true);
-  expect(questions).toEqual(['Your rent to Ravi: open']);
-});
+test.each<[Word, string]>([
+  ['paid', 'Your rent to Ravi may have gone through twice: the earlier one was successful.'],
+  ['refused', 'Your rent to Ravi (the earlier one): refused'],
+])(
+  'who pays again isn’t asked a second time, and learns that the earlier payment was %s',
+  async (word, text) => {
+    await pay();
+    expect(await payAgain(true)).toBe(true);
+    await pay('r-2');
+    rents.drop('r-2', true);
+    expect(await payAgain()).toBe(true);
+    words = [word];
+    await rents.follow('r-1');
+    expect(toasts()).toEqual([text]);
+    expect(await payAgain()).toBe(true);
+    expect(questions).toEqual(['Your rent to Ravi: open']);
+  },
+);
 
 test.each<[string, () => Promise<unknown>]>([
   ['was never made', async () => {}],
