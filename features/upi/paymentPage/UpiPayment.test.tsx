@@ -30,36 +30,28 @@ test('a request for money that is paid over the page begins once', async () => {
   expect(checked).toEqual([{ customerVpa: 'fruits@arbor' }, { customerVpa: 'ravi@arbor' }]);
 });
 
-test('a small payment waits for a slow balance of UPI Lite and is paid from there', async () => {
+/** Opens the link of a payee while the balance of UPI Lite takes two seconds. */
+async function openLink(query: string) {
   await signInAs('asha');
-  mockNextResponse({ key: 'upiCheckBalance', delayMs: 1500 });
-  useUpiPayment
-    .getState()
-    .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=ravi@arbor&am=200' } });
+  mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
+  const paymentData = { paymentType: 'INTENT', intentUrl: `upi://pay?pa=ravi@arbor${query}` } as const;
+  useUpiPayment.getState().beginPayment({ paymentData });
   renderScreen(UpiPayment);
+}
+
+test('a small payment waits for a slow balance of UPI Lite and is paid from there', async () => {
+  await openLink('&am=200');
   await screen.findByText('Pay ₹ 200 Pin Free', {}, { timeout: 3000 });
 });
 
-test.each([
-  ['above the wallet’s limit', '&am=5001'],
-  ['that the customer types', ''],
-])('an amount %s doesn’t wait for the balance of UPI Lite', async (_, amount) => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
-  const intentUrl = `upi://pay?pa=ravi@arbor${amount}`;
-  useUpiPayment.getState().beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl } });
-  renderScreen(UpiPayment);
+test('an amount above the wallet’s limit doesn’t wait for the balance of UPI Lite', async () => {
+  await openLink('&am=5001');
   await screen.findByText('Arbor Bank');
   expect(useUpiLite.getState().isCurrentBalanceLoading).toBe(true);
 });
 
-test('a wallet whose balance comes late can be chosen once it is there', async () => {
-  await signInAs('asha');
-  mockNextResponse({ key: 'upiCheckBalance', delayMs: 2000 });
-  useUpiPayment
-    .getState()
-    .beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=ravi@arbor' } });
-  renderScreen(UpiPayment);
+test('an amount that the customer types doesn’t wait either: once the balance is there, the wallet can be chosen', async () => {
+  await openLink('');
   await screen.findByText('Arbor Bank');
   act(() => useUpiPayment.getState().changePaymentInfo({ amount: '200' }));
   fireEvent.press(screen.getByText('Arbor Bank'));
