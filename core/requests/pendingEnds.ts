@@ -27,7 +27,7 @@ interface Unread<Item, State> extends End<Item, State> {
 /** As long as somebody may have missed a toast, in milliseconds. */
 const MISSED_FOR = 30 * 60 * 1000;
 
-/** Age in milliseconds from which a toast names the time, so that no one can show an old payment in a shop as a new one. */
+/** Age in milliseconds from which a toast names the time, so that no one can show an old payment in a shop as new. */
 const OLD_AFTER = 10 * 60 * 1000;
 
 /** Returns " at 2:05 PM", or " on 5 March" if that isn't today. Returns "" for a payment of the last ten minutes. */

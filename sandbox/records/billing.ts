@@ -16,8 +16,8 @@ export function beginBilling(person: Person): void {
 
 /**
  * A month goes by and ends with a bill. No phone can be told another day than today: what was so far lies a month
- * further back instead, and the bill is yesterday's. A bill that is being settled or paid in parts stays. `relatives` have cards on the account; `kept` is what the backend
- * knows of them all beside their own records.
+ * further back instead, and the bill is yesterday's. A bill that is being settled or paid in parts stays. `relatives`
+ * have cards on the account; `kept` is what the backend knows of them all beside their own records.
  */
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
   moveMonthBack([person, relatives, kept]);

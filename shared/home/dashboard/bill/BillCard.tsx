@@ -98,7 +98,7 @@ interface BillButtonProps {
   onPress: () => void;
   /** True if the button is the narrower one, beside the main button. */
   isSecond?: boolean;
-  /** True if the button doesn't call upon the customer. */
+  /** True if the button is tinted, because the customer needn't press it. */
   isQuiet?: boolean;
 }
 
