@@ -47,8 +47,10 @@ export const screenCapture: ScreenCapture = {
   hideAmongOpenApps: async () => (await load()).enableAppSwitcherProtectionAsync(1),
   areScreenMirroringAppsInstalled: async () =>
     optionalNativeModule<ScreenCapture>(MODULE)?.areScreenMirroringAppsInstalled() ?? findScreenSharingApps(),
-  launchAppSetting: async (packageName) =>
-    optionalNativeModule<ScreenCapture>(MODULE)?.launchAppSetting(packageName) ?? openSettingsOf(packageName),
+  async launchAppSetting(packageName) {
+    const found = optionalNativeModule<ScreenCapture>(MODULE);
+    await (found ? found.launchAppSetting(packageName) : openSettingsOf(packageName));
+  },
   startListening: async () => (await service()).startListening(),
   stopListening: async () => (await service()).stopListening(),
   getListOfAllInstalledApps: async () => (await service()).getListOfAllInstalledApps(),
