@@ -9,21 +9,23 @@ import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
 /**
- * While a home lives, taps on notifications lead on from it. First come those that waited for it: a declined purchase,
- * the tap that started the app, and what was held.
+ * While a home lives, taps on notifications lead on from it. First come those that waited for it: the tap that
+ * started the app, a declined purchase, and what was held.
  */
 export function followNotifications(navigation: AppNavigation): Unsubscribe {
   let isOver = false;
 
   async function followWaiting() {
-    await quietly(() => DeclinedPurchase.handleNotification(navigation));
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
       if (!detail) return;
       // On an iPhone the system itself shows the request to approve a purchase.
       if (!detail.mayBeForged && (await checkForNotificationType(detail.notification))) return;
       followTap(navigation, { type: 'press', detail }, tapTarget(detail));
+      // A phone doesn't report the tap that started the app as an event, so nothing has held its declined purchase yet.
+      if (!detail.mayBeForged) DeclinedPurchase.storeNotificationData(detail.notification);
     });
+    await quietly(() => DeclinedPurchase.handleNotification(navigation));
     if (isOver) return;
     GLOBAL_DATA.navigation = navigation;
     const held = GLOBAL_DATA.pendingNotification;

@@ -171,6 +171,25 @@ describe('the home tab', () => {
     expect(opened).toEqual([]);
   });
 
+  test('opens the declined purchase whose notification started the app, once', async () => {
+    const purchase = {
+      currency: 'INR',
+      merchant: 'Shopz',
+      amount: '250',
+      declineReason: 'DOM_ECOM_DISABLED',
+      cardNetwork: 'RUPAY',
+    };
+    const { detail } = press({ data: { additionalParams: JSON.stringify(purchase) } });
+    jest.spyOn(notifications, 'getInitialNotification').mockResolvedValueOnce(detail);
+    followNotifications(navigation)();
+    await settle();
+    followNotifications(navigation);
+    await settle();
+    expect(opened).toEqual([
+      ['InternationalTransDeclined', expect.objectContaining({ transactionData: purchase })],
+    ]);
+  });
+
   test('opens what was held, whatever fails before', async () => {
     jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
     GLOBAL_DATA.pendingNotification = press();
