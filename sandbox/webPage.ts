@@ -4,7 +4,7 @@ export const page = (
   body: string,
 ) => `<!doctype html><meta name="viewport" content="width=device-width">
 <title>${title}</title><style>body{font:17px/1.5 sans-serif;margin:24px;color:#0F1B33}a,button{display:block;width:100%;
-box-sizing:border-box;margin:10px 0;padding:12px;border:0;border-radius:12px;background:#E8EDFF;color:#0B2A8F;
+box-sizing:border-box;margin:10px 0;padding:12px;border:0;border-radius:12px;background:#E8EDFF;color:#0A1C54;
 font:inherit;text-align:center;text-decoration:none}</style><h1>${title}</h1>${body}`;
 /** A button for each way on. */
 export const links = (choices: [text: string, address: string][]) =>

@@ -43,7 +43,7 @@ const listedJourney = (person: Person, { id, status, startsIn }: CampaignJourney
       OFFERS_SCREEN: { text: 'Begin', bannerURL: picture('banners/shield') },
       REWARDS_SCREEN: {
         enabled: true,
-        backgroundColour: '#0B2A8F',
+        backgroundColour: '#0A1C54',
         statusActiveText: 'Insure and earn',
         statusCreatedText: 'Insure and earn: starts in',
       },

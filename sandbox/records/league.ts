@@ -73,7 +73,7 @@ interface Page {
   footer?: object[];
 }
 
-export const campaignPage = ({ title, colour = '#F5F7FB', header = [], body = [], footer = [] }: Page) => ({
+export const campaignPage = ({ title, colour = '#F3F5FA', header = [], body = [], footer = [] }: Page) => ({
   title,
   backgroundColourHexCode: colour,
   header: { components: header },

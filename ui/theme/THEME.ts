@@ -24,7 +24,7 @@ const SPACING_PERCENT = {
 } as const;
 
 const BORDER_RADIUS = {
-  BORDER_RADIUS_0_5: 4,
+  BORDER_RADIUS_0_5: 8,
   BORDER_RADIUS_1: 12,
   BORDER_RADIUS_1_5: 12,
   BORDER_RADIUS_2: 16,
@@ -33,6 +33,8 @@ const BORDER_RADIUS = {
 };
 
 const CONTAINER_WIDTH = SCREEN_WIDTH * 0.85;
+/** Space between the content of a page and each side of the screen. */
+export const PAGE_MARGIN = (SCREEN_WIDTH - CONTAINER_WIDTH) / 2;
 
 export const DIMENSIONS = {
   SCREEN_WIDTH,
@@ -52,7 +54,7 @@ const shadowOf = (height: number, blur: number, opacity: number): ViewStyle => (
 });
 
 export const SHADOW = {
-  level_1: shadowOf(2, 12, 0.08),
+  level_1: shadowOf(1, 8, 0.05),
   level_2: shadowOf(6, 20, 0.1),
   level_3: shadowOf(12, 32, 0.14),
 };

@@ -6,10 +6,10 @@ export const palette = {
   /** Quiet text that stays readable on `line`, where `muted` doesn't. */
   slate: '#566179',
   line: '#E3E8F1',
-  ground: '#F5F7FB',
+  ground: '#F3F5FA',
   white: '#FFFFFF',
   blue: '#1F4BFF',
-  deepBlue: '#0B2A8F',
+  deepBlue: '#0A1C54',
   green: '#0A7A4B',
   red: '#C4273A',
   amber: '#9A5B00',

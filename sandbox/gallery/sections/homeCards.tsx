@@ -63,7 +63,7 @@ export const homeCards: Section = {
           visible
           images={[1, 2]}
           calledFrom="vorEdov"
-          barStyle={{ barInActiveColor: '#cccecf', barActiveColor: '#0B2A8F', barHeight: 5 }}
+          barStyle={{ barInActiveColor: '#cccecf', barActiveColor: '#0A1C54', barHeight: 5 }}
           containerStyle={{ height: 560 }}
           onFinish={() => {}}
         />

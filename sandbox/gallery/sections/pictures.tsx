@@ -44,7 +44,7 @@ const svg = (width: number, height: number, fill: string) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${fill}"/><circle cx="50%" cy="50%" r="20%" fill="white"/></svg>`,
   )}`;
-const LOGO = svg(100, 100, '#0B2A8F');
+const LOGO = svg(100, 100, '#0A1C54');
 const BANNER = svg(600, 200, '#1F4BFF');
 const MISSING = '/sandbox/no-such-picture.png';
 
