@@ -16,7 +16,7 @@ export interface SectionTitleProps {
 export const SectionTitle = ({ title, more, children }: SectionTitleProps) => (
   <View style={styles.row}>
     {title !== '' && (
-      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
         {title}
       </VynText>
     )}

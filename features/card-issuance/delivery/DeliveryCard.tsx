@@ -13,7 +13,7 @@ interface DeliveryCardProps {
 export const DeliveryCard = ({ title, style, children }: DeliveryCardProps) => (
   <View style={[styles.card, style]}>
     {title && (
-      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
         {title}
       </VynText>
     )}

@@ -14,13 +14,7 @@ interface ControlsSectionProps {
 export const ControlsSection = ({ title, subTitle, containerStyle, children }: ControlsSectionProps) => (
   <View style={styles.section}>
     <View>
-      <VynText
-        size="s"
-        fontStyle="bold"
-        color={THEME.text_inactive}
-        textAlign="left"
-        accessibilityRole="header"
-      >
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
         {title}
       </VynText>
       {subTitle && (

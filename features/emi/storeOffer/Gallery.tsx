@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 /** Pictures; each item is an address or a record that holds one. */
 export const Gallery = ({ data = [] }: { data?: readonly unknown[] }) => (
   <Block>
-    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+    <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
       Gallery
     </VynText>
     <View style={styles.strip}>

@@ -17,7 +17,7 @@ interface CategoryBudgetsProps {
 export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps) {
   return (
     <View style={styles.card}>
-      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
         Categories
       </VynText>
       {limits.map((limit, place) => (

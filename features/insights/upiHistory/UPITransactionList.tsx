@@ -62,7 +62,7 @@ export default function UPITransactionList() {
 
 const Header = () => (
   <View style={styles.header}>
-    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+    <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
       Transaction History
     </VynText>
     <Touchable

@@ -16,7 +16,7 @@ export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
   if (steps.length === 0) return null;
   return (
     <StoreCard>
-      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
         {title}
       </VynText>
       {steps.map((step, index) => (

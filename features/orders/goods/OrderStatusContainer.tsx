@@ -26,7 +26,7 @@ export function OrderStatusContainer({ order, shipment }: OrderStatusContainerPr
   return (
     <StoreCard>
       <View style={styles.head}>
-        <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+        <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
           Status
         </VynText>
         {trackUrl && <UnderlineButton text="Track order" fontSize="xxs" onPress={() => openLink(trackUrl)} />}

@@ -9,7 +9,7 @@ import { isPaid } from '../isPaid';
 /** When something was bought, its price, and what was paid of it, if anything was. */
 export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Order }) => (
   <StoreCard>
-    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+    <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
       Payment Details
     </VynText>
     <DashedLine />

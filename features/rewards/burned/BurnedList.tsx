@@ -15,7 +15,7 @@ export const BurnedList = ({ rows }: { rows: readonly HistoryRow[] }) => (
     bounces={false}
     keyboardShouldPersistTaps="handled"
     ListHeaderComponent={
-      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
         Transactions
       </VynText>
     }

@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 
 /** Heading above the rows of a history, such as the month. */
 export const HistoryHeading = ({ text }: { text: string }) => (
-  <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
+  <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.heading}>
     {text}
   </VynText>
 );

@@ -15,7 +15,7 @@ interface OffersSectionProps {
 export const OffersSection = ({ title, badge, end, children }: OffersSectionProps) => (
   <View style={styles.section}>
     <View style={styles.row}>
-      <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header">
+      <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
         {title}
       </VynText>
       {badge}

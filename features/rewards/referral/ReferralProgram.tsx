@@ -56,7 +56,7 @@ export default function ReferralProgram() {
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {groups && (
-          <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+          <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
             {groups.length > 0 ? 'Your invitations' : 'None of your invitations was taken up yet'}
           </VynText>
         )}

@@ -43,7 +43,7 @@ export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesPr
   return (
     <View style={styles.section}>
       <VynText
-        size="s"
+        size="m"
         fontStyle="bold"
         textAlign="left"
         accessibilityRole="header"

@@ -7,9 +7,9 @@ import { EntryCard } from './EntryCard';
 /** What the planner is good for, told as a story. */
 export const VynTripsStoryBanner = () => (
   <View style={styles.section}>
-    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
+    <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
       Unlock the{' '}
-      <VynText size="s" fontStyle="bold" color="primary">
+      <VynText size="m" fontStyle="bold" color="primary">
         Vynderlust
       </VynText>{' '}
       in you!

@@ -119,7 +119,7 @@ interface RowProps {
 
 const Row = ({ header, none, children }: RowProps) => (
   <View style={styles.row}>
-    <VynText size="s" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.header}>
+    <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.header}>
       {header}
     </VynText>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.faces}>
