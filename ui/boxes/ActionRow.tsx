@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Icon, type IconName } from '../icons/Icon';
@@ -7,6 +7,7 @@ import { Spinner } from '../Spinner';
 import { palette } from '../theme/palette';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
+import { InRowPanel } from './RowPanel';
 
 interface ActionRowProps {
   icon: IconName;
@@ -17,7 +18,7 @@ interface ActionRowProps {
   label?: string;
   tone?: keyof typeof tones;
   isLoading?: boolean;
-  /** One of several in a card, not a card of its own. */
+  /** One of several in a card, not a card of its own. True by default inside a `RowPanel`. */
   isInCard?: boolean;
   /** Without it the row only says something. */
   onPress?: () => void;
@@ -33,7 +34,8 @@ const tones = {
 
 /** An offer, a reminder or another page: what it is, in a line or two, and the way there. */
 export function ActionRow(props: ActionRowProps) {
-  const { icon, title, text, tone = 'blue', isLoading, isInCard = false, onPress, end } = props;
+  const isInPanel = use(InRowPanel);
+  const { icon, title, text, tone = 'blue', isLoading, isInCard = isInPanel, onPress, end } = props;
   const { label = [title, typeof text === 'string' && text].filter(Boolean).join(', ') } = props;
   const { color, backgroundColor } = tones[tone];
   return (
@@ -43,8 +45,9 @@ export function ActionRow(props: ActionRowProps) {
       role={onPress ? 'button' : 'none'}
       // The others are called by all that they show.
       {...(isLoading === undefined ? { label: props.label } : { label, state: { busy: isLoading } })}
-      style={[styles.row, !isInCard && styles.card]}
+      style={[styles.row, isInPanel && styles.inPanel, !isInCard && styles.card]}
     >
+      {isInPanel && <View style={styles.line} />}
       <RoundIcon name={icon} color={color} backgroundColor={backgroundColor} />
       <View style={styles.texts}>
         <VynText fontStyle="bold" textAlign="left">
@@ -67,6 +70,7 @@ export function ActionRow(props: ActionRowProps) {
   );
 }
 
+const ICON = 40;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -74,6 +78,16 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.r,
     paddingVertical: DIMENSIONS.SPACING.sm,
+  },
+  inPanel: { paddingVertical: DIMENSIONS.SPACING.r },
+  // Begins where the texts do.
+  line: {
+    position: 'absolute',
+    top: 0,
+    left: DIMENSIONS.SPACING.r + ICON + DIMENSIONS.SPACING.sm,
+    right: 0,
+    height: 1,
+    backgroundColor: THEME.divider_grey,
   },
   card: {
     width: DIMENSIONS.CONTAINER_WIDTH,

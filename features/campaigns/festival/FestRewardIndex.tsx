@@ -5,6 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import { BonanzaTree } from '../../../shared/rewards/exclusives/BonanzaTree';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
@@ -65,7 +66,7 @@ export default function FestRewardIndex() {
           </HowItWorksText>
         ))}
       </View>
-      <View style={styles.rows}>
+      <RowPanel>
         {isOver && (
           <ActionRow
             icon="check-circle"
@@ -83,7 +84,7 @@ export default function FestRewardIndex() {
           onPress={() => navigation.navigate('HighestSpender')}
         />
         <ActionRow icon="info" title="Tips to win the bonanza!" onPress={() => setIsReadingTips(true)} />
-      </View>
+      </RowPanel>
       <ShareHelper shareObject={invitation} />
       <Terms terms={bonanzaTerms} />
       <BonanzaTips isVisible={isReadingTips} onPressClose={() => setIsReadingTips(false)} />
@@ -108,5 +109,4 @@ const styles = StyleSheet.create({
     ...pageCard,
     gap: DIMENSIONS.SPACING.r,
   },
-  rows: { gap: DIMENSIONS.SPACING.sm },
 });

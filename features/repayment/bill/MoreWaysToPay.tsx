@@ -4,6 +4,7 @@ import { useHasMandate } from '../../../shared/repayment/autoPay/openAutoPay';
 import { canBeReminded, setBillReminder } from '../../../shared/repayment/bill/setBillReminder';
 import type { BilledSummary } from '../../../shared/repayment/lastBill';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { AutoPayEntry } from '../autoPay/AutoPayEntry';
 
 interface MoreWaysToPayProps {
@@ -17,7 +18,7 @@ export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps
   const hasCard = useHasCard();
   const hasMandate = useHasMandate();
   return (
-    <>
+    <RowPanel>
       {/* A closed card gets no more bills, but a mandate may still pay the last one. */}
       {(hasCard || hasMandate) && <AutoPayEntry navigation={navigation} pageName={pageName} bill={bill} />}
       <ActionRow
@@ -34,6 +35,6 @@ export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps
           onPress={() => setBillReminder(bill)}
         />
       )}
-    </>
+    </RowPanel>
   );
 }

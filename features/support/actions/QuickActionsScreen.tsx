@@ -7,6 +7,7 @@ import { toast } from '../../../platform/toast';
 import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { RowPanel } from '../../../ui/boxes/RowPanel';
 import type { IconName } from '../../../ui/icons/Icon';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
@@ -63,22 +64,24 @@ export default function QuickActionsScreen() {
   return (
     <ScreenWithHeader navigation={navigation} onBackPress={leave} title="Quick Actions">
       <ScrollView contentContainerStyle={styles.list}>
-        {quickActions.map(({ title, icon, action, open }) => (
-          <ActionRow
-            key={title}
-            icon={icon}
-            title={title}
-            onPress={() => {
-              EventLogger.actionEvent({ action, pageName });
-              open(navigation);
-            }}
-          />
-        ))}
+        <RowPanel>
+          {quickActions.map(({ title, icon, action, open }) => (
+            <ActionRow
+              key={title}
+              icon={icon}
+              title={title}
+              onPress={() => {
+                EventLogger.actionEvent({ action, pageName });
+                open(navigation);
+              }}
+            />
+          ))}
+        </RowPanel>
       </ScrollView>
     </ScreenWithHeader>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.l },
+  list: { paddingVertical: DIMENSIONS.SPACING.l },
 });

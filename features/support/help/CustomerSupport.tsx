@@ -8,6 +8,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { useObserved } from '../../../core/records/observable';
 import { callBot } from '../../../shared/support/callBot';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { Icon } from '../../../ui/icons/Icon';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
@@ -64,18 +65,20 @@ export default function CustomerSupport() {
         </QueryContent>
         <View style={styles.section}>
           <SectionTitle title="Talk to us" />
-          <ActionRow
-            icon="chat"
-            title="Chat with us"
-            text="Ask whatever you didn’t find here"
-            onPress={() => callBot(navigation, { calledFrom: 'help', redirectionType: 'BOT' })}
-          />
-          <ActionRow
-            icon="confirmation-number"
-            title="Your tickets"
-            text="What we are working on for you"
-            onPress={() => navigation.navigate('OpenClosedTicket')}
-          />
+          <RowPanel>
+            <ActionRow
+              icon="chat"
+              title="Chat with us"
+              text="Ask whatever you didn’t find here"
+              onPress={() => callBot(navigation, { calledFrom: 'help', redirectionType: 'BOT' })}
+            />
+            <ActionRow
+              icon="confirmation-number"
+              title="Your tickets"
+              text="What we are working on for you"
+              onPress={() => navigation.navigate('OpenClosedTicket')}
+            />
+          </RowPanel>
         </View>
       </ScrollView>
       <LanguageSelectionModal

@@ -9,6 +9,7 @@ import { limitHistory } from '../../../shared/card/limit/limitHistory';
 import { emiCharges } from '../../../shared/emi/emiCharges';
 import { spendingLimitIn } from '../../../shared/repayment/balances';
 import { pointsBalance, usePoints } from '../../../shared/rewards/points/pointsBalance';
+import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { Screen } from '../../../ui/Screen';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
@@ -96,9 +97,11 @@ export default function DashboardProfileScreen() {
         {profileSections(facts).map(({ title, tiles }) => (
           <View key={title} style={styles.section}>
             <SectionTitle title={title} />
-            {tiles.map((tile) => (
-              <ProfileTab key={tile.title} tile={tile} />
-            ))}
+            <RowPanel>
+              {tiles.map((tile) => (
+                <ProfileTab key={tile.title} tile={tile} />
+              ))}
+            </RowPanel>
           </View>
         ))}
       </ScrollView>

@@ -114,5 +114,5 @@ export function ProfileTab({ tile }: { tile: ProfileTile }) {
 }
 
 const styles = StyleSheet.create({
-  placeholder: { width: DIMENSIONS.CONTAINER_WIDTH, height: 70, alignSelf: 'center', borderRadius: 20 },
+  placeholder: { height: 38, margin: DIMENSIONS.SPACING.r, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
 });

@@ -14,6 +14,7 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { readBillAnew } from '../../../shared/repayment/readBillAnew';
 import { billSummary, getCustomerBillSummary } from '../../../shared/repayment/statements/billSummary';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { AutoPayTile } from './AutoPayTile';
 import { CurrentBill } from './CurrentBill';
@@ -70,8 +71,10 @@ function Statement() {
       >
         {summary && <CurrentBill summary={summary} navigation={navigation} />}
       </QueryContent>
-      <AutoPayTile bill={summary?.billedSummary} navigation={navigation} />
-      {mayHaveEmis && <StatementEmi navigation={navigation} />}
+      <RowPanel>
+        <AutoPayTile bill={summary?.billedSummary} navigation={navigation} />
+        {mayHaveEmis && <StatementEmi navigation={navigation} />}
+      </RowPanel>
       {summary?.previousStatements && (
         <PreviousSection isOpen={isPreviousOpen} onPress={() => setIsPreviousOpen(!isPreviousOpen)}>
           <PreviousStatements statements={summary.previousStatements} navigation={navigation} />

@@ -8,7 +8,7 @@ import { BalanceEmiDrawer } from '../../../shared/emi/bill/BalanceEmiDrawer';
 import { NoBalanceEmiDrawer } from '../../../shared/emi/bill/NoBalanceEmiDrawer';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { PANEL_STYLE } from '../../../ui/theme/THEME';
+import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 /** The bill in parts, or why not. */
 export function StatementEmi({
@@ -49,4 +49,6 @@ export function StatementEmi({
   );
 }
 
-const styles = StyleSheet.create({ placeholder: { height: 72, borderRadius: PANEL_STYLE.borderRadius } });
+const styles = StyleSheet.create({
+  placeholder: { height: 40, margin: DIMENSIONS.SPACING.r, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
+});

@@ -9,6 +9,7 @@ import { toast } from '../../../platform/toast';
 import { goHome } from '../../../shared/launch/router/goHome';
 import { readPspToken, readUpiId } from '../../../shared/upi/pspItems';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
+import { RowPanel } from '../../../ui/boxes/RowPanel';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Icon } from '../../../ui/icons/Icon';
 import { ListError } from '../../../ui/placeholders/ListError';
@@ -62,28 +63,30 @@ export default function UpiLandingPage() {
     >
       <CommonHeader text="UPI" onBackPress={leave} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        {upiId ? (
+        <RowPanel>
+          {upiId ? (
+            <ActionRow
+              icon="person"
+              title={upiId}
+              text="Your UPI ID"
+              onPress={copy}
+              end={<Icon name="content-copy" size={20} color={THEME.waitlist_blue} />}
+            />
+          ) : (
+            <ActionRow
+              icon="person"
+              title="Create your UPI ID"
+              text="With the mobile number of your card"
+              onPress={() => navigation.navigate('VerifyMobileNumber')}
+            />
+          )}
+          <ActionRow icon="qr-code-scanner" title="Scan a QR code" onPress={scan} />
           <ActionRow
-            icon="person"
-            title={upiId}
-            text="Your UPI ID"
-            onPress={copy}
-            end={<Icon name="content-copy" size={20} color={THEME.waitlist_blue} />}
+            icon="arrow-up-right"
+            title="Pay to a UPI ID"
+            onPress={() => navigation.navigate('SendMoney')}
           />
-        ) : (
-          <ActionRow
-            icon="person"
-            title="Create your UPI ID"
-            text="With the mobile number of your card"
-            onPress={() => navigation.navigate('VerifyMobileNumber')}
-          />
-        )}
-        <ActionRow icon="qr-code-scanner" title="Scan a QR code" onPress={scan} />
-        <ActionRow
-          icon="arrow-up-right"
-          title="Pay to a UPI ID"
-          onPress={() => navigation.navigate('SendMoney')}
-        />
+        </RowPanel>
         {!isEmpty && (
           <Row header="Pending Requests" none={pendingRequests.length === 0 && 'Nobody asks you for money'}>
             {pendingRequests.map((request) => {
