@@ -1,15 +1,25 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DIMENSIONS } from './theme/THEME';
+import { DIMENSIONS, PAGE_MARGIN } from './theme/THEME';
 import { useInsets } from './useInsets';
 
+interface FooterProps {
+  /** Background colour of the page, such as "#FFFFFF". The page's content fades out into it above the footer. */
+  ground?: string;
+  children: ReactNode;
+}
+
 /** Where a page's main action stands: below what scrolls, one button under the other. */
-export const Footer = ({ children }: { children: ReactNode }) => (
+export const Footer = ({ ground = '', children }: FooterProps) => (
   <View style={[styles.footer, { paddingBottom: DIMENSIONS.SPACING.r + useInsets().bottom }]}>
+    {/* The transparent end of the gradient needs a colour of six digits: "white" doesn't fade. */}
+    {ground.length === 7 && <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />}
     {children}
   </View>
 );
 
+const FADE = 24;
 const styles = StyleSheet.create({
   footer: {
     width: DIMENSIONS.CONTAINER_WIDTH,
@@ -18,5 +28,13 @@ const styles = StyleSheet.create({
     // At the edge, also under a page that is shorter than the screen.
     marginTop: 'auto',
     paddingTop: DIMENSIONS.SPACING.sm,
+  },
+  fade: {
+    position: 'absolute',
+    top: -FADE,
+    left: -PAGE_MARGIN,
+    right: -PAGE_MARGIN,
+    height: FADE,
+    pointerEvents: 'none',
   },
 });

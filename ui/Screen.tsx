@@ -9,6 +9,7 @@ import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenE
 import { Footer } from './Footer';
 import { AboveKeyboard } from './sheets/AboveKeyboard';
 import { TapShield } from './TapShield';
+import { THEME } from './theme/THEME';
 import { VynLoader } from './VynLoader';
 
 export interface ScreenProps extends BasicScreenProps {
@@ -61,7 +62,7 @@ export function Screen({
   ) : (
     <AboveKeyboard style={styles.fill}>
       {children}
-      {footer && <Footer>{footer}</Footer>}
+      {footer && <Footer ground={frame.screenBgColor ?? THEME.bg_white}>{footer}</Footer>}
     </AboveKeyboard>
   );
 

@@ -91,7 +91,7 @@ export default function AroundYouCategorySelector() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: DIMENSIONS.SPACING.r },
+  page: { paddingBottom: DIMENSIONS.SPACING.l },
   title: { paddingRight: '10%' },
   grid: {
     flexDirection: 'row',

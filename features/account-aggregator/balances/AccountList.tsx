@@ -116,7 +116,7 @@ export default function AccountList() {
 
 const styles = StyleSheet.create({
   gap: { height: DIMENSIONS.SPACING.r },
-  list: { gap: DIMENSIONS.SPACING.sm, paddingVertical: DIMENSIONS.SPACING.r },
+  list: { gap: DIMENSIONS.SPACING.sm, paddingTop: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
   head: { alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   total: { alignItems: 'center', gap: DIMENSIONS.SPACING.xs, paddingBottom: DIMENSIONS.SPACING.s },
 });

@@ -77,7 +77,7 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: DIMENSIONS.SPACING.xl, paddingBottom: DIMENSIONS.SPACING.r },
+  page: { flexGrow: 1, gap: DIMENSIONS.SPACING.xl, paddingBottom: DIMENSIONS.SPACING.l },
   section: {
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',

@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.l,
     paddingTop: DIMENSIONS.SPACING.xl,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   column: { width: DIMENSIONS.CONTAINER_WIDTH },
 });

@@ -90,6 +90,6 @@ const AddressSection = ({ label, children }: { label: string; children: ReactNod
 );
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.r },
+  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
   section: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.sm },
 });

@@ -55,7 +55,13 @@ export default function SelfiePreview() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
   selfie: {
     height: SCREEN_HEIGHT * 0.42,
     aspectRatio: 0.8,

@@ -74,7 +74,13 @@ export default function TakeASelfie() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.l },
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 23 },
   list: { width: DIMENSIONS.CONTAINER_WIDTH, gap: DIMENSIONS.SPACING.r },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },

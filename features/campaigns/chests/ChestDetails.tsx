@@ -171,7 +171,12 @@ function stateText({ winnings }: CampaignWinnings, { maximumWins }: Game): strin
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  page: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
   logo: { width: 56, height: 56 },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 24 },
 });

@@ -148,7 +148,12 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
 /** From here on the winners' strip is out of sight. */
 const STRIP = 76;
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.sm },
+  page: {
+    alignItems: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingTop: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
   note: { width: DIMENSIONS.CONTAINER_WIDTH },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, marginVertical: DIMENSIONS.SPACING.xl },
   divider: { width: DIMENSIONS.CONTAINER_WIDTH },

@@ -171,6 +171,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   face: { height: SCREEN_HEIGHT * 0.4, alignItems: 'center' },
   title: { gap: DIMENSIONS.SPACING.xs, marginBottom: DIMENSIONS.SPACING.s },

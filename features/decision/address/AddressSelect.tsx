@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.r,
-    paddingBottom: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   note: {
     gap: DIMENSIONS.SPACING.s,

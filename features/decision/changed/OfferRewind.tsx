@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.r,
     paddingTop: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   card: {
     ...PANEL_STYLE,

@@ -58,7 +58,13 @@ export default function RevisedOffer() {
 const BRIGHT_BLUE = '#8FA6FF';
 const BANK_LOGO = { width: 96, height: 40 };
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.r },
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
+  },
   card: {
     height: SCREEN_HEIGHT * 0.34,
     justifyContent: 'center',

@@ -137,7 +137,7 @@ const Nobody = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', lineHeight: 20 },
   grid: {
     flexDirection: 'row',

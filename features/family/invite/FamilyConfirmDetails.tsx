@@ -152,5 +152,5 @@ export default function FamilyConfirmDetails() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP, paddingBottom: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP, paddingBottom: DIMENSIONS.SPACING.l },
 });

@@ -39,6 +39,6 @@ export function InvitePage({ icon, title, subtitle, footer, children }: InvitePa
 }
 
 const styles = StyleSheet.create({
-  page: { gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP, paddingBottom: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.l, paddingTop: ARROW_TOP, paddingBottom: DIMENSIONS.SPACING.l },
   back: { alignSelf: 'flex-start', marginLeft: DIMENSIONS.SPACING.m },
 });

@@ -131,6 +131,6 @@ function ActiveMember({ member }: { member: FamilyMember & { realId: string } })
 }
 
 const styles = StyleSheet.create({
-  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
   reminder: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
 });

@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.l,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   block: { alignItems: 'center', gap: DIMENSIONS.SPACING.sm },
   amount: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.sm, minHeight: 44 },

@@ -109,7 +109,7 @@ const SelectFDSliderScreen = forApplicants(FdSlider, needsCardHoldersOffer);
 export default SelectFDSliderScreen;
 
 const styles = StyleSheet.create({
-  page: { width: WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.l },
+  page: { width: WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.l, paddingBottom: DIMENSIONS.SPACING.l },
   card: { ...PANEL_STYLE, alignItems: 'center', gap: DIMENSIONS.SPACING.xs, padding: DIMENSIONS.SPACING.r },
   choice: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   returns: {

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.m,
-    paddingBottom: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   reason: {
     alignSelf: 'stretch',

@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   amount: { ...box, alignSelf: 'stretch' },
   facts: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.sm },

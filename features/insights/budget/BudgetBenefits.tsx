@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
-    paddingBottom: DIMENSIONS.SPACING.r,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   benefits: { alignSelf: 'stretch' },
 });

@@ -6,7 +6,7 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { StatusMark } from '../../../ui/icons/StatusMark';
 import { Message } from '../../../ui/Message';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
-import { THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { logLoanAction, logLoanPage } from '../logLoan';
 
 const pageName = 'NonEligiblePlScreen';
@@ -76,4 +76,6 @@ export default function NonEligiblePlScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', paddingBottom: DIMENSIONS.SPACING.l },
+});

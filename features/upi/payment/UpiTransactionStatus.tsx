@@ -133,7 +133,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.sm,
-    paddingVertical: DIMENSIONS.SPACING.sm,
+    paddingTop: DIMENSIONS.SPACING.sm,
+    paddingBottom: DIMENSIONS.SPACING.l,
   },
   note: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
   card: {

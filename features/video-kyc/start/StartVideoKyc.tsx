@@ -73,6 +73,6 @@ export default function StartVideoKyc() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingBottom: DIMENSIONS.SPACING.r },
+  page: { flexGrow: 1, alignItems: 'center', gap: DIMENSIONS.SPACING.m, paddingBottom: DIMENSIONS.SPACING.l },
   text: { width: DIMENSIONS.CONTAINER_WIDTH, lineHeight: 21 },
 });

@@ -52,7 +52,7 @@ export function FormPage({
           {header}
           <View style={[styles.body, { justifyContent }]}>{children}</View>
         </FormScroll>
-        <Footer>
+        <Footer ground={THEME.bg_primary_background}>
           <View style={styles.button}>
             <ConfirmButton
               text={confirmText}
@@ -74,7 +74,7 @@ export function FormPage({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { flexGrow: 1, alignItems: 'center' },
+  column: { flexGrow: 1, alignItems: 'center', paddingBottom: THEME.SPACING.l },
   body: { flexGrow: 1, width: SCREEN_WIDTH, alignItems: 'center' },
   button: { alignSelf: 'center' },
 });

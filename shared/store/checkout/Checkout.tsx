@@ -110,7 +110,7 @@ export default function Checkout({ options, getNextState, onBackPress, isOrderin
 }
 
 const styles = StyleSheet.create({
-  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
   pointsLoading: { height: 72, borderRadius: DIMENSIONS.BORDER_RADIUS_1 },
   emiLoading: {
     alignSelf: 'center',

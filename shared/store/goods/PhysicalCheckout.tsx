@@ -134,5 +134,5 @@ function useNewestAddress() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: DIMENSIONS.SPACING.r, paddingVertical: DIMENSIONS.SPACING.r },
+  page: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
 });
