@@ -1,5 +1,5 @@
 import { toast } from '../../../platform/toast';
-import { THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { OnboardingButton } from '../OnboardingButton';
 
 interface ConfirmButtonProps {
@@ -15,6 +15,15 @@ interface ConfirmButtonProps {
   color?: string;
 }
 
+/** Makes the button look like those of other pages. */
+const defaultLook = {
+  height: 48,
+  font: 'bold',
+  fontSize: THEME.text_size_xs,
+  borderRadius: DIMENSIONS.BORDER_RADIUS_1,
+  shadow: false,
+} as const;
+
 /** Confirms a form. One that isn't complete yet says so. */
 export function ConfirmButton({
   isActive,
@@ -28,6 +37,7 @@ export function ConfirmButton({
   if (isActive)
     return (
       <OnboardingButton
+        {...defaultLook}
         {...look}
         text={text}
         color={color}
@@ -38,6 +48,7 @@ export function ConfirmButton({
     );
   return (
     <OnboardingButton
+      {...defaultLook}
       {...look}
       text={text}
       color={THEME.bg_insight}
