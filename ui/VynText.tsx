@@ -19,6 +19,9 @@ export const fontSizeObj = {
 };
 export type FontSize = keyof typeof fontSizeObj;
 
+/** Letter spacing for a font size: large letters stand closer together. */
+export const trackingOf = (fontSize: number): number => (fontSize < 20 ? 0 : fontSize * -0.02);
+
 const faces = {
   normal: THEME.text_font_family,
   medium: THEME.text_font_family_medium,
@@ -69,6 +72,7 @@ export const VynText = memo(function VynText({
         {
           fontFamily: faces[fontStyle],
           fontSize: fontSizeObj[size],
+          letterSpacing: trackingOf(fontSizeObj[size]),
           textAlign,
           color: colour,
           textDecorationLine: underline ? 'underline' : 'none',

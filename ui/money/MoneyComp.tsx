@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { THEME } from '../theme/THEME';
-import { type FontStyle, VynText, type VynTextProps } from '../VynText';
+import { type FontStyle, trackingOf, VynText, type VynTextProps } from '../VynText';
 import { type Amount, moneyParts, readAmount } from './moneyParts';
 import { type CountTiming, useCountUp } from './useCountUp';
 
@@ -74,11 +74,12 @@ export const MoneyComp = memo(function MoneyComp({
   const rupees = isNumber ? `${hideCurrencySymbol ? '' : '₹'} ${minus}${whole}` : writtenAsGiven(amount);
 
   const [fontSize, paiseSize] = fontSizes(size);
+  const rupeesStyle = { fontSize, letterSpacing: trackingOf(fontSize ?? 0) };
   const text: VynTextProps = { fontStyle, color: textColor, adjustsFontSizeToFit, numberOfLines };
 
   if (textOnly) {
     return (
-      <VynText {...text} style={{ fontSize }}>
+      <VynText {...text} style={rupeesStyle}>
         {rupees}
       </VynText>
     );
@@ -93,10 +94,10 @@ export const MoneyComp = memo(function MoneyComp({
           value={value}
           countBy={animationCountBy}
           timing={animationTiming}
-          style={[styles.rupees, { fontSize }]}
+          style={[styles.rupees, rupeesStyle]}
         />
       ) : (
-        <VynText {...text} style={[styles.rupees, { fontSize }, strikeThrough && styles.struck]}>
+        <VynText {...text} style={[styles.rupees, rupeesStyle, strikeThrough && styles.struck]}>
           {rupees}
         </VynText>
       )}
