@@ -36,7 +36,7 @@ export function Avatar({
       {!img && placeholder !== '' && (
         <VynText
           fontStyle="bold"
-          color="white"
+          color="primary"
           numberOfLines={1}
           adjustsFontSizeToFit
           minimumFontScale={0.01}
@@ -45,7 +45,7 @@ export function Avatar({
           {placeholder}
         </VynText>
       )}
-      {!img && placeholder === '' && <Icon name="person" size={width / 2} color={THEME.bg_white} />}
+      {!img && placeholder === '' && <Icon name="person" size={width / 2} color={THEME.waitlist_blue} />}
     </View>
   );
 }
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: THEME.bg_button_gray,
+    backgroundColor: THEME.bg_blue_tint,
   },
 });

@@ -14,7 +14,7 @@ export type TagTone = keyof typeof tones;
 export const Tag = ({ text, tone = 'good' }: { text: string; tone?: TagTone }) => {
   const { color, backgroundColor } = tones[tone];
   return (
-    <View style={[styles.tag, { backgroundColor, borderColor: color }]}>
+    <View style={[styles.tag, { backgroundColor }]}>
       <VynText size="xxxs" fontStyle="semiBold" color={color} numberOfLines={1}>
         {text}
       </VynText>
@@ -26,7 +26,6 @@ const styles = StyleSheet.create({
   tag: {
     paddingHorizontal: DIMENSIONS.SPACING.s,
     paddingVertical: DIMENSIONS.SPACING.xxs,
-    borderWidth: 1,
     borderRadius: 100,
   },
 });
