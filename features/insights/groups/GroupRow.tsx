@@ -4,7 +4,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { MoneyComp } from '../../../ui/money/MoneyComp';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PAGE_MARGIN, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { SpendGroup } from './groupSpends';
 
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
     minHeight: 84,
-    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingHorizontal: PAGE_MARGIN,
     backgroundColor: THEME.bg_white,
   },
   icon: { width: 60, alignItems: 'center' },

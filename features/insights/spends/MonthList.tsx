@@ -5,7 +5,7 @@ import { OlderMonths } from '../../../shared/transactions/OlderMonths';
 import { TransactionView } from '../../../shared/transactions/row/TransactionView';
 import { getMoney } from '../../../ui/money/getMoney';
 import { PullToRefresh } from '../../../ui/PullToRefresh';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PAGE_MARGIN, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useSpendFilter } from '../filter/useSpendFilter';
 import { cardSpends, type SpendMonth, totalOf } from './cardSpends';
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: DIMENSIONS.SPACING.r,
+    paddingHorizontal: PAGE_MARGIN,
     paddingVertical: DIMENSIONS.SPACING.sm,
     backgroundColor: THEME.bg_primary_background,
   },

@@ -10,7 +10,7 @@ import { TransactionView } from '../../../shared/transactions/row/TransactionVie
 import { hitSlopFor, Touchable } from '../../../ui/buttons/Touchable';
 import { ListLoader, loaderTypes } from '../../../ui/placeholders/ListLoader';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
-import { PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { PreviousSection } from '../statements/PreviousSection';
@@ -103,6 +103,7 @@ function MonthsTransactions() {
               navigation={navigation}
               screen={pageName}
               showSupport={false}
+              margin={DIMENSIONS.SPACING.r}
               swipeToRedeem={false}
             />
           ))}

@@ -6,7 +6,7 @@ import { isUnsettled } from '../../../core/helpers/isUnsettled';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { CategoryIcon } from '../../../ui/categories/CategoryIcon';
 import { getMoney } from '../../../ui/money/getMoney';
-import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
+import { DIMENSIONS, PAGE_MARGIN, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { useIsRepaid } from '../../rewards/points/repaidPurchases';
 import type { CardTransaction } from '../CardTransaction';
@@ -15,10 +15,12 @@ import { isReversed } from '../isReversed';
 import { BonusPoints } from '../points/BonusPoints';
 import { bonusPointsTypes } from '../points/bonusPointsTypes';
 
-interface TransactionLineProps {
+export interface TransactionLineProps {
   entry: CardTransaction;
   /** Of the card that was used, where there are several. */
   networkLogo?: ReactNode;
+  /** Space at both sides of the row. */
+  margin?: number;
   onPress: () => void;
 }
 
@@ -38,7 +40,7 @@ function dayOfTransaction(time = ''): string {
 
 /** The face of a transaction in every list. */
 export const TransactionLine = memo(
-  function TransactionLine({ entry, networkLogo, onPress }: TransactionLineProps) {
+  function TransactionLine({ entry, networkLogo, margin = PAGE_MARGIN, onPress }: TransactionLineProps) {
     const { category, merchant, merchantLogo, amount, type, transactionDateTime, state } = entry;
     const isCredit = type === 'credit';
     const notes = [
@@ -49,7 +51,11 @@ export const TransactionLine = memo(
     ];
     const hasButton = isDcc(entry);
     const line = (
-      <Touchable onPress={onPress} disabled={!entry.transactionId} style={styles.line}>
+      <Touchable
+        onPress={onPress}
+        disabled={!entry.transactionId}
+        style={[styles.line, { paddingHorizontal: margin }]}
+      >
         <View style={styles.icon}>
           <CategoryIcon category={category} merchantLogo={merchantLogo} />
         </View>
@@ -84,7 +90,7 @@ export const TransactionLine = memo(
     return (
       <View>
         {line}
-        <View style={[styles.mark, styles.above]}>
+        <View style={[styles.mark, styles.above, { left: margin + ICON + DIMENSIONS.SPACING.sm }]}>
           <ForexIdentifier transaction={entry} inDetailView />
         </View>
       </View>
@@ -101,7 +107,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
     height: LINE_HEIGHT,
-    paddingHorizontal: DIMENSIONS.SPACING.r,
   },
   // The badge is drawn for larger rows.
   icon: {
@@ -118,7 +123,6 @@ const styles = StyleSheet.create({
   above: {
     position: 'absolute',
     top: LINE_HEIGHT / 2,
-    left: DIMENSIONS.SPACING.r + ICON + DIMENSIONS.SPACING.sm,
   },
   figures: { alignItems: 'flex-end', gap: DIMENSIONS.SPACING.xxs },
 });

@@ -12,11 +12,11 @@ import { pointsFor } from '../../rewards/points/spendPoints';
 import { repayableOf, useMissingPoints } from '../points/usePointsRepayment';
 import { openTransaction, type TransactionRowProps } from './openTransaction';
 import { PointsPanel } from './PointsPanel';
-import { TransactionLine } from './TransactionLine';
+import { TransactionLine, type TransactionLineProps } from './TransactionLine';
 import { useDraggedRow } from './useDraggedRow';
 import { useDragRight } from './useDragRight';
 
-interface TransactionViewProps extends TransactionRowProps {
+interface TransactionViewProps extends TransactionRowProps, Pick<TransactionLineProps, 'margin'> {
   /** Offers to repay the purchase with points. That points are missing is said all the same. */
   swipeToRedeem?: boolean;
   /** After a purchase was repaid. */
@@ -82,7 +82,12 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
         </View>
       )}
       <Animated.View {...drag.handlers} style={[styles.face, { transform: [{ translateX: drag.offset }] }]}>
-        <TransactionLine entry={item} networkLogo={getNetworkLogo(item.network, cardCount)} onPress={press} />
+        <TransactionLine
+          entry={item}
+          networkLogo={getNetworkLogo(item.network, cardCount)}
+          margin={props.margin}
+          onPress={press}
+        />
       </Animated.View>
     </View>
   );

@@ -5,6 +5,7 @@ import {
   type TransactionRowProps,
 } from '../../../../shared/transactions/row/openTransaction';
 import { TransactionLine } from '../../../../shared/transactions/row/TransactionLine';
+import { DIMENSIONS } from '../../../../ui/theme/THEME';
 
 /** A transaction that only opens its page. */
 export const NonSwipebleTransactionView = memo(function NonSwipebleTransactionView(
@@ -16,5 +17,5 @@ export const NonSwipebleTransactionView = memo(function NonSwipebleTransactionVi
     if (screen) EventLogger.actionEvent({ forex, state, pageName: screen, action: 'TransactionDetails' });
     openTransaction(props, showSupport);
   };
-  return <TransactionLine entry={element.item} onPress={press} />;
+  return <TransactionLine entry={element.item} margin={DIMENSIONS.SPACING.r} onPress={press} />;
 });
