@@ -1,6 +1,6 @@
 import { usePaymentSdk } from '../../../shared/repayment/payment/usePaymentSdk';
 import { AnnouncedText } from '../../../ui/AnnouncedText';
-import { tinted, VynButton } from '../../../ui/buttons/VynButton';
+import { tinted, VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { getMoney } from '../../../ui/money/getMoney';
 import { THEME } from '../../../ui/theme/THEME';
 
@@ -31,7 +31,7 @@ export function PayBar({ amount, onPay, isPerhapsPaid }: PayBarProps) {
       )}
       <VynButton
         text={isChosen ? `Pay ${getMoney(amount)}` : 'Pay'}
-        color={isChosen ? THEME.bg_button : THEME.bg_button_gray}
+        type={isChosen ? VynButtonTypes.ACTIVE : VynButtonTypes.SECONDARY_ACTIVE}
         {...(isChosen && isPerhapsPaid && tinted)}
         loading={stage !== null}
         disabled={stage !== null}
