@@ -3,8 +3,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { stringAt } from '../../../core/helpers/lookups';
 import { palette } from '../../../ui/theme/palette';
 
-const { blue, green, amber, deepBlue } = palette;
-const colours = [blue, green, amber, deepBlue];
+const colours = [palette.blue, palette.green];
 
 /** Rings behind an offer, in a colour that each bank keeps. */
 export function BackgroundPatterns({ data }: { data: Readonly<Record<string, unknown>> }) {
