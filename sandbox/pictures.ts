@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { glyphs } from '../ui/icons/glyphs';
 import { palette } from '../ui/theme/palette';
 import { jackpotPicture, stampPicture } from './prizePictures';
@@ -62,6 +63,16 @@ const posters: Readonly<Record<string, Poster>> = {
   cover: { title: '', ground: 'green', glyph: 'security' },
 };
 
+const FONT = 'node_modules/@expo-google-fonts/manrope/700Bold/Manrope_700Bold.ttf';
+let fontFace = '';
+
+/** Embeds the app's font in an SVG that uses it: browsers give a picture none of the page's fonts. */
+function withFont(svg: string): string {
+  if (!svg.includes('Manrope')) return svg;
+  fontFace ||= `<style>@font-face{font-family:Manrope;font-weight:400 800;src:url(data:font/ttf;base64,${readFileSync(FONT, 'base64')})}</style>`;
+  return svg.replace('>', `>${fontFace}`);
+}
+
 const drawing = (glyph: keyof typeof glyphs, colour: string) =>
   `<path d="${glyphs[glyph]}" fill="none" stroke="${colour}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`;
 
@@ -95,8 +106,7 @@ const iconColours = { blue, green, amber, gold } as const;
 const drawLogo = (initials: string, ground: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${ground}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${initials}</text></svg>`;
 
-/** The picture "banners/emi", "icons/redeem-green" or "logos/SB-blue", or nothing. */
-export function pictureNamed(path: string): string | undefined {
+function drawNamed(path: string): string | undefined {
   const [folder, name = ''] = path.replace(/\.svg$/, '').split('/');
   if (folder === 'banners' && Object.hasOwn(banners, name)) return drawBanner(banners[name]);
   if (folder === 'grounds') return backdrop;
@@ -109,6 +119,12 @@ export function pictureNamed(path: string): string | undefined {
   if (folder !== 'icons' || !Object.hasOwn(glyphs, glyph)) return undefined;
   const icon = drawing(glyph as keyof typeof glyphs, iconColours[colour as keyof typeof iconColours]);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${icon}</svg>`;
+}
+
+/** The picture "banners/emi", "icons/redeem-green" or "logos/SB-blue", or nothing. */
+export function pictureNamed(path: string): string | undefined {
+  const picture = drawNamed(path);
+  return picture && withFont(picture);
 }
 
 /** What each video of the help is about. One of those that the help names has no picture. */
@@ -129,8 +145,8 @@ export function thumbnailOf(video: string): string | undefined {
 
 /** The name of a partner, as its own host would draw it. */
 export const partnerMark = (name: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="180" height="48" viewBox="0 0 180 48">
-<text x="90" y="33" text-anchor="middle" fill="${green}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="28" font-weight="800">${name}</text></svg>`;
+  withFont(`<svg xmlns="http://www.w3.org/2000/svg" width="180" height="48" viewBox="0 0 180 48">
+<text x="90" y="33" text-anchor="middle" fill="${green}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="28" font-weight="800">${name}</text></svg>`);
 
 /** The surfaces that go with the icons' colours. */
 export const tints = { blue: blueTint, green: greenTint, amber: amberTint } as const;

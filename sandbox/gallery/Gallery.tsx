@@ -110,6 +110,7 @@ export default function Gallery() {
           keyExtractor={(entry, index) => `${index} ${typeof entry === 'string' ? entry : entry[0]}`}
           initialNumToRender={6}
           windowSize={5}
+          tabIndex={0}
           contentContainerStyle={styles.list}
           renderItem={({ item }) =>
             typeof item === 'string' ? <Title text={item} /> : <Shown specimen={item} />
