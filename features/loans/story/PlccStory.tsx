@@ -42,6 +42,7 @@ export default function PlccStory() {
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
       screenBgColor={THEME.tabs_top_primary}
+      hasSafeArea
       footer={
         showContinueBtn && (
           <VynButton
