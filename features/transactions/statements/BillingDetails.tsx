@@ -22,7 +22,10 @@ import { InfoModal } from './InfoModal';
 
 const title = 'Billing Details';
 
-/** How the bill that the page before shows is made up. It asks for it only once something was paid since, or when the customer pulls the page down. */
+/**
+ * How the bill on the page before is made up. The page loads the bill again only if something was paid since, or if the
+ * customer pulls the page down.
+ */
 export default function BillingDetails() {
   const given = useParams('BillingDetails')?.billSummary;
   const [before] = useState(billSummary.getData);
