@@ -63,10 +63,26 @@ test('an iPhone that is locked out of Face ID keeps its seal, so that a new face
   expect(await recognise()).toBe('changed');
 });
 
+test.each(['android', 'ios'] as const)(
+  '%s: a sign-up shows no prompt, and the next login shows one',
+  async (name) => {
+    os.name = name;
+    await recognise();
+    await settled();
+    phone.fingerChanges++;
+    countPrompts();
+    trustFingers();
+    await settled();
+    expect(countPrompts()).toBe(0);
+    expect(await recognise()).toBe(true);
+    expect(countPrompts()).toBe(1);
+    phone.fingerChanges++;
+    expect(await recognise()).toBe('changed');
+  },
+);
+
 test('a customer who cancels signs in with the PIN, and the next finger counts', async () => {
   phone.biometricAnswer = 'cancelled';
-  trustFingers();
-  await settled();
   expect(await recognise()).toBe('other');
   phone.biometricAnswer = 'recognised';
   expect(await recognise()).toBe(true);

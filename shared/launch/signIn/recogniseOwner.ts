@@ -16,6 +16,8 @@ let isSealDue = false;
 const needsPin = (error: unknown): boolean =>
   error instanceof BiometricsError && (error.kind === 'changed' || error.kind === 'broken');
 
+const removeSeal = () => Promise.all([SecuredStore.remove(NOTE), ownerSeal.remove()]);
+
 /** Lets the fingers and faces count that the phone knows now. False where it can't; rejects where its owner cancels. */
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
@@ -23,7 +25,7 @@ async function seal(prompt: BiometricPrompt): Promise<boolean> {
     // After too many wrong faces an iPhone can't make a new seal. Without the old seal, a face that was added since would
     // be trusted at the next login.
     if (!isPossible && (await biometrics.sensor().catch(() => null))) return false;
-    await Promise.all([SecuredStore.remove(NOTE), ownerSeal.remove()]);
+    await removeSeal();
     if (!isPossible) return false;
     await ownerSeal.make(prompt);
   } catch (error) {
@@ -70,13 +72,21 @@ export function stopRecognising(): void {
   ownerSeal.release();
 }
 
-/** After a sign-up. Nobody waits for it, and without it the next finger that is recognised counts. */
+const sealQuietly = () => seal({ description: 'Use biometrics for the next login' }).catch(() => {});
+
+/**
+ * Trusts the customer's fingerprints after a sign-up, in the background. Android would show a prompt to create the new
+ * seal, so there the next login creates the seal with its own prompt.
+ */
 export function trustFingers(): void {
   isSealDue = false;
-  seal({ description: 'Use biometrics for the next login' }).catch(() => {});
+  if (ownerSeal.asksWhenMade()) removeSeal().catch(() => {});
+  else sealQuietly();
 }
 
 /** After the right PIN, for a customer whose finger proved nothing before. */
 export function trustChangedFingers(): void {
-  if (isSealDue) trustFingers();
+  if (!isSealDue) return;
+  isSealDue = false;
+  sealQuietly();
 }
