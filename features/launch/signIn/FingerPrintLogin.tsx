@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
+import { onceInForeground } from '../../../platform/isInForeground';
 import { toast } from '../../../platform/toast';
 import { chosenLogOut } from '../../../shared/launch/signIn/chosenLogOut';
 import { PHONE_IS_FULL, phoneTokens } from '../../../shared/launch/signIn/phoneTokens';
@@ -74,8 +75,11 @@ export default function FingerPrintLogin() {
 
   useFocusEffect(() => {
     analytics.event('Page_LoginFingerPrint');
-    if (!chosenLogOut.take()) prompt();
-    return stopRecognising;
+    const stopWaiting = chosenLogOut.take() ? undefined : onceInForeground(prompt);
+    return () => {
+      stopWaiting?.();
+      stopRecognising();
+    };
   });
 
   return (
@@ -109,7 +113,7 @@ export default function FingerPrintLogin() {
       <AttemptsExceededModal
         isVisible={showModal}
         onClose={closeModal}
-        onVerifyNumber={() => navigation.navigate('MobileNumber')}
+        onVerifyNumber={() => navigation.navigate('MobileNumber', { mayReturnToPin: true })}
       />
     </SignInPage>
   );

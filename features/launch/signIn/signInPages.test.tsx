@@ -91,6 +91,17 @@ describe('the page for biometrics', () => {
     expect(toasts).toEqual([]);
   });
 
+  test('asks a customer who left the app meanwhile on the return, once', async () => {
+    phone.appState = 'background';
+    await open(FingerPrintLogin, 'vikram');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(requests('logIn')).toHaveLength(0);
+    await act(() => phone.send('appState', 'active'));
+    await act(() => phone.send('appState', 'active'));
+    expect(await screen.findByText('OpenDashboard')).toBeTruthy();
+    expect(requests('logIn')).toHaveLength(1);
+  });
+
   test.each(['cancelled', 'lockedOut'] as const)('%s: the PIN takes over', async (answer) => {
     phone.biometricAnswer = answer;
     await open(FingerPrintLogin, 'vikram');

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isInForeground } from '../../../../platform/isInForeground';
-import { shell } from '../../../../platform/shell';
+import { onceInForeground } from '../../../../platform/isInForeground';
 import { stopRecognising } from '../../../../shared/launch/signIn/recogniseOwner';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 import { useAuthHook } from './useAuthHook';
@@ -25,18 +24,10 @@ export function useBiometricPrompt(texts: { title: string; cancelButton: string 
   const first = useRef(prompt);
   useEffect(() => {
     isShown.current = true;
-    let wasAsked = false;
-    // While the app is behind, the system shows no prompt and never answers.
-    const ask = () => {
-      if (wasAsked || !isInForeground()) return;
-      wasAsked = true;
-      first.current();
-    };
-    ask();
-    const stopListening = shell.onAppState(ask);
+    const stopWaiting = onceInForeground(() => first.current());
     return () => {
       isShown.current = false;
-      stopListening();
+      stopWaiting();
       stopRecognising();
     };
   }, []);
