@@ -10,9 +10,10 @@ declare module '../../core/navigation/Routes' {
     WelcomeScreens: undefined;
     /**
      * `mayReturnToPin`: a customer who has only forgotten the PIN may remember it. `isSimHidden`: the app may no longer
-     * see the SIM card, which is why the customer is here.
+     * see the SIM card, which is why the customer is here. `isLoggedOut`: the backend no longer accepts a login from
+     * this phone, for example after a sign-up on another phone.
      */
-    MobileNumber: { mayReturnToPin?: boolean; isSimHidden?: boolean } | undefined;
+    MobileNumber: { mayReturnToPin?: boolean; isSimHidden?: boolean; isLoggedOut?: boolean } | undefined;
     SimVcActivated: undefined;
     /** The backend's answer tells whether another attempt is allowed. */
     SimVerificationStatus:

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../core/logging/amplitudeLogEvent';
 import { postHogCapture } from '../../../core/logging/postHogCapture';
+import type { Routes } from '../../../core/navigation/Routes';
 import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
@@ -22,6 +23,14 @@ import { useMobileNumber } from './useMobileNumber';
 import { VerificationSMSModal } from './VerificationSMSModal';
 
 const pageName = 'Page_PhoneNumber';
+
+/** Returns why the customer must verify the number again. Undefined for a customer who knows why. */
+function reasonOf(params: Routes['MobileNumber']): string | undefined {
+  if (params?.isSimHidden)
+    return 'Quorvel may no longer see your SIM card. Please verify your mobile number again.';
+  if (params?.isLoggedOut)
+    return 'You were logged out on this phone. Please verify your mobile number again.';
+}
 
 /** Where every sign-in begins that finds nothing usable on the phone. */
 export default function MobileNumber() {
@@ -87,9 +96,7 @@ export default function MobileNumber() {
             What’s your mobile number?
           </VynText>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
-            {params?.isSimHidden
-              ? 'Quorvel may no longer see your SIM card. Please verify your mobile number again.'
-              : 'Use the one that is registered with your card or that you apply with.'}
+            {reasonOf(params) ?? 'Use the one that is registered with your card or that you apply with.'}
           </VynText>
           <NumberField
             value={state.phoneNumberState}

@@ -21,7 +21,11 @@ export function useSignIn(identifierType: IdentifierType, onFailure: (failure: S
     run(async () => {
       const outcome = await signIn({ pageName, identifierType, secret, isWaiting: navigation.isFocused });
       if (outcome === 'elsewhere') return () => {};
-      if ('open' in outcome) return () => leaveFor(outcome.open, navigation);
+      if ('open' in outcome)
+        return () =>
+          outcome.open === 'MobileNumber'
+            ? navigation.navigate('MobileNumber', { isLoggedOut: true })
+            : leaveFor(outcome.open, navigation);
       if (outcome.failure === 'attemptsExceeded') setShowModal(true);
       onFailure(outcome.failure);
     });
