@@ -13,10 +13,20 @@ export function refetchQueries(queries: readonly AnyQuery[]): void {
 }
 
 /**
- * For what also changes without the app. All that is known is asked for together, so that no page says what another one
- * doesn't.
+ * Checks data that also changes without the app, if the data is older than a minute. Fetches the queries of `first`, and
+ * the others only if something in `first` has changed.
  */
-export function refetchStaleQueries(queries: readonly AnyQuery[]): void {
+export async function refetchStaleQueries(
+  queries: readonly AnyQuery[],
+  first: readonly AnyQuery[] = queries,
+): Promise<void> {
   const known = queries.filter((query) => query.getData() !== undefined);
-  if (known.some((query) => query.isStale())) for (const query of known) query.revalidate();
+  const knownFirst = known.filter((query) => first.includes(query));
+  const checked = knownFirst.length > 0 ? knownFirst : known;
+  if (!checked.some((query) => query.isStale())) return;
+  const read = () => JSON.stringify(checked.map((query) => query.getData()));
+  const before = read();
+  await Promise.all(checked.map((query) => query.revalidate()));
+  if (read() === before) return;
+  for (const query of known) if (!checked.includes(query)) query.revalidate();
 }

@@ -5,3 +5,9 @@ import type { AnyQuery } from '../../core/requests/refetchQueries';
  * where it is made: one whose code hasn't loaded has nothing that could be old.
  */
 export const billQueries: AnyQuery[] = [];
+
+/**
+ * Queries that change with every purchase, payment and bill. While their data stays the same, the other `billQueries`
+ * are up to date.
+ */
+export const firstBillQueries: AnyQuery[] = [];

@@ -1,5 +1,5 @@
 import { refetchQueries, refetchStaleQueries } from '../../core/requests/refetchQueries';
-import { billQueries } from './billQueries';
+import { billQueries, firstBillQueries } from './billQueries';
 
 /** The same as `invalidateBill` for a customer who may look at what is owed already. */
 export const refetchBill = (): void => refetchQueries(billQueries);
@@ -8,4 +8,6 @@ export const refetchBill = (): void => refetchQueries(billQueries);
  * For pages that show it, and an app that comes back to the front: money also moves in shops, at the bank and on other
  * phones.
  */
-export const refetchStaleBill = (): void => refetchStaleQueries(billQueries);
+export const refetchStaleBill = (): void => {
+  refetchStaleQueries(billQueries, firstBillQueries);
+};

@@ -6,7 +6,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { SessionRecord } from '../../core/session/SessionRecord';
-import { billQueries } from '../cardBill/billQueries';
+import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 
 export interface Balances {
   creditLimit: number;
@@ -50,3 +50,4 @@ export const balances = createQuery({
   },
 });
 billQueries.push(balances);
+firstBillQueries.push(balances);

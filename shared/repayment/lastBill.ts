@@ -7,7 +7,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import type { QueryParams } from '../../core/requests/UrlHelper';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
-import { billQueries } from '../cardBill/billQueries';
+import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 
 export interface BilledSummary {
   /** "GENERATED", "OVERDUE", "FULLY_PAID" …; absent before the first bill. */
@@ -120,6 +120,7 @@ export const lastBill = createQuery({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
 billQueries.push(lastBill);
+firstBillQueries.push(lastBill);
 
 export const askForBillWithOutstanding = () => ask({ co: 1 });
 

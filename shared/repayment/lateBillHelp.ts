@@ -1,5 +1,5 @@
 import { createQuery } from '../../core/requests/createQuery';
-import { billQueries } from '../cardBill/billQueries';
+import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 import { isOverdue, lastBill, mayBeSettled } from './lastBill';
 import { repaymentOffers } from './repaymentOffers';
 import { settlement } from './settlement';
@@ -20,3 +20,5 @@ async function findHelp(): Promise<LateBillHelp> {
 /** What a customer with a late bill can do besides paying it at once. */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
+// A settlement that is agreed by phone changes no amount. Only customers with an overdue bill send requests for it.
+firstBillQueries.push(lateBillHelp);

@@ -111,6 +111,19 @@ test('what was paid and bought elsewhere shows after a minute, also on other pag
   clock.mockRestore();
 });
 
+test.each([
+  ['asha', ['balanceDetails', 'customerBillLastStatus']],
+  // A settlement or an offer changes no amount.
+  ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'repaymentOffer']],
+  ['neel', ['balanceDetails']],
+])('%s comes back after a minute without news', async (name, keys) => {
+  await openAs(name);
+  const later = Date.now() + 61_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(await show()).toEqual(keys);
+  clock.mockRestore();
+});
+
 const settlement = (resultLong: object) =>
   ({ key: 'repaymentSttleSummry', status: 200, body: { resultLong } }) as const;
 const late = { everB2: true };
