@@ -65,7 +65,17 @@ test('a message tells of news, so what is owed is read again', async () => {
   expect(lastBill.needsFetch()).toBe(true);
   expect(requests('customerBillLastStatus')).toHaveLength(1);
   // In front the customer may look at it.
+  await receive({ notifee: notifee(), notificationType: 'bill' });
+  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
+});
+
+test('an advertising message in front refetches the bill after a random delay', async () => {
+  await signInAs('asha');
+  await lastBill.ensureData();
+  jest.spyOn(Math, 'random').mockReturnValue(0.99);
   await receive({ notifee: notifee() });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(requests('customerBillLastStatus')).toHaveLength(1);
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 

@@ -1,4 +1,6 @@
 import { EventLogger } from '../../core/logging/EventLogger';
+import { pause } from '../../core/requests/timing';
+import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { analytics } from '../../platform/analytics';
 import { notifications } from '../../platform/notifications';
@@ -18,6 +20,18 @@ const logArrival = ({ notificationType, analyticsLabel: label }: PushFields) =>
     notificationType ? { notificationType, ...(label && { label }) } : undefined,
   );
 
+/**
+ * Longest delay before a message without a type refetches the bill, in milliseconds. Most of these messages are
+ * advertising, which reaches all phones in the same second.
+ */
+const LONGEST_DELAY = 30_000;
+
+/** Refetches the bill for a customer who may be looking at it, which needs a session. */
+function refetchInFront({ notificationType }: PushFields): void {
+  if (notificationType) refetchBill();
+  else if (authSession.sessionId) pause(Math.random() * LONGEST_DELAY).then(refetchBill);
+}
+
 /** Shows what a push message carries. Requests to approve a purchase go their own way. Never throws. */
 export async function onMessageReceived(message: PushMessage, inBackground: boolean): Promise<void> {
   try {
@@ -27,8 +41,8 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
 
     // What was read before may not know of what the message tells.
-    if (inBackground) invalidateBill();
-    else refetchBill();
+    invalidateBill();
+    if (!inBackground) refetchInFront(fields);
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
     logArrival(fields);
     const notification = readNotification(message);
