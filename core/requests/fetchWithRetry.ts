@@ -3,8 +3,11 @@ import { isSessionExpired } from '../errors/isSessionExpired';
 import { isUnanswered } from '../errors/isUnanswered';
 import { pause } from './timing';
 
-/** In milliseconds. */
-const PAUSE = 1000;
+/**
+ * Returns the pause after a try, in milliseconds. From the second try on, the pause is longer and random, so that the
+ * phones don't all ask an overloaded backend again at the same moment.
+ */
+const pauseAfter = (tries: number): number => (tries === 1 ? 1000 : 2000 + Math.random() * 2000);
 /** No try begins later than this after the first one: the customer has waited long enough. */
 const LAST_TRY = 30_000;
 
@@ -35,8 +38,9 @@ export async function fetchWithRetry<Answer>(read: () => Promise<Answer>, mostTr
     } catch (error) {
       if (isSessionExpired(error)) throw error;
       if (await hasWaitedForNetwork()) return fetchWithRetry(read, mostTries);
-      if (!isUnanswered(error) || tries === mostTries || Date.now() + PAUSE > last) throw error;
-      await pause(PAUSE);
+      const wait = pauseAfter(tries);
+      if (!isUnanswered(error) || tries === mostTries || Date.now() + wait > last) throw error;
+      await pause(wait);
     }
   }
 }
