@@ -39,13 +39,17 @@ export function PTPContainer({ nextBillDay }: { nextBillDay: DayRecord | undefin
 }
 
 function PTPnotSelectedContainer({ days }: { days: number }) {
-  const [chosen, setChosen] = useState(1);
+  const options = Array.from({ length: days }, (_, index) => dayFromToday(index + 1).getTime());
+  const [chosen, setChosen] = useState<number>();
+  // The day itself is kept and sent, because "tomorrow" is another day after midnight.
+  const day = options.find((option) => option === chosen) ?? dayFromToday(1).getTime();
   const { isBusy, run } = useTask();
   const promise = () =>
     run(async () => {
-      EventLogger.actionEvent({ pageName: 'PTPContainer', action: 'PromiseToPay', days: chosen });
+      const daysAhead = options.indexOf(day) + 1;
+      EventLogger.actionEvent({ pageName: 'PTPContainer', action: 'PromiseToPay', days: daysAhead });
       try {
-        await postPTP(dayFromToday(chosen));
+        await postPTP(new Date(day));
       } catch (error) {
         if (!isSessionExpired(error))
           sendErrorToFirebase(`Error in postPTP ${error}`, 'Something went wrong');
@@ -60,9 +64,9 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
         Choose the day by which you will pay.
       </VynText>
       <ButtonsSelector
-        options={Array.from({ length: days }, (_, index) => index + 1)}
-        selectedValue={chosen}
-        nameOf={(ahead) => formatDate(dayFromToday(ahead), 'DD\nMMM')}
+        options={options}
+        selectedValue={day}
+        nameOf={(option) => formatDate(new Date(option), 'DD\nMMM')}
         onSelectValue={setChosen}
       />
       <VynButton

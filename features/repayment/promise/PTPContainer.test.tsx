@@ -1,0 +1,31 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { dayFromToday, dayInIndia, formatDate, momentInIndia } from '../../../core/helpers/dates';
+import { setServerTime } from '../../../core/helpers/serverTime';
+import { requests, signInAs } from '../../../sandbox/testing';
+import { renderScreen } from '../../../ui/testing/renderScreen';
+import { PTPContainer } from './PTPContainer';
+
+/** Sets the backend's clock to a time of this day in India. */
+const setClock = (hours: number, minutes: number) =>
+  setServerTime(momentInIndia(today, hours, minutes).toUTCString(), Date.now());
+const today = dayInIndia();
+
+test.each([1, 2])('day %i ahead, chosen before midnight, is promised after it', async (ahead) => {
+  await signInAs('kunal');
+  setClock(23, 58);
+  const day = dayFromToday(ahead);
+  const bill = dayFromToday(20);
+  const nextBillDay = {
+    year: bill.getFullYear(),
+    monthValue: bill.getMonth() + 1,
+    dayOfMonth: bill.getDate(),
+  };
+  renderScreen(() => <PTPContainer nextBillDay={nextBillDay} />);
+  fireEvent.press(await screen.findByText(formatDate(day, 'DD\nMMM')));
+  setClock(24, 2);
+  fireEvent.press(screen.getByText('I’ll pay by then'));
+  await waitFor(() => expect(requests('postRepaymentPTP')).toHaveLength(1));
+  expect(requests('postRepaymentPTP')[0].body).toMatchObject({
+    selectedDate: formatDate(day, 'YYYY-MM-DD'),
+  });
+});
