@@ -1,13 +1,18 @@
 import { shell } from './shell';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** Calls `fn` each time the app returns from the background, for example from the phone's settings. */
-export function onForeground(fn: () => void): Unsubscribe {
+/**
+ * Calls `fn` each time the app returns from the background, for example from the phone's settings. `awayMs` is the time
+ * in the background, in milliseconds.
+ */
+export function onForeground(fn: (awayMs: number) => void): Unsubscribe {
   let before: string | undefined;
+  let leftAt = 0;
   return shell.onAppState((state) => {
     // iOS reports "inactive" between "background" and "active".
     if (state === 'inactive') return;
-    if (before === 'background' && state === 'active') fn();
+    if (state === 'background') leftAt = Date.now();
+    if (before === 'background' && state === 'active') fn(Date.now() - leftAt);
     before = state;
   });
 }

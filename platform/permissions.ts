@@ -58,7 +58,7 @@ async function requestLocationOnIos(): Promise<LibraryAnswer> {
   const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import('expo-location');
   let stop = () => {};
   const isBack = new Promise<void>((resolve) => {
-    stop = onForeground(resolve);
+    stop = onForeground(() => resolve());
   });
   return Promise.race([
     requestForegroundPermissionsAsync(),

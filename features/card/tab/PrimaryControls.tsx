@@ -16,6 +16,7 @@ import { invalidateBill } from '../../../shared/cardBill/invalidateBill';
 import { refetchStaleBill } from '../../../shared/cardBill/refetchBill';
 import { QuickControls } from '../../../shared/controls/quick/QuickControls';
 import { useQuickControls } from '../../../shared/controls/quick/useQuickControls';
+import { useControlsCheck } from '../../../shared/controls/useControlsCheck';
 import { emiSummary } from '../../../shared/emi/emiSummary';
 import { familyList } from '../../../shared/family/familyList';
 import { deposits } from '../../../shared/fd/deposits';
@@ -65,6 +66,7 @@ export default function PrimaryControls() {
 
   const activeDisputes = disputes.use(({ data }) => data?.filter(isActive).length);
 
+  useControlsCheck();
   useFocusEffect(() => {
     analytics.event('Page_MyQuorvel');
     tab.getLastBillStatusCo();

@@ -71,6 +71,25 @@ test('the details show when asked for, are kept nowhere, and are gone when the t
   );
 });
 
+test('the details are hidden after a minute in the background', async () => {
+  renderScreen(Page);
+  press('Show details');
+  await screen.findByLabelText('CVV 123');
+  const clock = jest.spyOn(Date, 'now');
+  for (const [seconds, cvv] of [
+    [50, 'CVV 123'],
+    [60, 'CVV XXX'],
+  ] as const) {
+    await act(() => phone.send('appState', 'background'));
+    clock.mockReturnValue(Date.now() + seconds * 1000);
+    await act(() => phone.send('appState', 'active'));
+    expect(screen.getByLabelText(/^CVV/, { includeHiddenElements: true })).toHaveProp(
+      'accessibilityLabel',
+      cvv,
+    );
+  }
+});
+
 test('an answer for the former card is dropped', async () => {
   mockNextResponse({ key: 'cardStatus', delayMs: 80 });
   mockNextResponse({ key: 'retrieveCardCvv', delayMs: 80 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOnForeground } from '../../../../core/helpers/useOnForeground';
 import { amplitudeEvents, amplitudeLogEvent } from '../../../../core/logging/amplitudeLogEvent';
 import { EventLogger } from '../../../../core/logging/EventLogger';
 import { useFocusEffect } from '../../../../core/navigation/useFocusEffect';
@@ -38,6 +39,12 @@ interface CardViewProps {
   request: CardRequest;
 }
 
+/**
+ * Time in the background after which the card's details are hidden, in milliseconds. A customer who types them into a
+ * store's page is back earlier.
+ */
+const HIDES_AFTER = 60_000;
+
 const inLines = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\n');
 
 /** One card that turns, and the keys under it. Its secrets can be read only after "Show details". */
@@ -54,9 +61,13 @@ export function CardView({ card, request }: CardViewProps) {
   const hindrance = useHindrance(card);
   const isReadable = isRevealed && !isOnCall;
 
-  useFocusEffect(() => () => {
+  const hide = () => {
     setIsFlipped(false);
     setIsRevealed(false);
+  };
+  useFocusEffect(() => hide);
+  useOnForeground((awayMs) => {
+    if (awayMs >= HIDES_AFTER) hide();
   });
 
   const turns = useRef(0);
