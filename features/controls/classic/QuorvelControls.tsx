@@ -15,6 +15,7 @@ import { ControlsModal } from '../../../shared/controls/quick/ControlsModal';
 import { QuickControls } from '../../../shared/controls/quick/QuickControls';
 import { useQuickControls } from '../../../shared/controls/quick/useQuickControls';
 import { useCardControls } from '../../../shared/controls/useCardControls';
+import { useControlsCheck } from '../../../shared/controls/useControlsCheck';
 import { BasicScreen } from '../../../ui/BasicScreen';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { useSheetChange } from '../../../ui/sheets/useSheetChange';
@@ -85,6 +86,7 @@ export default function QuorvelControls() {
   const isMember = useSession((data) => data.relationshipLevel) === 1;
   const others = cards.getAllCardsList().filter((each) => each !== card && each.cardStatus !== 'NOT_CREATED');
 
+  useControlsCheck();
   useFocusEffect(() => analytics.event('Page_QuorvelControls'));
   useEffect(() => useQuickControls.getState().setIndex(calledFrom === 'VynTripsHome' ? 1 : 0), [calledFrom]);
 

@@ -7,6 +7,7 @@ import { analytics } from '../../../platform/analytics';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { readAllAgain, readAllControls } from '../../../shared/controls/cardQueries';
 import { useCardControls } from '../../../shared/controls/useCardControls';
+import { useControlsCheck } from '../../../shared/controls/useControlsCheck';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { SwipeToPayToggle } from '../swipeSwitch/SwipeToPayToggle';
 import { CardControlBar } from './CardControlBar';
@@ -44,6 +45,7 @@ export default function MyControls() {
   const navigation = useNavigation();
   const params = useParams('MyControls');
   const isMember = useSession((data) => data.relationshipLevel) === 1;
+  useControlsCheck();
 
   useEffect(() => {
     analytics.event('Page_QuorvelControls');

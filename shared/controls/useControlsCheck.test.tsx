@@ -1,0 +1,47 @@
+import { act, screen } from '@testing-library/react-native';
+import { phone, requests, signInAs } from '../../sandbox/testing';
+import { renderScreen } from '../../ui/testing/renderScreen';
+import { VynText } from '../../ui/VynText';
+import { listedCards } from '../card/details/CardDetailsList';
+import { cardControls } from './cardQueries';
+import { useCardControls } from './useCardControls';
+import { useControlsCheck } from './useControlsCheck';
+
+function Page() {
+  useControlsCheck();
+  return <VynText>{useCardControls((state) => state.locks.VISA?.status) ?? ''}</VynText>;
+}
+
+/** Leaves the app for that many seconds. Returns what the app has requested since. */
+async function leaveFor(seconds: number): Promise<string[]> {
+  const before = requests().length;
+  await act(() => phone.send('appState', 'background'));
+  const later = Date.now() + seconds * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  await act(async () => {
+    await phone.send('appState', 'active');
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  return requests()
+    .slice(before)
+    .map(({ key }) => key);
+}
+
+test('a lock that was set elsewhere shows on the return to the app, on the page in front', async () => {
+  const asha = await signInAs('asha');
+  await listedCards.fetch();
+  await cardControls.VISA.fetch();
+  const { navigation } = renderScreen(Page, undefined, ['Other']);
+  asha.cards[0].cardStatus = 'SUSPENDED';
+  useCardControls.getState().ask({ about: 'OVER_LIMIT', isOn: true });
+
+  expect(await leaveFor(30)).toEqual([]);
+  screen.getByText('ACTIVE');
+  expect(await leaveFor(61)).toEqual(['cardStatus', 'cardAuthControlsList']);
+  screen.getByText('SUSPENDED');
+  expect(useCardControls.getState().questionSheet).not.toBeNull();
+
+  act(() => navigation.navigate('Other' as 'HomeScreen'));
+  expect(await leaveFor(61)).toEqual([]);
+  jest.restoreAllMocks();
+});
