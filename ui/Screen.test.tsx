@@ -70,6 +70,13 @@ describe('Screen', () => {
     expect(onBackPress).toHaveBeenCalledTimes(1);
   });
 
+  test('a page with a handler for it can be left by an arrow while it loads', () => {
+    const onLoadingBack = jest.fn();
+    openScreen({ isLoading: true, onLoadingBack });
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    expect(onLoadingBack).toHaveBeenCalledTimes(1);
+  });
+
   test('a back handler that answers nothing leaves the press to the navigator', () => {
     const { pressBack } = openScreen({ onBackPress: () => undefined });
     expect(pressBack()).toBe(false);

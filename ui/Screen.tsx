@@ -7,6 +7,7 @@ import { useSessionExpiry } from '../core/session/sessionExpiry';
 import { BasicScreen, type BasicScreenProps } from './BasicScreen';
 import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenErrorView';
 import { Footer } from './Footer';
+import { LoaderWithBack } from './headers/LoaderWithBack';
 import { AboveKeyboard } from './sheets/AboveKeyboard';
 import { TapShield } from './TapShield';
 import { THEME } from './theme/THEME';
@@ -15,6 +16,8 @@ import { VynLoader } from './VynLoader';
 export interface ScreenProps extends BasicScreenProps {
   navigation: Pick<AppNavigation, 'navigate' | 'goBack'>;
   isLoading?: boolean;
+  /** Shows a back arrow while the page loads, because iPhones have no back key. Android's key calls `onBackPress`. */
+  onLoadingBack?: () => void;
   isError?: boolean;
   errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;
   /** Where Back leads from the error view: a route, or "pop" for the screen before. */
@@ -31,6 +34,7 @@ export interface ScreenProps extends BasicScreenProps {
 /** The page wrapper: the loader, the error view or the content, whichever the screen's flags ask for. */
 export function Screen({
   isLoading = false,
+  onLoadingBack,
   isError = false,
   errorConfig,
   onErrorBackScreen = 'pop',
@@ -73,7 +77,7 @@ export function Screen({
       barStyle={isError ? 'dark-content' : barStyle}
       statusBgColor={isError ? 'white' : statusBgColor}
     >
-      {isLoading && <VynLoader />}
+      {isLoading && (onLoadingBack ? <LoaderWithBack onBack={onLoadingBack} /> : <VynLoader />)}
       {!isLoading && hasSafeArea && (
         // The status bar's strip already keeps the top free, and the error view reaches the bottom edge.
         <SafeAreaView
