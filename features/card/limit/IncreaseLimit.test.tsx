@@ -7,6 +7,7 @@ import { changeInPercent, limitOffer } from '../../../shared/card/limit/limitOff
 import { balances } from '../../../shared/repayment/balances';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import IncreaseLimit from './IncreaseLimit';
+import { useIncreaseLimit } from './useIncreaseLimit';
 
 const open = async () => {
   const opened = renderScreen(IncreaseLimit, undefined, ['Rewards', 'QuorvelControls']);
@@ -169,6 +170,15 @@ test('whoever has accepted it isn’t asked why not', async () => {
   accept();
   pressBack();
   expect(await screen.findByText('home')).toBeTruthy();
+});
+
+test('a page that still loads can be left without the survey', async () => {
+  await limitOffer.fetch();
+  mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
+  const { pressBack } = renderScreen(IncreaseLimit);
+  await waitFor(() => expect(useIncreaseLimit.getState().surveyData).not.toBeNull());
+  expect(pressBack()).toBe(true);
+  await screen.findByText('home');
 });
 
 test('a survey that lacks a question is none: turning the offer down leaves at once', async () => {

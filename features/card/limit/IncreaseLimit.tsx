@@ -47,9 +47,10 @@ export default function IncreaseLimit() {
     navigation.pop();
     return true;
   };
-  /** A customer who leaves without the new limit is asked why, once. */
+  /** A customer who has seen the new limit and leaves without it is asked why, once. */
   const onBackHandler = () => {
-    if (!surveyData || approvedLimit === null || limit.hasUserClickedSurvey) return onBack();
+    const isAsked = surveyData && approvedLimit !== null && !limit.hasUserClickedSurvey;
+    if (limit.showLoader || !isAsked) return onBack();
     limit.toggleModal(true);
     return true;
   };
@@ -95,6 +96,7 @@ export default function IncreaseLimit() {
       navigation={navigation}
       onBackPress={onBackHandler}
       isLoading={limit.showLoader}
+      onLoadingBack={onBackHandler}
       screenBgColor={THEME.bg_primary_background}
       footer={footer}
     >

@@ -90,6 +90,7 @@ export default function AddressSelect() {
       navigation={navigation}
       onBackPress={() => true}
       isLoading={isLoading || isBusy}
+      onLoadingBack={isBusy ? undefined : () => navigation.pop()}
       footer={
         <>
           <VynButton

@@ -42,6 +42,7 @@ export default function SelectCard() {
       <Screen
         navigation={navigation}
         isLoading={!hasFailed}
+        onLoadingBack={navigation.goBack}
         isError={hasFailed}
         errorConfig={{
           errorTitle: 'Oh no!',

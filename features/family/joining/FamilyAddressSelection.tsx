@@ -42,6 +42,7 @@ export default function FamilyAddressSelection() {
     <Screen
       navigation={navigation}
       isLoading={!address && !hasFailed}
+      onLoadingBack={navigation.goBack}
       isError={hasSaveFailed || (!address && hasFailed)}
       errorConfig={{ onRetryPress: retry }}
       // The router below would ask for the address once more.

@@ -76,6 +76,7 @@ export default function FDClosure() {
       navigation={navigation}
       onBackPress={leave}
       isLoading={accounts === null}
+      onLoadingBack={leave}
       screenBgColor={THEME.bg_primary_background}
       footer={
         <>

@@ -26,6 +26,7 @@ export function TokenPage({ title, isLoading, onBack, canLeave = true, children 
     <Screen
       navigation={useNavigation()}
       isLoading={isLoading}
+      onLoadingBack={canLeave ? onBack : undefined}
       onBackPress={back}
       barStyle="light-content"
       statusBgColor={THEME.bg_black}

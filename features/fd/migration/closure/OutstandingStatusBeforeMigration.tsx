@@ -29,7 +29,7 @@ function logState({ eligibleForClosure, repaymentRequired }: MigrationBalance): 
 export default function OutstandingStatusBeforeMigration() {
   const navigation = useNavigation();
   const migration = useMigration();
-  const { balance, isLoading, showModal, stopCounting, getUserBalance, block } = migration;
+  const { balance, isLoading, isBusy, showModal, stopCounting, getUserBalance, block } = migration;
   useEffect(() => {
     if (balance) logState(balance);
   }, [balance]);
@@ -43,6 +43,8 @@ export default function OutstandingStatusBeforeMigration() {
       navigation={navigation}
       onBackPress={toHome}
       isLoading={isLoading}
+      // Leaving the page wouldn't stop the blocking of the old card.
+      onLoadingBack={isBusy ? undefined : toHome}
       barStyle="light-content"
       statusBgColor="black"
       screenBgColor={THEME.bg_primary_background}

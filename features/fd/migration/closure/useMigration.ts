@@ -67,6 +67,7 @@ export function useMigration() {
   return {
     balance,
     isLoading: balance === undefined || isBusy,
+    isBusy,
     showModal,
     stopCounting,
     getUserBalance,

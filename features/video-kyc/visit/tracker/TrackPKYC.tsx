@@ -34,6 +34,7 @@ export default function TrackPKYC() {
     <Screen
       navigation={navigation}
       isLoading={!steps}
+      onLoadingBack={navigation.goBack}
       screenBgColor={THEME.bg_primary_background}
       footer={
         mark === 'warning' ? (
