@@ -6,6 +6,7 @@ import { SwipeToPayHost } from '../features/controls/approval/SwipeToPayHost';
 import { PreventionModel } from '../features/launch/guards/PreventionModel';
 import { listenToEntrances } from '../features/upi/listenToEntrances';
 import { listenForLinks } from '../shared/links/arrivingLinks';
+import { heard } from '../ui/buttons/taps';
 import { NoNetworkHost } from '../ui/errorPages/NoNetworkHost';
 import { SessionExpiryHost } from '../ui/errorPages/SessionExpiryHost';
 import { ToastHost } from '../ui/ToastHost';
@@ -32,7 +33,7 @@ export function App() {
   return (
     <SafeAreaProvider initialMetrics={metrics} style={{ alignItems: 'center' }}>
       {/* A window wider than a phone shows the app in a column. */}
-      <View style={{ flex: 1, width: SCREEN_WIDTH }}>
+      <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
         {/* On the launch screen Android would remove the sheet as soon as the next page opens. */}
         <PreventionModel />

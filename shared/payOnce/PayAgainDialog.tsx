@@ -4,7 +4,6 @@ import { tinted, VynButton } from '../../ui/buttons/VynButton';
 import { StatusMark } from '../../ui/icons/StatusMark';
 import { Dialog } from '../../ui/sheets/Dialog';
 import { useLastNonNull } from '../../ui/sheets/useLastNonNull';
-import { TapShield } from '../../ui/TapShield';
 import { THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import type { PayAgainQuestion } from './mayPay';
@@ -57,9 +56,13 @@ export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps
         </VynText>
       )}
       <VynButton text={shown?.isMade ? 'Done' : 'Wait for it'} onPress={close} />
-      <VynButton text={again} {...tinted} onPress={() => question?.answer(true)} />
-      {/* One question may follow another. */}
-      <TapShield key={`${title} ${shown?.name} ${shown?.since}`} />
+      <VynButton
+        // One question may follow another: a tap that was meant for the first one must not answer the second.
+        key={`${title} ${shown?.name} ${shown?.since}`}
+        text={again}
+        {...tinted}
+        onPress={() => question?.answer(true)}
+      />
     </Dialog>
   );
 }

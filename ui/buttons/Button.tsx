@@ -98,6 +98,7 @@ export function Button({
     <Touchable
       label={accessibilityLabel ?? (loading ? (loadingText ?? text) : text)}
       onPress={onPress}
+      binds={`${text} ${loading}`}
       disabled={disabled}
       state={{ busy: loading }}
       pressedOpacity={0.5}

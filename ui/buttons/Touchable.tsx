@@ -9,11 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { spaceKey } from '../../platform/spaceKey';
+import { isRepeated, RUN_PAUSE, useMeantPress } from './taps';
 
 export interface TouchableProps {
   /** What a screen reader calls it; not needed where a text inside says it. */
   label?: string;
   onPress?: () => void;
+  /** What a press does, such as "Pay ₹ 500", if it may bind the customer: it then needs a tap that was meant for it. */
+  binds?: string;
   onLongPress?: () => void;
   disabled?: boolean;
   pressedOpacity?: number;
@@ -48,12 +51,20 @@ export function Touchable({
   role = 'button',
   state,
   onPress,
+  binds,
   onLongPress,
   disabled = false,
   style,
   ...rest
 }: TouchableProps | PerhapsBusy) {
-  const press = withoutEvent(onPress);
+  const pressMeant = useMeantPress(onPress, binds);
+  const isChosen = role === 'radio' && state?.checked === true;
+  const press =
+    pressMeant &&
+    (() => {
+      // The second tap of a double tap would take the choice away.
+      if (!isChosen || !isRepeated(RUN_PAUSE)) pressMeant();
+    });
   return (
     <Pressable
       {...rest}

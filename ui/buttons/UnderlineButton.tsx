@@ -28,6 +28,7 @@ export function UnderlineButton({
   return (
     <Touchable
       onPress={onPress}
+      binds={text}
       disabled={disabled}
       hitSlop={hitSlopFor(fontSizeObj[fontSize])}
       style={btnStyle}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { MIN_TOUCH_SIZE, Touchable } from '../buttons/Touchable';
+import { isRepeated } from '../buttons/taps';
 import { Icon } from '../icons/Icon';
 import { SCREEN_WIDTH } from '../theme/THEME';
 
@@ -18,7 +19,7 @@ interface BackArrowProps {
 
 export function BackArrow({ onPress, icon, color, style, children }: BackArrowProps) {
   return (
-    <Touchable label="Back" onPress={onPress} style={[styles.area, style]}>
+    <Touchable label="Back" onPress={() => isRepeated() || onPress()} style={[styles.area, style]}>
       <Icon name={icon} size={28} color={color} />
       {children}
     </Touchable>

@@ -10,6 +10,8 @@ interface CampaignTileProps {
   url?: string;
   randomImageIndex?: number;
   onPress: () => void;
+  /** The price, if a press pays one. */
+  binds?: string;
   disabled?: boolean;
   /** Over the picture's lower edge. */
   children?: ReactNode;
@@ -21,10 +23,11 @@ export const CampaignTile = ({
   url,
   randomImageIndex,
   onPress,
+  binds,
   disabled,
   children,
 }: CampaignTileProps) => (
-  <Touchable onPress={onPress} disabled={disabled} style={styles.tile}>
+  <Touchable onPress={onPress} binds={binds} disabled={disabled} style={styles.tile}>
     <OfferPicture url={url} label={name} randomImageIndex={randomImageIndex} />
     <View style={styles.footer}>
       {!url && (

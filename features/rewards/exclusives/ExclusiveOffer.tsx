@@ -8,7 +8,6 @@ import { openFestival } from '../../../shared/rewards/openFestival';
 import { Icon } from '../../../ui/icons/Icon';
 import { Coin } from '../../../ui/money/Coin';
 import { getMoney } from '../../../ui/money/getMoney';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
@@ -41,6 +40,7 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
         url={data.bannerUrl}
         randomImageIndex={data.randomImageIndex}
         onPress={press}
+        binds={isPaid ? undefined : String(entryCost)}
         disabled={isUnlocking}
       >
         {tag.text && (
@@ -60,8 +60,6 @@ export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
           </View>
         )}
       </CampaignTile>
-      {/* Nobody pays a new price by tapping on. */}
-      {!isPaid && <TapShield key={entryCost} isPatient />}
     </View>
   );
 }

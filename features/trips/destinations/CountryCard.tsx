@@ -31,6 +31,7 @@ export const CountryCard = ({ data, onPress, removeFromWishlist, isTouchDisabled
         label={`Remove ${data.destination.name}`}
         disabled={isTouchDisabled}
         onPress={removeFromWishlist}
+        binds="remove"
         style={styles.heart}
       >
         <Icon name="favorite" color={THEME.text_white} fill={THEME.text_white} />

@@ -1,0 +1,135 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { sleep } from '../../core/helpers/sleep';
+import { timeScale } from '../../core/requests/timing';
+import { Button } from './Button';
+import { Touchable } from './Touchable';
+import { heard } from './taps';
+
+beforeEach(async () => {
+  timeScale.speed = 1;
+  // A new test begins a new run of taps.
+  await sleep(1000);
+});
+
+/** Puts a finger down on whatever is at that place now, and lifts it 60 ms later. */
+async function tap(role: 'button' | 'radio' = 'button', pageX = 100) {
+  const app = screen.getByTestId('app');
+  fireEvent(app, 'touchStart', { nativeEvent: { pageX, pageY: 700 } });
+  await act(() => sleep(60));
+  fireEvent.press(screen.getByRole(role));
+  fireEvent(app, 'touchEnd');
+}
+
+/** "Buy" leads to "Pay" at the same place. */
+function Shop({ onPay, binds = true }: { onPay: () => void; binds?: boolean }) {
+  const [isBuying, setIsBuying] = useState(false);
+  return (
+    <View testID="app" {...heard}>
+      {!isBuying && <Button text="Buy" onPress={() => setIsBuying(true)} />}
+      {isBuying &&
+        (binds ? <Button text="Pay" onPress={onPay} /> : <Touchable label="Pay" onPress={onPay} />)}
+    </View>
+  );
+}
+
+async function openShop(binds?: boolean) {
+  const onPay = jest.fn();
+  render(<Shop onPay={onPay} binds={binds} />);
+  await act(() => sleep(1000));
+  await tap();
+  return onPay;
+}
+
+test.each([
+  ['quick taps never pay', 100, 40, 0],
+  ['a few calm taps don’t pay', 400, 4, 0],
+  ['a few slow taps don’t pay', 700, 2, 0],
+  ['a customer who goes on tapping calmly pays', 400, 6, 1],
+  ['a customer who has paused pays', 800, 1, 1],
+])('%s with a button that appeared under the finger', async (_, pause, taps, payments) => {
+  const onPay = await openShop();
+  for (let tapped = 0; tapped < taps; tapped++) {
+    await act(() => sleep(pause));
+    await tap();
+  }
+  expect(onPay).toHaveBeenCalledTimes(payments);
+});
+
+test('a tap at another place pays once the button could be read', async () => {
+  const onPay = await openShop();
+  await act(() => sleep(100));
+  await tap('button', 200);
+  expect(onPay).not.toHaveBeenCalled();
+  await act(() => sleep(400));
+  await tap('button', 300);
+  expect(onPay).toHaveBeenCalledTimes(1);
+});
+
+test('a press without a touch always counts, as from a key or a screen reader', async () => {
+  const onPay = jest.fn();
+  render(<Shop onPay={onPay} />);
+  for (const name of ['Buy', 'Pay']) fireEvent.press(screen.getByRole('button', { name }));
+  expect(onPay).toHaveBeenCalledTimes(1);
+});
+
+test('a price that changes under the finger isn’t paid', async () => {
+  const onPay = jest.fn();
+  const page = (price: number) => (
+    <View testID="app" {...heard}>
+      <Button text={`Pay ₹ ${price}`} onPress={onPay} />
+    </View>
+  );
+  render(page(500));
+  await act(() => sleep(1000));
+  screen.rerender(page(700));
+  await tap();
+  for (let tapped = 0; tapped < 4; tapped++) {
+    await act(() => sleep(400));
+    await tap();
+  }
+  // Patience with the old price doesn't pay the new one.
+  screen.rerender(page(900));
+  await act(() => sleep(400));
+  await tap();
+  expect(onPay).not.toHaveBeenCalled();
+  await act(() => sleep(800));
+  await tap();
+  expect(onPay).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [100, 0],
+  [300, 1],
+])(
+  'a control that binds nobody ignores only a double tap: %i ms after the first tap',
+  async (pause, presses) => {
+    const onPay = await openShop(false);
+    await act(() => sleep(pause));
+    await tap();
+    expect(onPay).toHaveBeenCalledTimes(presses);
+  },
+);
+
+test('a double tap leaves a radio button chosen, and a later tap clears it', async () => {
+  function Choice() {
+    const [isChosen, setIsChosen] = useState(false);
+    return (
+      <View testID="app" {...heard}>
+        <Touchable role="radio" state={{ checked: isChosen }} onPress={() => setIsChosen(!isChosen)} />
+      </View>
+    );
+  }
+  render(<Choice />);
+  await act(() => sleep(1000));
+  for (const [pause, isChosen] of [
+    [0, true],
+    [100, true],
+    [800, false],
+  ] as const) {
+    await act(() => sleep(pause));
+    await tap('radio');
+    expect(screen.getByRole('radio', { checked: isChosen })).toBeTruthy();
+  }
+});
