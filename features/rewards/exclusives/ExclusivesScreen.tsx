@@ -11,7 +11,6 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
-import { SteadyRows } from '../../../ui/TapShield';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { CampaignTile } from './CampaignTile';
@@ -51,45 +50,43 @@ export default function ExclusivesScreen() {
   };
   return (
     <ScreenWithHeader navigation={navigation} title="Quorvel Exclusives">
-      <SteadyRows rows={[...toUnlock, ...active].map(idOf).join()}>
-        <FlatList
-          data={active}
-          numColumns={2}
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => draw(item)}
-          refreshControl={<PullToRefresh title="Refreshing" onRefresh={refresh} />}
-          ListHeaderComponent={
-            <QueryContent
-              isWholePage
-              what="your campaigns"
-              hasFailed={leagues.hasFailed || festival.hasFailed}
-              onRetry={refresh}
-              placeholder={<Skeleton style={styles.placeholder} />}
-            >
-              {isKnown && (
-                <View style={styles.header}>
-                  {toUnlock.length > 0 && (
-                    <>
-                      <Title text="Activate Offers" />
-                      <View style={styles.row}>
-                        {toUnlock.map((item) => (
-                          <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />
-                        ))}
-                      </View>
-                    </>
-                  )}
-                  {active.length > 0 && <Title text="Active Offers" />}
-                  {toUnlock.length + active.length === 0 && (
-                    <ListError header="There are no campaigns for you right now" description="" />
-                  )}
-                </View>
-              )}
-            </QueryContent>
-          }
-          columnWrapperStyle={styles.row}
-          contentContainerStyle={styles.list}
-        />
-      </SteadyRows>
+      <FlatList
+        data={active}
+        numColumns={2}
+        keyExtractor={(item, index) => idOf(item) ?? String(index)}
+        renderItem={({ item }) => draw(item)}
+        refreshControl={<PullToRefresh title="Refreshing" onRefresh={refresh} />}
+        ListHeaderComponent={
+          <QueryContent
+            isWholePage
+            what="your campaigns"
+            hasFailed={leagues.hasFailed || festival.hasFailed}
+            onRetry={refresh}
+            placeholder={<Skeleton style={styles.placeholder} />}
+          >
+            {isKnown && (
+              <View style={styles.header}>
+                {toUnlock.length > 0 && (
+                  <>
+                    <Title text="Activate Offers" />
+                    <View style={styles.row}>
+                      {toUnlock.map((item) => (
+                        <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />
+                      ))}
+                    </View>
+                  </>
+                )}
+                {active.length > 0 && <Title text="Active Offers" />}
+                {toUnlock.length + active.length === 0 && (
+                  <ListError header="There are no campaigns for you right now" description="" />
+                )}
+              </View>
+            )}
+          </QueryContent>
+        }
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+      />
     </ScreenWithHeader>
   );
 }
