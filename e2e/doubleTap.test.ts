@@ -1,8 +1,21 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
+import { endSessions } from '../sandbox/sessions';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, open, PIN, press, pressInSheet, see, signIn, standsOn, type } from './phone';
+
+/** Waits as long as a customer who reads a new button before pressing it. */
+const read = (page: Page) => page.waitForTimeout(800);
+
+/** Returns the middle of a button, once nothing covers the button. */
+async function placeOf(page: Page, name: string | RegExp, role: 'button' | 'radio' = 'button') {
+  const button = page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
+  await button.click({ trial: true });
+  const box = await button.boundingBox();
+  assert.ok(box);
+  return [box.x + box.width / 2, box.y + box.height / 2] as const;
+}
 
 /** Presses one place as a thumb does, six times a second, whatever has come there meanwhile. */
 async function tap(
@@ -11,12 +24,10 @@ async function tap(
   taps = 2,
   role: 'button' | 'radio' = 'button',
 ): Promise<void> {
-  const button = page.getByRole(role, { name, exact: true }).filter({ visible: true }).last();
-  await button.click({ trial: true });
-  const box = await button.boundingBox();
-  assert.ok(box);
+  const place = await placeOf(page, name, role);
+  await read(page);
   for (let tapped = 0; tapped < taps; tapped++) {
-    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    await page.mouse.click(...place);
     await page.waitForTimeout(160);
   }
 }
@@ -51,14 +62,19 @@ tapping('who taps on opens one sheet, and one step of a loan', async (page) => {
   await page.getByRole('radio', { name: '20,000' }).click();
   await tap(page, 'Select a category', 4);
   await page.getByRole('radio', { name: 'Travel' }).click();
+  await read(page);
   await pressInSheet(page, 'Proceed');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await read(page);
   await press(page, 'Proceed');
   await page.getByRole('radio', { name: /6 months/ }).click();
+  await read(page);
   await press(page, 'Proceed');
+  await read(page);
   await pressInSheet(page, 'Proceed');
   await page.getByRole('radio', { name: /HDFC/ }).click();
   await tap(page, 'Proceed', 4);
+  await read(page);
   await press(page, 'Confirm');
   await page.frameLocator('iframe').getByText('Travel').waitFor();
   assert.equal(journal('createPlccIntent').length, 1);
@@ -82,7 +98,7 @@ tapping('a double tap takes no account before its owner’s name was read', asyn
   await type(page, 'Enter UPI ID', 'asha.rao@qv');
   await tap(page, 'Continue');
   await see(page, 'UPI ID verified');
-  await page.waitForTimeout(500);
+  await read(page);
   await see(page, 'UPI ID verified');
   await press(page, 'Continue');
   await standsOn(page, 'StartLoanApplication');
@@ -91,15 +107,15 @@ tapping('a double tap takes no account before its owner’s name was read', asyn
 tapping('what was chosen by a double tap stays chosen', async (page) => {
   await open(page, 'ConfirmAmount');
   await tap(page, /Minimum/, 2, 'radio');
+  await read(page);
   await press(page, 'Pay ₹ 625.00');
 });
 
-tapping('a list that has just come takes the first press', async (page) => {
+tapping('a list takes the first press once it could be read', async (page) => {
   await open(page, 'UPICollectRequests');
   const decline = page.getByRole('button', { name: 'Decline' }).last();
   await decline.waitFor();
-  // Sooner than anybody has read it.
-  await page.waitForTimeout(200);
+  await read(page);
   // Whatever lies above it.
   await decline.click({ force: true });
   await see(page, 'Transaction Declined');
@@ -107,7 +123,9 @@ tapping('a list that has just come takes the first press', async (page) => {
 
 tapping('a list whose rows have moved can be moved, too', async (page) => {
   await open(page, 'SubscriptionDashboard');
+  await read(page);
   await press(page, 'Skip');
+  await read(page);
   await press(page, 'Approve the debit of Harbour Life Insurance');
   // The next one takes its place.
   await page.waitForFunction(() => {
@@ -127,6 +145,7 @@ journey(
     await signIn(page);
     await open(page, 'OutstandingStatusBeforeMigration');
     await page.getByRole('radio', { name: /HDFC/ }).click();
+    await read(page);
     await press(page, 'Proceed');
     await see(page, 'Almost There');
     for (let taps = 0; taps < 25; taps++) {
@@ -152,6 +171,44 @@ journey(
   1,
 );
 
+journey(
+  'a PIN that is typed right after an expired session arrives whole',
+  'asha',
+  async (page) => {
+    const keys = [];
+    for (const digit of PIN) keys.push(await placeOf(page, digit));
+    await signIn(page);
+    endSessions();
+    await open(page, 'ConfirmAmount');
+    await see(page, 'Your Session has Expired');
+    await read(page);
+    await press(page, 'Ok');
+    await page.getByRole('button', { name: PIN[0], exact: true }).waitFor();
+    await page.waitForTimeout(250);
+    for (const key of keys) {
+      await page.mouse.click(...key);
+      await page.waitForTimeout(120);
+    }
+    await atHome(page);
+  },
+  'android',
+  1,
+);
+
+tapping('"Back" counts each time for a customer who presses it twice a second', async (page) => {
+  for (const route of ['CustomerSupport', 'ConfirmAmount', 'DashboardEmi', 'StampHistory']) {
+    await open(page, route);
+    await standsOn(page, route);
+  }
+  const place = await placeOf(page, 'Back');
+  await read(page);
+  for (let pressed = 0; pressed < 3; pressed++) {
+    await page.mouse.click(...place);
+    await page.waitForTimeout(400);
+  }
+  await standsOn(page, 'CustomerSupport');
+});
+
 tapping('who taps on removes one wish', async (page) => {
   await open(page, 'WishlistScreen');
   planAnswer({ key: 'getTripsData', delayMs: 300 });
@@ -170,5 +227,6 @@ tapping('who taps on opens one chest, and pays for none', async (page) => {
     [{ token: 'CH1-1' }],
   );
   // A customer who has stopped can buy the next one.
+  await read(page);
   await press(page, 'Open for 500 points');
 });

@@ -31,5 +31,5 @@ export async function comeByLink(page: Page, person: string, product: string): P
   const link = `https://links.example/?link=https://www.quorvel.example?product%3D${product}`;
   const launchUrl = `https://link.quorvel.example/?link=${encodeURIComponent(link)}`;
   const phone = encodeURIComponent(JSON.stringify({ launchUrl }));
-  await page.goto(`${new URL(page.url()).origin}/?as=${person}&phone=${phone}`);
+  await page.goto(`${new URL(page.url()).origin}/?as=${person}&phone=${phone}&speed=20`);
 }

@@ -9,7 +9,6 @@ import { ScreenErrorView, type ScreenErrorViewProps } from './errorPages/ScreenE
 import { Footer } from './Footer';
 import { LoaderWithBack } from './headers/LoaderWithBack';
 import { AboveKeyboard } from './sheets/AboveKeyboard';
-import { TapShield } from './TapShield';
 import { THEME } from './theme/THEME';
 import { VynLoader } from './VynLoader';
 
@@ -27,8 +26,6 @@ export interface ScreenProps extends BasicScreenProps {
   hasSafeArea?: boolean;
   /** The main action: it stays below what scrolls, and above the keyboard. False while there is none yet. */
   footer?: ReactNode;
-  /** False: the page takes every press as soon as it shows, and shields itself what a double tap may meet. */
-  hasShield?: boolean;
 }
 
 /** The page wrapper: the loader, the error view or the content, whichever the screen's flags ask for. */
@@ -41,7 +38,6 @@ export function Screen({
   onErrorBackPress,
   hasSafeArea = false,
   footer,
-  hasShield = true,
   children,
   onBackPress,
   barStyle,
@@ -88,8 +84,6 @@ export function Screen({
         </SafeAreaView>
       )}
       {!isLoading && !hasSafeArea && content}
-      {/* What an answer has brought takes the place of the button that asked for it. */}
-      {hasShield && !isLoading && <TapShield key={String(footer === false)} />}
     </BasicScreen>
   );
 }

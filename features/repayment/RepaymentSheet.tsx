@@ -9,8 +9,6 @@ interface RepaymentSheetProps {
   title: string;
   isVisible: boolean;
   closeModal: () => void;
-  /** It leads on by itself. */
-  countsDown?: boolean;
   children: ReactNode;
 }
 

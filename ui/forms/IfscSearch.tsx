@@ -6,7 +6,6 @@ import { HandleBack } from '../HandleBack';
 import { CommonHeader } from '../headers/CommonHeader';
 import { ListError } from '../placeholders/ListError';
 import { AboveKeyboard } from '../sheets/AboveKeyboard';
-import { TapShield } from '../TapShield';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynList } from '../VynList';
 import { LoaderAnimation } from '../VynLoader';
@@ -110,7 +109,6 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
               width={VynButtonWidthSize.LARGE}
               onPress={() => onChoose(chosen)}
             />
-            <TapShield />
           </View>
         ) : hasFailed ? (
           <ListError hasFailed header={`The branches of ${bank} couldn’t be read.`} description="">

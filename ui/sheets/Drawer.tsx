@@ -4,8 +4,7 @@ import { DIMENSIONS, MODAL } from '../theme/THEME';
 import { useInsets } from '../useInsets';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
-interface DrawerProps
-  extends Pick<ModalLayerProps, 'covers' | 'onBack' | 'onSwipe' | 'onCovered' | 'countsDown'> {
+interface DrawerProps extends Pick<ModalLayerProps, 'covers' | 'onBack' | 'onSwipe' | 'onCovered'> {
   isVisible: boolean;
   /** Asked for by the backdrop, the back key and a swipe; the caller then sets `isVisible` false. */
   closeModal: () => void;

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TapShield } from '../TapShield';
+import { isRepeated } from '../buttons/taps';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { AboveKeyboard } from './AboveKeyboard';
 import { LayerName } from './LayerName';
@@ -25,8 +25,6 @@ export interface ModalLayerProps {
   onHidden?: () => void;
   /** Something else has come to the front while it is visible: another layer above, or another page. */
   onCovered?: () => void;
-  /** It leads on by itself: whoever taps beside it in a hurry still gets out. */
-  countsDown?: boolean;
   /** What a screen reader calls the layer. */
   label?: string;
   entrance?: 'slide' | 'fade' | 'fromRight';
@@ -53,7 +51,6 @@ export function ModalLayer({
   onSwipe = onClose,
   onHidden,
   onCovered,
-  countsDown = false,
   label,
   entrance = 'slide',
   duration,
@@ -77,11 +74,7 @@ export function ModalLayer({
   /** How far the content lies from below the bottom edge. */
   const [travel, setTravel] = useState(SCREEN_HEIGHT);
 
-  /** Whoever taps on means the button that has closed it: empty, it covers what lies below until they stop. */
-  const [isShielded, setIsShielded] = useState(isShown);
-  if (isShown && !isShielded) setIsShielded(true);
-
-  if (!isMounted && !isShielded) return null;
+  if (!isMounted) return null;
 
   // On its way out a layer takes no second press.
   const close = () => {
@@ -97,7 +90,7 @@ export function ModalLayer({
       <Animated.View
         testID="backdrop"
         onStartShouldSetResponder={() => true}
-        onResponderRelease={closesBeside ? close : undefined}
+        onResponderRelease={() => closesBeside && !isRepeated() && close()}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
       />
       <AboveKeyboard style={[styles.column, style]}>
@@ -118,11 +111,10 @@ export function ModalLayer({
           }}
         >
           <View accessibilityViewIsModal onAccessibilityEscape={close} style={fills && styles.fill}>
-            {isMounted && <LayerName value={label}>{children}</LayerName>}
+            <LayerName value={label}>{children}</LayerName>
           </View>
         </Animated.View>
       </AboveKeyboard>
-      <TapShield key={String(isShown)} isBrief={countsDown} onFall={() => setIsShielded(isShown)} />
     </LayerWindow>
   );
 }

@@ -20,7 +20,8 @@ export function useLayerMotion(isVisible: boolean, onHidden?: () => void, durati
     if (!isMounted) return;
     const motion = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
-      duration: displayInfo.reducesMotion() ? 0 : duration,
+      // A layer on its way out covers what the customer wants to press next, such as the keys of the PIN.
+      duration: displayInfo.reducesMotion() ? 0 : isVisible ? duration : duration / 2,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: displayInfo.nativeDriver,
     });

@@ -17,7 +17,6 @@ import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
@@ -94,21 +93,17 @@ function Chest({ game: given }: { game: Game }) {
       note={chests.note}
       footer={
         winnings !== undefined && (
-          <>
-            <VynButton
-              text={isChecking ? 'We’re checking …' : buttonText(next, perWinCost)}
-              onPress={press}
-              type={
-                isShaking
-                  ? VynButtonTypes.LOADING
-                  : typeof next === 'object'
-                    ? chests.button
-                    : VynButtonTypes.INACTIVE
-              }
-            />
-            {/* The next one may cost points, and whoever hammers at a chest goes on after it has opened. */}
-            {prize && <TapShield isPatient />}
-          </>
+          <VynButton
+            text={isChecking ? 'We’re checking …' : buttonText(next, perWinCost)}
+            onPress={press}
+            type={
+              isShaking
+                ? VynButtonTypes.LOADING
+                : typeof next === 'object'
+                  ? chests.button
+                  : VynButtonTypes.INACTIVE
+            }
+          />
         )
       }
     >

@@ -9,7 +9,6 @@ import { RoundIcon } from '../../../ui/icons/RoundIcon';
 import { Drawer } from '../../../ui/sheets/Drawer';
 import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { SheetScroll } from '../../../ui/sheets/SheetScroll';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { isLimitEnough } from '../familyLimits';
@@ -99,7 +98,6 @@ export function PotentialFamilyCard({
             )}
           </View>
         </SheetScroll>
-        <TapShield key={card.step} />
       </Drawer>
     </>
   );

@@ -8,7 +8,6 @@ import { analytics } from '../../../platform/analytics';
 import { toast } from '../../../platform/toast';
 import { PHONE_IS_FULL } from '../../../shared/launch/signIn/phoneTokens';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { AttemptsExceededModal } from './AttemptsExceededModal';
 import { PinDots } from './PinDots';
@@ -63,15 +62,7 @@ export default function AppPinLogin() {
       title="Welcome back"
       text="Enter your app PIN"
       isBusy={signIn.isBusy}
-      // A PIN is typed as soon as its keys show.
-      hasShield={false}
-      footer={
-        <>
-          <UnderlineButton text="Forgot your PIN?" disabled={signIn.isBusy} onPress={startAnew} />
-          {/* "Use app PIN" stood in this place. */}
-          {isFocused && <TapShield />}
-        </>
-      }
+      footer={<UnderlineButton text="Forgot your PIN?" disabled={signIn.isBusy} onPress={startAnew} />}
     >
       <View style={styles.entry}>
         <PinDots

@@ -7,7 +7,7 @@ import { Screen, type ScreenProps } from '../../../ui/Screen';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-interface SignInPageProps extends Pick<ScreenProps, 'footer' | 'hasShield'> {
+interface SignInPageProps extends Pick<ScreenProps, 'footer'> {
   title: string;
   /** What the customer is to do. */
   text: string;

@@ -7,7 +7,6 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { VynButton, VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { loanAccounts } from '../account/loanAccounts';
@@ -88,8 +87,6 @@ export function BankSelection({ application }: { application: LoanApplication })
                 }}
               />
             ))}
-            {/* A second press would take the choice away. */}
-            <TapShield key={chosen?.uid} />
           </View>
         )}
       </QueryContent>

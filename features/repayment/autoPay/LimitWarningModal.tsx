@@ -41,12 +41,7 @@ export function LimitWarningModal({ show, setShow, onPressCTA }: LimitWarningMod
   }, [show]);
 
   return (
-    <RepaymentSheet
-      title="UPI AutoPay Confirmation"
-      isVisible={show}
-      closeModal={() => setShow(false)}
-      countsDown
-    >
+    <RepaymentSheet title="UPI AutoPay Confirmation" isVisible={show} closeModal={() => setShow(false)}>
       <RoundIcon name="info" color={palette.white} backgroundColor={palette.amber} />
       <ScrollView style={styles.conditions} contentContainerStyle={styles.list}>
         {AutoPayMethodConfig.modalConditions().map(({ title, subPoints = [] }) => (

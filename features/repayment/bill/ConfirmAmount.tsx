@@ -25,7 +25,6 @@ import { billSummary } from '../../../shared/repayment/statements/billSummary';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { OutstandingSummary } from '../outstanding/OutstandingSummary';
@@ -155,8 +154,6 @@ function BillPayment() {
                 }}
               />
             )}
-            {/* A second press would take the choice away. */}
-            <TapShield key={chosen?.id} />
           </View>
         )}
       </QueryContent>

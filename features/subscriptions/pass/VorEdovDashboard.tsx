@@ -13,7 +13,6 @@ import { Icon } from '../../../ui/icons/Icon';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
-import { SteadyRows } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -76,60 +75,56 @@ export default function VorEdovDashboard() {
         </ListError>
       )}
       {data && (
-        <SteadyRows rows={[...activatedPlans, ...plans].map(({ uuid }) => uuid).join()}>
-          <FlatList
-            ref={list}
-            data={plansUnder(filter, plans)}
-            keyExtractor={({ uuid, enrollmentStatus }) => `${uuid} ${enrollmentStatus.uuid}`}
-            renderItem={({ item }) => (
-              <Plancard planDetails={item} tagText={item.isNew ? 'New' : undefined} />
-            )}
-            ItemSeparatorComponent={ItemSeparator}
-            ListHeaderComponent={
-              <QueryContent
-                what="your plans"
-                hasFailed={hasFailed}
-                onRetry={passDashboard.fetchIfNeeded}
-                placeholder={null}
-              >
-                <WhatisVorEdov onPress={() => setIsStoryVisible(true)} />
-                {activatedPlans.length > 0 && (
-                  <View style={styles.activated}>
-                    <VynCarousel
-                      data={activatedPlans}
-                      cardType="VOREDOV_ACTIVATED_PLANS"
-                      pressAction={openActivated}
-                    />
-                  </View>
-                )}
-                {filters.length > 2 && (
-                  <View style={styles.filters}>
-                    <CategoryBadges
-                      categories={filters.map((code) => ({ code }))}
-                      titleOf={({ code }) => code}
-                      code={filters.includes(filter) ? filter : ALL}
-                      onPress={({ code }) => {
-                        setFilter(code);
-                        list.current?.scrollToOffset({ offset: 0, animated: true });
-                      }}
-                    />
-                  </View>
-                )}
-              </QueryContent>
-            }
-            ListEmptyComponent={
-              isReady || !isHeld ? (
-                <NoVorEdov />
-              ) : (
-                <View style={styles.waiting}>
-                  <LoaderAnimation height={72} width={72} />
+        <FlatList
+          ref={list}
+          data={plansUnder(filter, plans)}
+          keyExtractor={({ uuid, enrollmentStatus }) => `${uuid} ${enrollmentStatus.uuid}`}
+          renderItem={({ item }) => <Plancard planDetails={item} tagText={item.isNew ? 'New' : undefined} />}
+          ItemSeparatorComponent={ItemSeparator}
+          ListHeaderComponent={
+            <QueryContent
+              what="your plans"
+              hasFailed={hasFailed}
+              onRetry={passDashboard.fetchIfNeeded}
+              placeholder={null}
+            >
+              <WhatisVorEdov onPress={() => setIsStoryVisible(true)} />
+              {activatedPlans.length > 0 && (
+                <View style={styles.activated}>
+                  <VynCarousel
+                    data={activatedPlans}
+                    cardType="VOREDOV_ACTIVATED_PLANS"
+                    pressAction={openActivated}
+                  />
                 </View>
-              )
-            }
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.list}
-          />
-        </SteadyRows>
+              )}
+              {filters.length > 2 && (
+                <View style={styles.filters}>
+                  <CategoryBadges
+                    categories={filters.map((code) => ({ code }))}
+                    titleOf={({ code }) => code}
+                    code={filters.includes(filter) ? filter : ALL}
+                    onPress={({ code }) => {
+                      setFilter(code);
+                      list.current?.scrollToOffset({ offset: 0, animated: true });
+                    }}
+                  />
+                </View>
+              )}
+            </QueryContent>
+          }
+          ListEmptyComponent={
+            isReady || !isHeld ? (
+              <NoVorEdov />
+            ) : (
+              <View style={styles.waiting}>
+                <LoaderAnimation height={72} width={72} />
+              </View>
+            )
+          }
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
       )}
       <StoriesModal
         isVisible={isStoryVisible}

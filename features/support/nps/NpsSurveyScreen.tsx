@@ -16,7 +16,6 @@ import { tinted, VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../
 import { WordsField } from '../../../ui/forms/WordsField';
 import { Screen } from '../../../ui/Screen';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
@@ -83,7 +82,6 @@ export default function NpsSurveyScreen() {
           </ScrollView>
         </AboveKeyboard>
       )}
-      <TapShield key={step} />
     </Screen>
   );
 }

@@ -6,7 +6,6 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { SteadyRows } from '../../../ui/TapShield';
 import { CountryCard } from '../destinations/CountryCard';
 import { CountryGrid } from '../destinations/CountryGrid';
 import { useTopDestinationStore } from '../destinations/useTopDestinationStore';
@@ -49,32 +48,30 @@ export default function WishlistScreen() {
         placeholder={<Skeleton style={styles.placeholder} />}
       >
         {data && (
-          <SteadyRows rows={data.map(({ id }) => id).join()}>
-            <CountryGrid
-              data={data}
-              renderCard={(wish) => (
-                <CountryCard
-                  data={wish}
-                  onPress={open(wish)}
-                  removeFromWishlist={removeFromWishlist(wish)}
-                  isTouchDisabled={isBusy}
-                />
-              )}
-              otherwise={
-                <View>
-                  <ListError
-                    header="Nothing here yet"
-                    description="Keep the places that you would like to see one day."
-                  >
-                    <VynButton
-                      text="Explore destinations"
-                      onPress={() => navigation.navigate('TopDestinations')}
-                    />
-                  </ListError>
-                </View>
-              }
-            />
-          </SteadyRows>
+          <CountryGrid
+            data={data}
+            renderCard={(wish) => (
+              <CountryCard
+                data={wish}
+                onPress={open(wish)}
+                removeFromWishlist={removeFromWishlist(wish)}
+                isTouchDisabled={isBusy}
+              />
+            )}
+            otherwise={
+              <View>
+                <ListError
+                  header="Nothing here yet"
+                  description="Keep the places that you would like to see one day."
+                >
+                  <VynButton
+                    text="Explore destinations"
+                    onPress={() => navigation.navigate('TopDestinations')}
+                  />
+                </ListError>
+              </View>
+            }
+          />
         )}
       </QueryContent>
     </TripPage>

@@ -10,7 +10,6 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { Screen } from '../../../ui/Screen';
-import { SteadyRows } from '../../../ui/TapShield';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { closeSheets } from '../closeSheets';
 import { BlockConfirmationModal } from './BlockConfirmationModal';
@@ -42,25 +41,23 @@ export default function UPICollectRequests() {
   return (
     <Screen navigation={navigation} statusBgColor="white" barStyle="dark-content" onBackPress={leave}>
       <CommonHeader text={title} onBackPress={leave} />
-      <SteadyRows rows={pendingTransactionList.map((request) => idAt(id, request)).join()}>
-        {pendingTransactionUiState === 'LOADING' ? (
-          <View style={styles.list}>
-            <CollectRequestLoader />
-            <CollectRequestLoader />
-          </View>
-        ) : (
-          <FlatList<PendingRequest>
-            data={pendingTransactionList}
-            keyExtractor={(request, index) => idAt(id, request) ?? String(index)}
-            renderItem={({ item }) => <Card request={item} tell={tell} />}
-            ListEmptyComponent={
-              <Nothing isRead={pendingTransactionUiState !== 'ERROR'} onRetry={getPendingTransactionList} />
-            }
-            style={styles.page}
-            contentContainerStyle={styles.list}
-          />
-        )}
-      </SteadyRows>
+      {pendingTransactionUiState === 'LOADING' ? (
+        <View style={styles.list}>
+          <CollectRequestLoader />
+          <CollectRequestLoader />
+        </View>
+      ) : (
+        <FlatList<PendingRequest>
+          data={pendingTransactionList}
+          keyExtractor={(request, index) => idAt(id, request) ?? String(index)}
+          renderItem={({ item }) => <Card request={item} tell={tell} />}
+          ListEmptyComponent={
+            <Nothing isRead={pendingTransactionUiState !== 'ERROR'} onRetry={getPendingTransactionList} />
+          }
+          style={styles.page}
+          contentContainerStyle={styles.list}
+        />
+      )}
       <CollectRequestModal />
       <BlockConfirmationModal />
     </Screen>

@@ -4,7 +4,6 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { getPermissions } from '../../../shared/upi/bridge/getPermissions';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { AboveKeyboard } from '../../../ui/sheets/AboveKeyboard';
-import { TapShield } from '../../../ui/TapShield';
 import { AccountLinkingScreen } from '../linking/AccountLinkingScreen';
 import { SimStep } from '../sim/SimStep';
 import { PermissionPanel } from '../status/PermissionPanel';
@@ -31,7 +30,6 @@ export function Setup({ leave }: { leave: () => void }) {
         {step === 'PIN_SET' && <PinSet onDone={leave} />}
       </View>
       <BottomLogo />
-      <TapShield key={step} />
     </AboveKeyboard>
   );
 }

@@ -5,7 +5,6 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DashedLine } from '../../../ui/DashedLine';
 import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
-import { TapShield } from '../../../ui/TapShield';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { StoreCard } from '../StoreCard';
@@ -74,8 +73,6 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
                 onEditPress={isEditable(address) ? () => edit(address) : undefined}
               />
             ))}
-            {/* A second press would take the choice away. */}
-            <TapShield key={selectedId} />
           </ScrollView>
         )}
       </QueryContent>

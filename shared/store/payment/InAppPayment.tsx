@@ -66,7 +66,6 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
           onEnd={shown.end}
         />
       )}
-      {!(shown.is === 'step' && shown.isOrdering) && <TapShield key={shown.is} />}
       <PayAgainDialog question={question} />
     </PageCover>
   );

@@ -36,14 +36,7 @@ export const MigrationModal = ({
   subtitle = '',
   totalDuration = 5,
 }: MigrationModalProps) => (
-  <Drawer
-    isVisible={openModal}
-    closeModal={closeModal}
-    onBack={onBack}
-    onCovered={onCovered}
-    countsDown
-    label={title}
-  >
+  <Drawer isVisible={openModal} closeModal={closeModal} onBack={onBack} onCovered={onCovered} label={title}>
     <DrawerMarker />
     <SheetScroll
       footer={

@@ -6,7 +6,6 @@ import { hitSlopFor, Touchable } from '../../../../ui/buttons/Touchable';
 import { ItemSeparator } from '../../../../ui/ItemSeparator';
 import { Icon } from '../../../../ui/icons/Icon';
 import { SectionTitle } from '../../../../ui/SectionTitle';
-import { SteadyRows } from '../../../../ui/TapShield';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { ConsentContainer } from './ConsentContainer';
 import type { DebitAnswer } from './debitAnswers';
@@ -34,32 +33,29 @@ export const SubList = memo(function SubList({
 }: SubListProps) {
   const sections = mandateRequests.filter(({ data }) => data.length > 0);
   return (
-    // An approved debit makes room for the next one.
-    <SteadyRows rows={sections.flatMap(({ data }) => data.map(({ id }) => id)).join()}>
-      <SectionList
-        sections={sections}
-        keyExtractor={({ id, isOptIn }, index) => `Sub_${id || index}${isOptIn ? '_debit' : ''}`}
-        renderItem={({ item }) =>
-          item.isOptIn ? <ConsentContainer item={item} onAnswer={onAnswer} /> : <SubContainer item={item} />
-        }
-        renderSectionHeader={({ section: { title } }) => (
-          <SectionTitle title={title}>
-            {title === 'Approve Subscriptions' && (
-              <Touchable label="Why do i need to approve?" hitSlop={hitSlopFor(ICON)} onPress={showInfoModal}>
-                <Icon name="info" size={ICON} color={THEME.waitlist_blue} />
-              </Touchable>
-            )}
-          </SectionTitle>
-        )}
-        ListHeaderComponent={header}
-        ListEmptyComponent={none}
-        SectionSeparatorComponent={ItemSeparator}
-        stickySectionHeadersEnabled={false}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
-      />
-    </SteadyRows>
+    <SectionList
+      sections={sections}
+      keyExtractor={({ id, isOptIn }, index) => `Sub_${id || index}${isOptIn ? '_debit' : ''}`}
+      renderItem={({ item }) =>
+        item.isOptIn ? <ConsentContainer item={item} onAnswer={onAnswer} /> : <SubContainer item={item} />
+      }
+      renderSectionHeader={({ section: { title } }) => (
+        <SectionTitle title={title}>
+          {title === 'Approve Subscriptions' && (
+            <Touchable label="Why do i need to approve?" hitSlop={hitSlopFor(ICON)} onPress={showInfoModal}>
+              <Icon name="info" size={ICON} color={THEME.waitlist_blue} />
+            </Touchable>
+          )}
+        </SectionTitle>
+      )}
+      ListHeaderComponent={header}
+      ListEmptyComponent={none}
+      SectionSeparatorComponent={ItemSeparator}
+      stickySectionHeadersEnabled={false}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
   );
 });
 
