@@ -76,7 +76,7 @@ journey('the first months of somebody new, to the day the phone is lost', 'kavya
   await expectEverywhere(page, { available: '1,39,747.99', owed: '2,133.50', due });
 
   // A new phone knows nothing of all that, and the backend everything.
-  await page.goto(`${new URL(page.url()).origin}/?as=kavya`);
+  await page.goto(`${new URL(page.url()).origin}/?as=kavya&speed=20`);
   await bindSim(page, kavya.mobile);
   await press(page, 'Continue with Google');
   await press(page, kavya.email);

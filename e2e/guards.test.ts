@@ -5,7 +5,9 @@ import { bindSim, setPin } from './signUp';
 
 /** Starts the app again, on a phone of Asha's that answers this from the start on. */
 const restart = (page: Page, answers: object) =>
-  page.goto(`${new URL(page.url()).origin}/?as=asha&phone=${encodeURIComponent(JSON.stringify(answers))}`);
+  page.goto(
+    `${new URL(page.url()).origin}/?as=asha&speed=20&phone=${encodeURIComponent(JSON.stringify(answers))}`,
+  );
 
 journey('a version that the backend no longer serves has only the update', 'asha', async (page) => {
   planAnswer({ key: 'getUpdateType', status: 200, body: true });
