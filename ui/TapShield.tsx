@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useDebouncedCallback } from '../core/helpers/useDebouncedCallback';
 import { timeScale } from '../core/requests/timing';
 
-/** How long nobody must have tapped, in milliseconds. */
+/** Time without a tap after which the layer lets taps through, in milliseconds. */
 const QUIET = 350;
 
 /**
- * Covers another company's web page, or what such a page has covered, until nobody has tapped for a moment: the tap may
- * have been meant for what was there before. The app doesn't hear taps on web pages. A new `key` restarts the shield.
+ * Invisible layer that takes all taps until nobody has tapped for a moment. It covers web pages of other companies,
+ * because their buttons don't check taps as ours do (`buttons/taps.ts`), and the page to which customers return from a
+ * web page. A new `key` restarts the layer.
  */
 export function TapShield() {
   const [isUp, setIsUp] = useState(true);
@@ -18,7 +19,7 @@ export function TapShield() {
     <View
       pointerEvents={isUp ? 'auto' : 'none'}
       onStartShouldSetResponder={() => true}
-      // In a browser, a shield that goes under a finger never hears of its end.
+      // The layer stays while a finger is down, because a browser would never report the end of that touch.
       onResponderGrant={cancel}
       onResponderRelease={wait}
       onResponderTerminate={wait}

@@ -2,40 +2,43 @@ import { useLayoutEffect, useRef } from 'react';
 import { timeScale } from '../../core/requests/timing';
 import { touchProps } from '../../platform/touches';
 
-// People tap twice, or keep tapping while a response is late. The tap that follows must not confirm whatever has just
-// appeared under the finger. All times are in milliseconds.
+// People tap twice, or keep tapping while a response is late. The next tap must not confirm whatever has just appeared
+// under the finger. All times are in milliseconds.
 
-/** Taps at most this far apart, in points, … */
+/** Longest distance between two taps of one run, in points. */
 const RUN_DISTANCE = 64;
-/** … and with at most this pause between them belong to one run. */
+/** Longest pause between two taps of one run. */
 export const RUN_PAUSE = 750;
-/** Longest pause within a double tap. */
+/** Longest pause between the two taps of a double tap. */
 const DOUBLE_TAP = 250;
-/** How long a button must have been visible before it binds the customer. Also the shortest pause of calm tapping. */
+/** Time that a button must have been visible before it can bind the customer. Also the shortest pause of calm taps. */
 const READING = 350;
-/** Whoever keeps tapping calmly for this time means the button. */
+/** Time after which calm taps on a button that refuses them count, because the customer must mean this button. */
 const PATIENCE = 2000;
 
-/** What can be pressed, since its text or price last changed. */
+/** A pressable component, since its `binds` last changed. */
 interface Control {
   binds?: string;
   shownAt: number;
 }
 
-/** A series of taps at one place. `x`, `y` and `tappedAt` belong to the latest tap. */
+/** A series of taps at one place. */
 interface Run {
+  startedAt: number;
+  /** Control that the first tap hit. */
+  firstHit?: Control;
+  /** Place of the latest tap. */
   x: number;
   y: number;
-  startedAt: number;
+  /** Start of the latest tap. */
   tappedAt: number;
-  /** Undefined while the finger is down. */
+  /** End of the latest tap. Undefined while the finger is down. */
   endedAt?: number;
   /** Start of the tap before the latest one. */
   previousAt: number;
-  /** Time between the end of that tap and the start of the latest one. */
+  /** Pause before the latest tap. Infinity for the first tap. */
   pause: number;
-  /** The control that the first tap hit. */
-  firstHit?: Control;
+  /** Time of the first refused tap. 0 if none was refused, or if the customer has tapped quickly since. */
   refusedAt: number;
 }
 
@@ -43,7 +46,7 @@ let run: Run | undefined;
 
 const now = () => Date.now() * timeScale.speed;
 
-/** Props for the view that contains all pages and sheets. */
+/** Props for the view that contains all pages and sheets: it reports every touch to this module. */
 export const heard = touchProps({
   onStart(x, y) {
     const at = now();
@@ -59,20 +62,20 @@ export const heard = touchProps({
   },
 });
 
-/** Returns the run if a finger presses now. Keys and screen readers press without one. */
+/** Returns the run to which the current press belongs. Undefined for a key or a screen reader. */
 const pressingRun = () => (run && now() - (run.endedAt ?? now()) <= RUN_PAUSE ? run : undefined);
 
-/** Returns true if this tap followed the last one at that place within the given time. */
+/** Returns true if the current tap followed the last one at its place within the given time. */
 export const isRepeated = (within = DOUBLE_TAP): boolean => (pressingRun()?.pause ?? Infinity) < within;
 
 function isMeant(control: Control): boolean {
   const taps = pressingRun();
   if (!taps) return true;
-  if (taps.tappedAt === taps.startedAt) taps.firstHit = control;
+  if (taps.pause === Infinity) taps.firstHit = control;
   if (control.binds === undefined) return taps.pause >= DOUBLE_TAP || control.shownAt <= taps.previousAt;
   const isOther = taps.firstHit && taps.firstHit !== control;
   if (!isOther && taps.startedAt - control.shownAt >= READING) return true;
-  // The patience with another control doesn't count for this one.
+  // Refused taps from before the control appeared don't count.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
 }
