@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 
 /** Puts a finger down on whatever is at that place now, and lifts it 60 ms later. */
-async function tap(role: 'button' | 'radio' = 'button', pageX = 100) {
+async function tap(role: 'button' | 'radio' | 'link' = 'button', pageX = 100) {
   const app = screen.getByTestId('app');
   fireEvent(app, 'touchStart', { nativeEvent: { pageX, pageY: 700 } });
   await act(() => sleep(60));
@@ -111,6 +111,28 @@ test.each([
     expect(onPay).toHaveBeenCalledTimes(presses);
   },
 );
+
+test('a double tap on the button of a sheet opens nothing on the page below', async () => {
+  const open = jest.fn();
+  function Page() {
+    const [hasSheet, setHasSheet] = useState(true);
+    return (
+      <View testID="app" {...heard}>
+        <Touchable role="link" label="Details" onPress={open} />
+        {hasSheet && <Touchable label="Skip" onPress={() => setHasSheet(false)} />}
+      </View>
+    );
+  }
+  render(<Page />);
+  await act(() => sleep(1000));
+  await tap();
+  await act(() => sleep(200));
+  await tap('link');
+  expect(open).not.toHaveBeenCalled();
+  await act(() => sleep(200));
+  await tap('link');
+  expect(open).toHaveBeenCalledTimes(1);
+});
 
 test('a double tap leaves a radio button chosen, and a later tap clears it', async () => {
   function Choice() {

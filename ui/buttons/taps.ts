@@ -20,6 +20,8 @@ const PATIENCE = 2000;
 interface Control {
   binds?: string;
   shownAt: number;
+  /** True after the component has unmounted or its `binds` has changed. */
+  isGone?: boolean;
 }
 
 /** A series of taps at one place. */
@@ -72,7 +74,11 @@ function isMeant(control: Control): boolean {
   const taps = pressingRun();
   if (!taps) return true;
   if (taps.pause === Infinity) taps.firstHit = control;
-  if (control.binds === undefined) return taps.pause >= DOUBLE_TAP || control.shownAt <= taps.previousAt;
+  if (control.binds === undefined) {
+    // The first tap may have closed a sheet that covered this control.
+    const isUncovered = taps.previousAt === taps.startedAt && taps.firstHit?.isGone;
+    return taps.pause >= DOUBLE_TAP || (control.shownAt <= taps.previousAt && !isUncovered);
+  }
   const isOther = taps.firstHit && taps.firstHit !== control;
   if (!isOther && taps.startedAt - control.shownAt >= READING) return true;
   // Refused taps from before the control appeared don't count.
@@ -87,7 +93,11 @@ function isMeant(control: Control): boolean {
 export function useMeantPress(onPress: (() => void) | undefined, binds?: string) {
   const control = useRef<Control>({ binds, shownAt: Infinity });
   useLayoutEffect(() => {
-    control.current = { binds, shownAt: now() };
+    const shown: Control = { binds, shownAt: now() };
+    control.current = shown;
+    return () => {
+      shown.isGone = true;
+    };
   }, [binds]);
   return onPress && (() => isMeant(control.current) && onPress());
 }
