@@ -1,4 +1,4 @@
-/** A capability that failed; `kind` comes from the closed list that the capability names. */
+/** Error of a phone feature. `kind` is the reason, from a list that each feature defines. */
 export class PlatformError<Kind extends string = string> extends Error {
   constructor(
     readonly kind: Kind,

@@ -16,7 +16,10 @@ export interface AccountTokens {
 
 maybeCompleteAuthSession();
 
-/** Lets the customer pick an account on the provider's own page; OpenID Connect with PKCE, no secret in the app. */
+/**
+ * Lets the customer choose an account on the provider's login page, and returns its tokens. Uses OpenID Connect with
+ * PKCE, so that the app contains no client secret.
+ */
 export async function chooseAccount(provider: AccountProvider): Promise<AccountTokens> {
   const { clientId, authorizationEndpoint, tokenEndpoint } = provider;
   if (!clientId) throw new PlatformError('missing', 'No client id is set for this account provider');
@@ -27,7 +30,7 @@ export async function chooseAccount(provider: AccountProvider): Promise<AccountT
     scopes: ['openid', 'email', 'profile'],
     extraParams: { prompt: 'select_account' },
   });
-  // With a task of its own, Android's browser would show the page of an earlier login again.
+  // Android would otherwise show the provider's page of an earlier login again.
   const answer = await request.promptAsync({ authorizationEndpoint }, { createTask: false });
   if (answer.type === 'cancel' || answer.type === 'dismiss') throw new PlatformError('cancelled');
   if (answer.type === 'locked') throw new PlatformError('inProgress');

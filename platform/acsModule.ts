@@ -1,8 +1,8 @@
 import { optionalNativeModule } from './optionalNativeModule';
 
-/** The app's own Android module that approves a purchase on its own pages while the app is behind. */
+/** Native Android module that lets the customer approve a card purchase while the app is in the background. */
 interface AcsModule {
-  /** False in a build without the module. */
+  /** Returns false if this build doesn't contain the native module. */
   startService(message: object, baseAddress: string): Promise<boolean>;
 }
 

@@ -2,11 +2,11 @@ import { optionalNativeModule } from './optionalNativeModule';
 
 type EventParams = Record<string, unknown>;
 
-/** The app-analytics service. It answers nothing, and a build without it records nothing. */
+/** App analytics service. Events are dropped if this build doesn't contain its native module. */
 export interface Analytics {
   event(name: string, params?: EventParams): void;
   screenView(name: string): void;
-  /** Null: nobody is known any more. */
+  /** Sets the customer for later events. `null` clears the customer. */
   setUserId(id: string | null): void;
   setUserProperties(properties: EventParams): void;
 }

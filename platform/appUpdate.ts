@@ -4,15 +4,15 @@ import { os } from './os';
 import { thirdPartyConfig } from './thirdPartyConfig';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** The store's in-app update (Android). */
+/** In-app updates of the Play Store. */
 export interface AppUpdate {
   checkAppUpdate(answer: (available: boolean, version: string | number | null) => void): void;
-  /** The whole-screen update; the callback hears of a failed start. */
+  /** Opens the full-screen update. `answer` is called with an error if the update couldn't start. */
   startImmediateUpdate(answer: (error: unknown) => void): void;
-  /** Loads the new version while the app is used. */
+  /** Downloads the new version while the customer uses the app. */
   startFlexibleUpdate(): void;
   completeUpdate(): void;
-  /** The store's install-status codes. */
+  /** Listens for the Play Store's install status codes. */
   onInstallStatus(fn: (status: number) => void): Unsubscribe;
 }
 
@@ -29,7 +29,10 @@ async function openStorePage() {
   return links.open(`market://details?id=${applicationId}`);
 }
 
-/** Without the module no update is announced, and a forced one happens on the store's own page. */
+/**
+ * Without the native module, `checkAppUpdate` reports no update and `startImmediateUpdate` opens the app's page in the
+ * store.
+ */
 export const appUpdate: AppUpdate = {
   checkAppUpdate(answer) {
     const found = service();

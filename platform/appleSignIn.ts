@@ -9,13 +9,16 @@ export type AppleCredentialState = 'AUTHORIZED' | 'NOT_FOUND' | 'REVOKED';
 export interface AppleAnswer {
   identityToken: string | null;
   nonce: string;
-  /** The customer may hide it: then Apple gives none, or one of its relay. */
+  /**
+   * Email address of the Apple account. Null if Apple returns no address. A customer who hides their address gets a
+   * relay address of Apple.
+   */
   email: string | null;
   user: string;
 }
 
 export interface AppleSignIn {
-  /** A login asks for the e-mail address and the full name. Fails with an `AppleSignInError`. */
+  /** Requests the email address and the full name for a login. Rejects with an `AppleSignInError`. */
   request(operation: 'login' | 'logout', user?: string): Promise<AppleAnswer>;
   credentialState(user: string): Promise<AppleCredentialState>;
 }
@@ -38,7 +41,10 @@ function asAppleError(error: unknown): AppleSignInError {
   );
 }
 
-/** Apple names the address beside the token only the first time, but in the token each time. */
+/**
+ * Returns the email address in the identity token. Apple returns the address separately only at the first login, but
+ * the token always contains the address.
+ */
 function emailIn(identityToken: string | null): string | null {
   try {
     const [, claims = ''] = identityToken?.split('.') ?? [];
@@ -58,7 +64,7 @@ export const appleSignIn: AppleSignIn = {
         const answer = await apple.signOutAsync({ user });
         return { identityToken: null, nonce: '', email: null, user: answer.user };
       }
-      // Apple signs the digest; the server that checks the token is shown the text itself.
+      // Apple signs the hash of the nonce. The server that verifies the token gets the nonce itself.
       const nonce = randomId.uuid();
       const { FULL_NAME, EMAIL } = apple.AppleAuthenticationScope;
       const answer = await apple.signInAsync({

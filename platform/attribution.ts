@@ -1,6 +1,6 @@
 import { onDeviceEvent, optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 
-/** What the attribution service hands over for a link through which the customer came. */
+/** Data of the attribution service about the link through which the customer came to the app. */
 export interface AttributionLink {
   deepLinkStatus?: string;
   data?: Record<string, unknown>;
@@ -16,10 +16,10 @@ interface InviteLinkParams {
 
 export interface Attribution {
   start(onLink: (link: AttributionLink) => void): void;
-  /** Null: nobody is known any more. */
+  /** Sets the customer for later events. `null` clears the customer. */
   setUserId(id: string | null): void;
   event(name: string, params?: Record<string, unknown>): void;
-  /** Rejects with kind "missing" in a build without the service. */
+  /** Creates an invitation link. Rejects with kind "missing" if this build doesn't contain the service. */
   inviteLink(params: InviteLinkParams): Promise<string>;
 }
 

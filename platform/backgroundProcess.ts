@@ -2,13 +2,13 @@ import { clipboard } from './clipboard';
 import { optionalNativeModule } from './optionalNativeModule';
 import { shell } from './shell';
 
-/** What was copied of a card doesn't stay on the clipboard, also behind another app. */
+/** Removes copied card data from the clipboard, also while another app is open. */
 interface BackgroundProcess {
-  /** After `delay` milliseconds empties the clipboard if it still holds one of the texts. */
+  /** Clears the clipboard after `delay` milliseconds if the clipboard still contains one of the texts. */
   removeCardData(texts: string[], delay: number): void;
 }
 
-/** Behind another app nobody gets at the clipboard. */
+/** Waits until the app is in the foreground, because apps in the background can't use the clipboard. */
 const untilInFront = () =>
   new Promise<void>((resolve) => {
     if (shell.appState() === 'active') return resolve();
@@ -28,7 +28,7 @@ export const backgroundProcess: BackgroundProcess = {
   removeCardData(texts, delay) {
     const service = optionalNativeModule<BackgroundProcess>('BackgroundProcess');
     if (service) service.removeCardData(texts, delay);
-    // A system that keeps the clipboard from the app empties it itself.
+    // Ignores errors, because a system that blocks the app from the clipboard also clears the clipboard by itself.
     else setTimeout(() => empty(texts).catch(() => {}), delay);
   },
 };

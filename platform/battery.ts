@@ -1,9 +1,12 @@
 import { Linking } from 'react-native';
 import { optionalNativeModule } from './optionalNativeModule';
 
-/** Whether Android saves battery at the cost of what the app does while it is behind. */
+/** Android's battery optimisation, which can stop the app's work in the background. */
 export interface Battery {
-  /** A build without the module counts as not restricted. */
+  /**
+   * Returns true if Android restricts the app to save battery. Returns false if this build doesn't contain the native
+   * module.
+   */
   isOptimised(): Promise<boolean>;
   openSettings(): Promise<void>;
 }

@@ -6,9 +6,9 @@ export type BiometricsFailure =
   | 'notEnrolled'
   | 'notAvailable'
   | 'notSupported'
-  /** The phone has learnt or forgotten a finger or a face. */
+  /** A fingerprint or face was added to the phone or removed. */
   | 'changed'
-  /** Of a seal that can't be used, whosever finger it is. */
+  /** The key of `ownerSeal` can't be used any more, whichever finger or face the customer tries. */
   | 'broken'
   | 'other';
 export class BiometricsError extends PlatformError<BiometricsFailure> {}
@@ -19,16 +19,22 @@ export interface BiometricPrompt {
   description: string;
   title?: string;
   cancelButton?: string;
-  /** Hears of each attempt that the sensor didn't recognise while the prompt goes on, where the system tells. */
+  /**
+   * Called for each attempt that the sensor didn't recognise while the prompt stays open. Not all systems report these
+   * attempts.
+   */
   onAttempt?: (error: Error) => void;
 }
 
 export interface Biometrics {
-  /** What the phone can recognise its owner by; fails with a `BiometricsError` when nothing can be used. */
+  /** Returns the phone's biometric sensor. Rejects with a `BiometricsError` if no sensor can be used. */
   sensor(): Promise<BiometricSensor>;
-  /** True: it is the owner. False: not recognised. A cancel, a lock-out and the like reject. */
+  /**
+   * Returns true if the phone recognised its owner, and false if not. Rejects in all other cases, for example if the
+   * customer cancels or is locked out.
+   */
   authenticate(prompt: BiometricPrompt): Promise<boolean>;
-  /** Takes a prompt away that is still up. */
+  /** Closes an open prompt. */
   release(): void;
 }
 
@@ -61,7 +67,7 @@ export const biometrics: Biometrics = {
       promptMessage: title ?? description,
       promptSubtitle: title ? description : undefined,
       cancelLabel: cancelButton,
-      // The phone's own passcode proves less than the customer agreed to.
+      // The passcode is no fallback, because the customer has agreed to biometrics, which are harder to steal.
       disableDeviceFallback: true,
       biometricsSecurityLevel: 'strong',
     });

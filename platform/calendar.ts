@@ -5,12 +5,12 @@ import { shell } from './shell';
 export interface CalendarEvent {
   title: string;
   description: string;
-  /** "2025-03-07 09:00", on the phone's own clock. */
+  /** Start time in the phone's time zone, such as "2025-03-07 09:00". */
   start: string;
   end: string;
 }
 
-/** Opens the phone's own form for a new event; the app sees nothing of what the calendar holds. */
+/** Opens the phone's own form for a new calendar event. The app can't read the calendar. */
 export interface Calendar {
   addEvent(event: CalendarEvent): Promise<void>;
 }
@@ -22,7 +22,7 @@ function timeOf(text: string): Date {
 
 export const calendar: Calendar = {
   async addEvent({ title, description, start, end }) {
-    // Before iOS 17 the app must be allowed to see the calendar even for the system's own form.
+    // Before iOS 17, even the system's form needs the calendar permission.
     if (os.name === 'ios' && shell.apiLevel() < 17) await requestCalendarPermissionsAsync();
     await createEventInCalendarAsync({
       title,

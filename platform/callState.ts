@@ -1,9 +1,9 @@
 import { onDeviceEvent, optionalNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** Android: tells when the customer is on a phone call. A build without the module tells nothing. */
+/** Reports phone calls on Android. Without the native module, nothing is reported. */
 export interface CallState {
-  /** Has the present state told to the listeners. */
+  /** Sends the current call state to the listeners of `onChange`. */
   checkAndSendInitialCallStatus(): void;
   onChange(fn: (state: string) => void): Unsubscribe;
 }

@@ -1,45 +1,45 @@
 import { type ComponentType, lazy, type Ref } from 'react';
 
 export interface Picture {
-  /** To show it. */
+  /** URI for showing the picture. */
   uri: string;
-  /** To send it: a JPEG. */
+  /** JPEG for sending the picture, in Base64. */
   base64: string;
 }
 
 export interface PictureWish {
-  /** The picture gets no larger than this, and keeps its shape. */
+  /** Maximum size in pixels. Larger pictures are scaled down and keep their proportions. */
   width: number;
   height: number;
-  /** Of the JPEG, from 0 to 1. */
+  /** JPEG quality from 0 to 1. */
   quality?: number;
   mirrored?: boolean;
-  /** What the sent picture's EXIF record says of how it is turned. It stands upright whatever this says. */
+  /** EXIF orientation to write into `base64`. The picture itself is always upright, whatever this value is. */
   orientation?: number;
 }
 
 export interface CameraHandle {
-  /** Rejects when nothing could be taken; the camera stays usable. */
+  /** Takes a picture. Rejects if that fails; the camera can still be used afterwards. */
   take(wish: PictureWish): Promise<Picture>;
 }
 
 export interface CameraProps {
   ref?: Ref<CameraHandle>;
   side: 'front' | 'back';
-  /** For the moment of the picture. */
+  /** True if the flash fires when a picture is taken. */
   flash?: boolean;
-  /** A light that stays on. */
+  /** True if the light stays on. */
   torch?: boolean;
-  /** The picture is taken; it still has to be written. */
+  /** Called when the picture is taken, before the file is ready. */
   onTaken?: () => void;
-  /** The text of a QR code before the camera, again and again while it is there. */
+  /** Called with the text of a QR code, repeatedly while the camera sees the code. */
   onCode?: (text: string) => void;
-  /** The camera can't be shown. */
+  /** Called if the camera can't be shown. */
   onFailure?: () => void;
 }
 
 export interface Camera {
-  /** Fills its parent. The permission is asked for before. */
+  /** Shows the camera in the whole parent view. Request the camera permission before. */
   View: ComponentType<CameraProps>;
 }
 

@@ -4,31 +4,31 @@ import { StyleSheet, type ViewProps } from 'react-native';
 import { optionalNativeModule } from './optionalNativeModule';
 
 export interface Conversation {
-  /** The app and the bot, as the vendor knows them. */
+  /** Ids of the app and the bot at the chat vendor. */
   bot: { businessId: number; clientId: string; baseURL: string };
-  /** Empty texts where nothing is known. */
+  /** Customer's details. Unknown texts are "". */
   customer: { firstName: string; lastName: string; mobileNumber: string; email: string | null };
-  /** Proves to the vendor who the customer is; null for a guest. */
+  /** Token that proves the customer's identity to the vendor. Null for guests. */
   token: string | null;
-  /** Begins anew instead of going on with the last conversation. */
+  /** True to start a new conversation instead of continuing the last one. */
   restart: boolean;
-  /** What the conversation is about, and who opened it. */
+  /** Topic of the conversation, and the page that opened the chat. */
   about: Readonly<Record<string, string | number | boolean | null>>;
 }
 
 export interface ConversationProps extends Conversation {
-  /** A button of the bot that names a page of the app: "app/repay". */
+  /** Called when the customer presses a button of the bot that opens a page of the app, such as "app/repay". */
   onRedirect(path: string): void;
   onLink(link: { url?: string }): void;
-  /** A link of the app's own link host that carries the real one. */
+  /** Called for a link of the app's own link host, which contains the real link. */
   onDynamicLink(link: { url?: string }): void;
   onClose(): void;
 }
 
 export interface ChatBot {
-  /** Fills its parent. Null in a build that doesn't link the vendor's client. */
+  /** Shows the chat in the whole parent view. Null if this build doesn't contain the vendor's chat client. */
   View: ComponentType<ConversationProps> | null;
-  /** Signs the customer out of the chat and forgets the conversation. */
+  /** Logs the customer out of the chat and deletes the conversation. */
   endSession(): Promise<void>;
 }
 
@@ -57,7 +57,7 @@ function linkedView(): ChatBot['View'] {
   );
 }
 
-/** The chat's vendor. */
+/** Support chat of an external vendor. */
 export const chatBot: ChatBot = {
   View: module && linkedView(),
   endSession: async () => module?.endSession(),

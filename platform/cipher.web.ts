@@ -13,7 +13,8 @@ async function findOrMakeKey(): Promise<CryptoKey> {
   opening.onupgradeneeded = () => opening.result.createObjectStore(KEYS);
   const database = await settled(opening);
   try {
-    // Made first: a transaction doesn't stay open across other work, and a second tab may be doing the same.
+    // Creates the key before the transaction, because a transaction closes while other work is awaited. Another tab may
+    // have stored a key in the meantime, which is then used instead.
     const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
       'encrypt',
       'decrypt',
@@ -46,7 +47,10 @@ const algorithm = (iv: Uint8Array<ArrayBuffer>, label: string) => ({
   additionalData: new TextEncoder().encode(label),
 });
 
-/** AES-GCM under a key that the page can use but never read. The label ties a ciphertext to its place. */
+/**
+ * Encrypts and decrypts texts with AES-GCM. The page can use the key but can't read it. A ciphertext only opens with
+ * its own label, so it can't be moved to another storage key.
+ */
 export const cipher = {
   async seal(text: string, label: string): Promise<string> {
     const iv = crypto.getRandomValues(new Uint8Array(12));

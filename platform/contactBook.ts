@@ -1,19 +1,19 @@
-/** Somebody as the phone knows them: often without a family name, sometimes without any number. */
+/** Contact of the phone's address book. Many contacts have no family name, and some have no phone number. */
 export interface BookContact {
   recordID: string;
   givenName: string;
   familyName: string;
-  /** Each written as it was saved: "+91 98765 43210". */
+  /** Phone numbers as the customer saved them, such as "+91 98765 43210". */
   phoneNumbers: readonly { number: string }[];
   hasThumbnail: boolean;
-  /** The address of a small picture, or "". */
+  /** URI of a small picture, or "" if the contact has none. */
   thumbnailPath: string;
 }
 
 export interface ContactBook {
   /**
-   * Everybody, by their names; on an iPhone perhaps only those whom the customer lets the app see. Needs the
-   * permission `CONTACTS`.
+   * Returns all contacts, sorted by first name. On an iPhone, the customer can limit the app to some contacts. Needs
+   * the permission `CONTACTS`.
    */
   all(): Promise<BookContact[]>;
 }
@@ -22,13 +22,13 @@ export const contactBook: ContactBook = {
   async all() {
     const { Fields, getContactsAsync, SortTypes } = await import('expo-contacts/legacy');
     const { data } = await getContactsAsync({
-      // Nothing else of them enters the app.
+      // Only these fields are read, so that no other personal data enters the app.
       fields: [Fields.Name, Fields.FirstName, Fields.LastName, Fields.PhoneNumbers, Fields.Image],
       sort: SortTypes.FirstName,
     });
     return data.map(({ id, name, firstName, lastName, phoneNumbers = [], image }) => ({
       recordID: id,
-      // A company has only the one name.
+      // Companies have only `name`.
       givenName: firstName ?? (lastName ? '' : (name ?? '')),
       familyName: lastName ?? '',
       phoneNumbers: phoneNumbers.flatMap(({ number }) => (number ? [{ number }] : [])),

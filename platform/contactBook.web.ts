@@ -1,4 +1,4 @@
 import type { ContactBook } from './contactBook';
 
-/** No browser shows a page all contacts. */
+/** Browsers don't give web pages access to the address book. */
 export const contactBook: ContactBook = { all: async () => [] };

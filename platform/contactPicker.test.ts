@@ -4,7 +4,7 @@ import type { contactPicker } from './contactPicker';
 let mockContact: Partial<Contact> | null;
 jest.mock('expo-contacts/legacy', () => ({ presentContactPickerAsync: async () => mockContact }));
 
-/** The contact picker of an iPhone, instead of the simulated one. */
+/** Returns the real contact picker on an iPhone instead of the simulated one. */
 function iosPicker(): typeof contactPicker {
   let picker: typeof contactPicker | undefined;
   jest.isolateModules(() => {
@@ -30,7 +30,7 @@ test.each<[string, Partial<Contact> | null, Awaited<ReturnType<typeof contactPic
     { displayName: 'Rao Stores', number: landline.number },
   ],
   ['a person without a number', { firstName: 'Meera' }, null],
-  ['nobody', null, null],
+  ['no contact', null, null],
 ])('an iPhone returns %s', async (_, contact, chosen) => {
   mockContact = contact;
   expect(await iosPicker().pick()).toEqual(chosen);

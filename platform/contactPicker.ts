@@ -5,12 +5,12 @@ import { toast } from './toast';
 
 export interface ChosenContact {
   displayName: string;
-  /** As the phone has it: "+91 98765 43210". */
+  /** Phone number as the customer saved it, such as "+91 98765 43210". */
   number: string;
 }
 
 export interface ContactPicker {
-  /** Opens the phone's contacts; null when none was chosen, or one without a number. */
+  /** Opens the phone's contact list. Returns null if the customer chose no contact, or a contact without a number. */
   pick(): Promise<ChosenContact | null>;
 }
 
@@ -26,7 +26,7 @@ function numberOf({ phoneNumbers = [] }: Contact): string | undefined {
 
 export const contactPicker: ContactPicker = {
   async pick() {
-    // On iOS the app sees only the one that is chosen, and needs no permission for it.
+    // On iOS, the app only sees the chosen contact and needs no permission.
     if (os.name === 'android' && (await permissions.request('CONTACTS')) !== 'granted') {
       toast.show('Allow contacts for Quorvel in your phone’s settings.', 'long');
       return null;

@@ -4,7 +4,7 @@ interface BrowserContacts {
   select(properties: ['name', 'tel']): Promise<{ name: string[]; tel: string[] }[]>;
 }
 
-/** Browsers on phones have one. */
+/** Contact picker API, which only browsers on phones have. */
 const contacts = () => (navigator as { contacts?: BrowserContacts }).contacts;
 
 export const contactPicker: ContactPicker = {

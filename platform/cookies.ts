@@ -4,19 +4,19 @@ interface Networking extends TurboModule {
   clearCookies(done: () => void): void;
 }
 
-/** As `scripts/patchPackages.mjs` completes it. */
+/** `scripts/patchPackages.mjs` adds `clearStorage` to this native module. */
 interface WebViews extends TurboModule {
   clearStorage(): void;
 }
 
-/** What web pages have left on the phone: the sign-in at a shop above all. */
+/** Deletes what web pages have stored on the phone, such as logins at stores. */
 export const cookies = {
   clear(): void {
     TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
   },
   /**
-   * The same, with what pages keep otherwise. On Android all have one store for that, private ones too: cleared after a
-   * payment, it would sign the customer out of the shops. On an iPhone they keep nothing.
+   * Deletes cookies and the other storage of web pages. Don't use this after a payment, because Android's web views
+   * share one storage and the customer would be logged out of stores. On an iPhone, web pages store only cookies.
    */
   clearWithStorage(): void {
     cookies.clear();

@@ -1,2 +1,2 @@
-/** A browser keeps its pages' cookies to itself. */
+/** A web page can't delete the cookies of other sites. */
 export const cookies = { clear() {}, clearWithStorage() {} };

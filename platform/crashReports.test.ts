@@ -8,16 +8,16 @@ jest.mock('./keyValueStore', () => ({
   },
 }));
 
-test('a crash report names neither the customer nor their card', async () => {
+test('a crash report contains neither the customer’s name nor their card number', async () => {
   let own: CrashReports | undefined;
-  // The phone's own functions, not the simulated ones.
+  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     own = require('./crashReports').crashReports;
   });
   await own?.start({ key: 'key', endpoint: 'https://crashes.example.com' });
   const cause = new Error('Paid asha@qv from 4111 1111-1111 1111');
   own?.record(new TypeError('OTP 482913 for asha.rao@example.com, status 401', { cause }));
-  // The library writes each report down before it sends it.
+  // The library stores each report before it sends the report.
   await new Promise((resolve) => setTimeout(resolve, 200));
 
   const { content } = JSON.parse([...mockStored.values()][0]);

@@ -68,7 +68,8 @@ export const crashReports: CrashReports = {
       host: endpoint,
       errorTracking: { autocapture: { uncaughtExceptions: true, unhandledRejections: true } },
       before_send: removeCustomer,
-      // In the library's own storage this client would find the customer whom product analytics knows.
+      // This client needs its own storage. In the library's default storage, the client would find the customer's id of
+      // product analytics.
       customStorage: {
         getItem: (name) => keyValueStore.get(`crashReports${name}`),
         setItem: (name, text) => keyValueStore.set(`crashReports${name}`, text),

@@ -3,8 +3,8 @@ type Handler<Event> = (event: Event) => Promise<void> | void;
 const REMEMBERED = 50;
 
 /**
- * Hands each event to one handler, once, however often and by whichever road the system reports it. All
- * reporters get the handler's promise: the system keeps a background process awake until it settles.
+ * Passes each event to one handler exactly once, even if the system reports the event several times. All reports get
+ * the handler's promise, because the system keeps a background process awake until that promise settles.
  */
 export function createDelivery<Event>(isInFront: () => boolean) {
   const handled = new Map<string, Promise<void>>();
@@ -13,7 +13,7 @@ export function createDelivery<Event>(isInFront: () => boolean) {
     background: undefined as Handler<Event> | undefined,
     front: undefined as Handler<Event> | undefined,
 
-    /** Events without an id can't be told apart, so each counts as new. */
+    /** Events without an id can't be compared, so each one counts as new. */
     deliver(id: string | undefined, event: Event): Promise<void> {
       const before = id === undefined ? undefined : handled.get(id);
       if (before) return before;

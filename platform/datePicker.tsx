@@ -4,7 +4,7 @@ import { os } from './os';
 
 export interface DateRange {
   earliest: Date;
-  /** Left out, there is none. */
+  /** Latest date that can be chosen. Undefined if there is no limit. */
   latest?: Date;
 }
 
@@ -14,9 +14,9 @@ export interface DateWheelProps extends DateRange {
 }
 
 export interface DatePicker {
-  /** Android's own dialog; null when it is closed without a choice. */
+  /** Opens Android's date dialog. Returns null if the customer closes the dialog without a choice. */
   ask(question: DateRange & { title: string; start: Date }): Promise<Date | null>;
-  /** False: there is no such dialog, and the app shows `Wheel` in a sheet of its own. */
+  /** Returns true if the system has a date dialog. Otherwise the app shows `Wheel` in a bottom sheet. */
   hasDialog(): boolean;
   Wheel: ComponentType<DateWheelProps>;
 }

@@ -1,6 +1,6 @@
 import type { DatePicker } from './datePicker';
 
-/** "1994-08-14", on the phone's own calendar. */
+/** Formats a date in the phone's time zone: "1994-08-14". */
 const textOf = (date: Date) =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()]
     .map((part, place) => String(part).padStart(place ? 2 : 4, '0'))

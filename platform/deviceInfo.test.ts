@@ -12,10 +12,10 @@ jest.mock('expo-application', () => ({
   getIosIdForVendorAsync: () => Promise.reject(new Error('Not an iPhone')),
 }));
 
-test('an Android phone that names its system build is still an Android phone', async () => {
+test('Android is reported as "Android", even if the phone returns the name of a system build', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   let own: DeviceInfo | undefined;
-  // The phone's own functions, not the simulated ones.
+  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     own = require('./deviceInfo').deviceInfo;
   });

@@ -7,17 +7,17 @@ export interface DeviceRecord {
   deviceId: string;
   systemName: string;
   systemVersion: string;
-  /** iOS only. */
+  /** Advertising id, on iOS only. */
   advertisingId?: string;
 }
 
 export interface DeviceInfo {
   getDeviceInfo(): Promise<DeviceRecord>;
-  /** Android's app-set identifier; the field is absent where the phone gives none. */
+  /** Returns Android's app set id. The field is missing if the phone has no such id. */
   getAppSetIdSync(): { appSetId?: string };
   getAppSetId(fresh: true): Promise<string>;
   getDeviceModelName(fresh: true): Promise<string>;
-  /** The app came to the front or left it. */
+  /** Calls `fn` when the app comes to the foreground or leaves it. */
   onStateChanged(fn: (state: string) => void): Unsubscribe;
 }
 
@@ -32,7 +32,7 @@ async function readDeviceInfo(): Promise<DeviceRecord> {
   const isAndroid = Platform.OS === 'android';
   const id = isAndroid ? application.getAndroidId() : await application.getIosIdForVendorAsync();
   return {
-    // `device.deviceName` is what the owner called the phone, which may contain their own name.
+    // The model name, because `device.deviceName` is chosen by the owner and may contain the owner's name.
     deviceName: device.modelName ?? '',
     deviceId: id ?? '',
     // On some Android phones `device.osName` is the name of a system build instead of "Android".

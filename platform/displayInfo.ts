@@ -1,13 +1,13 @@
 import { AccessibilityInfo, Dimensions } from 'react-native';
 
 export interface DisplayInfo {
-  /** What the app has to draw in, in layout units. */
+  /** Returns the size of the window in density-independent pixels. */
   windowSize(): { width: number; height: number };
-  /** Whether animations can run beside the script. */
+  /** True if animations can run outside the JavaScript thread (`useNativeDriver`). */
   nativeDriver: boolean;
-  /** Whether a text that is already drawn changes its face when the font arrives. */
+  /** True if a text that is already visible changes to the right font when that font has loaded. */
   swapsFonts: boolean;
-  /** The person asked their phone for less motion. */
+  /** Returns true if the customer has turned on "reduce motion" in the phone's settings. */
   reducesMotion(): boolean;
 }
 
@@ -28,7 +28,7 @@ export const displayInfo: DisplayInfo = {
   nativeDriver: true,
   swapsFonts: false,
   reducesMotion() {
-    // The phone answers later: the first question of a process counts as "no".
+    // The phone reports the setting asynchronously, so the first call in a process always returns false.
     if (!isWatching) watch();
     return isReduced;
   },

@@ -1,14 +1,14 @@
 import { InteractionManager } from 'react-native';
 import type { DisplayInfo } from './displayInfo';
 
-// Here every animation counts as an interaction, and a long list adds nothing before all of them have ended. Some
-// never do: a page that moves somewhere would keep all lists as short as they begin.
+// In a browser, React Native counts each animation as an interaction, and long lists render no more rows until all
+// interactions have ended. Endless animations would block every list, so animations don't count here.
 InteractionManager.createInteractionHandle = () => -1;
-// With a deadline (in milliseconds) lists go on at once; without one they wait until the browser has nothing to do, and
-// on a busy machine it forgets them then.
+// Lists render their next rows within this time, in milliseconds. Without a deadline, lists wait until the browser is
+// idle, which may never happen on a busy machine.
 InteractionManager.setDeadline(50);
 
-/** In a wide browser window the app stands in a column as wide as a phone. */
+/** Maximum width of the app in a browser window, in pixels. Wider windows show the app as a column. */
 const WIDEST = 480;
 
 export const displayInfo: DisplayInfo = {

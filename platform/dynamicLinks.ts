@@ -10,14 +10,17 @@ export interface DynamicLinkParams {
   social?: { title?: string; descriptionText?: string; imageUrl?: string };
 }
 
-/** Links of the app's own link host. Most carry the real link in their query; short links name a page themselves. */
+/**
+ * Links of the app's own link host. Most links contain the real link in their query; short links contain the page's
+ * name.
+ */
 interface DynamicLinks {
-  /** Returns the link that started the app, or null. The real link comes in place of the link that carries it. */
+  /** Returns the link that started the app, or null. If the link contains the real link, the real link is returned. */
   initial(): Promise<{ url: string } | null>;
-  /** Listens for links that arrive while the app runs, with the real link like `initial`. */
+  /** Calls `fn` for links that open while the app runs, with the real link like `initial`. */
   onLink(fn: (link: { url: string }) => void): Unsubscribe;
   isOwn(url: string): boolean;
-  /** The real link in one of them. */
+  /** Returns the real link that a link of the app's own host contains. */
   resolve(url: string): Promise<{ url: string }>;
   buildLink(params: DynamicLinkParams): Promise<string>;
   buildShortLink(params: DynamicLinkParams): Promise<string>;
@@ -30,7 +33,7 @@ function isOwn(url: string): boolean {
 
 const linkWithin = (url: string) => (isOwn(url) ? new URL(url).searchParams.get('link') : null);
 
-/** Returns null for links of other hosts. */
+/** Returns the link that the app should open, or null for links of other hosts. */
 const toFollow = (url: string | null) => (url && isOwn(url) ? { url: linkWithin(url) || url } : null);
 
 export const dynamicLinks: DynamicLinks = {
@@ -63,6 +66,6 @@ export const dynamicLinks: DynamicLinks = {
     );
     return `${domainUriPrefix}/?${fields.join('&')}`;
   },
-  // Nobody shortens links for us; the long one leads to the same place.
+  // No service shortens links, so this returns the long link, which opens the same page.
   buildShortLink: (params) => dynamicLinks.buildLink(params),
 };

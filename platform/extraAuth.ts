@@ -8,7 +8,10 @@ export interface ProvenAccount {
   uid: string | null;
 }
 
-/** Sign-in with a Microsoft or a Yahoo account. Null fields: no account that proves an address. */
+/**
+ * Login with a Microsoft or Yahoo account. The fields are null if the customer cancels or the account has no verified
+ * email address.
+ */
 export interface ExtraAuth {
   invokeMicrosoftAuth(): Promise<ProvenAccount>;
   invokeYahooAuth(): Promise<ProvenAccount>;
@@ -22,7 +25,7 @@ async function prove(
 ): Promise<ProvenAccount> {
   const { chooseAccount } = await import('./accountChooser');
   const tokens = await chooseAccount(provider).catch((error) => {
-    // A caller who closes the provider's page has changed their mind; nothing failed.
+    // A customer who closes the provider's page has cancelled, which is no error.
     if (error instanceof PlatformError && error.kind === 'cancelled') return null;
     throw error;
   });
@@ -35,7 +38,7 @@ export const extraAuth: ExtraAuth = {
   invokeMicrosoftAuth: () =>
     prove('microsoft.com', {
       clientId: thirdPartyConfig.microsoftClientId,
-      // Personal accounts only: an organisation can write any address into those of its people.
+      // Only personal accounts are accepted, because organisations can enter any email address for their members.
       authorizationEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/authorize',
       tokenEndpoint: 'https://login.microsoftonline.com/consumers/oauth2/v2.0/token',
     }),

@@ -5,7 +5,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each(['text', 'json', 'arrayBuffer'] as const)(
   '%s rejects after the timeout if the rest of the response never arrives',
   async (read) => {
-    // Like an iPhone's response, this one doesn't hear that its request was aborted.
+    // On an iPhone, a response doesn't notice that its request was aborted. This response behaves the same way.
     const response = new Response(
       new ReadableStream({ start: (stream) => stream.enqueue(new Uint8Array(1)) }),
     );
@@ -16,7 +16,7 @@ test.each(['text', 'json', 'arrayBuffer'] as const)(
   },
 );
 
-test('a response that was read in time isn’t touched by the timeout', async () => {
+test('a timeout doesn’t affect a response that was read in time', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('"done"'));
   const answer = await fetchWithTimeout('https://quorvel.example', {}, 20);
   expect(await answer.text()).toBe('"done"');

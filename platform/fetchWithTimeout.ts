@@ -1,12 +1,13 @@
 /**
- * Makes a response reject when its request is aborted while the body is being read. On an iPhone, expo's fetch answers
- * neither an abort nor a connection that breaks off in the middle of the body (`ExpoFetchModule.swift`).
+ * Makes a response reject if its request is aborted while the body is being read. On an iPhone, expo's `fetch` never
+ * settles after an abort or a lost connection in the middle of the body (see `ExpoFetchModule.swift`).
  */
 function rejectOnAbort(response: Response, signal: AbortSignal): Response {
   const aborted = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(new Error('The response broke off')));
   });
-  // Most responses have been read by then, and nobody waits for this promise.
+  // Most responses have been read before the abort. Without this handler, their promise would count as an unhandled
+  // rejection.
   aborted.catch(() => {});
   const [text, arrayBuffer] = [response.text.bind(response), response.arrayBuffer.bind(response)];
   response.text = () => Promise.race([text(), aborted]);
@@ -15,8 +16,8 @@ function rejectOnAbort(response: Response, signal: AbortSignal): Response {
 }
 
 /**
- * `fetch` that gives up when no answer has begun after `timeout` milliseconds, and then rejects as it does
- * without a network. The rest of the answer has the same time again.
+ * Like `fetch`, but rejects if no response arrives within `timeout` milliseconds, as it does without a network. The
+ * body may take another `timeout` milliseconds.
  */
 export async function fetchWithTimeout(
   url: string,
@@ -31,8 +32,8 @@ export async function fetchWithTimeout(
   }, timeout);
   try {
     const response = await fetch(url, { ...init, signal: abort.signal });
-    // Android would wait for ever for a body that stalls. Once it has been read this does nothing; only Node,
-    // whose timers are objects, would stay awake for it.
+    // Without this timeout, Android would wait forever for a body that stops arriving. The abort has no effect on a
+    // body that has been read. `unref` lets Node exit before the timeout.
     setTimeout(() => abort.abort(), timeout).unref?.();
     return rejectOnAbort(response, abort.signal);
   } finally {

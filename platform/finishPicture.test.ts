@@ -1,6 +1,6 @@
 import { finishPicture } from './finishPicture';
 
-/** The files of the phone. */
+/** Names of the files that exist on the phone. */
 const mockFiles = new Set<string>();
 let mockSaved: { fails?: boolean; base64?: string } = {};
 
@@ -34,7 +34,7 @@ test.each([
   ['is finished', { base64: '/9j/2gA=' }, true],
   ['can’t be written', { fails: true }, false],
   ['is no picture', { base64: '%' }, false],
-])('who looks through the phone finds no photograph that %s', async (_, saved, isTaken) => {
+])('no photo stays on the phone if the picture %s', async (_, saved, isTaken) => {
   mockSaved = saved;
   mockFiles.add('file:///cache/Camera/1.jpg').add('file:///documents/images/card.png');
   const taken = { uri: 'file:///cache/Camera/1.jpg', width: 100, height: 100 };

@@ -2,7 +2,10 @@ import type { Picture, PictureWish } from './camera';
 import { crashReports } from './crashReports';
 import { withOrientation } from './withOrientation';
 
-/** Makes of what the camera took what was wished for. No file of it stays on the phone, whatever comes of it. */
+/**
+ * Scales, mirrors and compresses a photo as requested by the caller. Deletes all files of the photo afterwards, also
+ * after an error.
+ */
 export async function finishPicture(
   taken: { uri: string; width: number; height: number },
   { width, height, quality = 1, mirrored, orientation }: PictureWish,
@@ -20,7 +23,7 @@ export async function finishPicture(
     const shown = saved.base64 ?? '';
     return {
       uri: `data:image/jpeg;base64,${shown}`,
-      // Written last: every other step drops it.
+      // The orientation is added last, because all other steps remove it.
       base64: orientation === undefined ? shown : withOrientation(shown, orientation),
     };
   } finally {
@@ -35,7 +38,7 @@ async function remove(files: readonly string[]): Promise<void> {
     try {
       new File(uri).delete();
     } catch (error) {
-      // The picture itself is whole.
+      // The picture can still be used if its file couldn't be deleted.
       crashReports.record(`Error in removing a photograph, ${error}`);
     }
   }

@@ -1,10 +1,10 @@
 import { requireNativeModule } from './optionalNativeModule';
 
-/** The payment gateway's own pages, on which a customer pays an order. */
+/** Payment gateway's page, on which the customer pays an order. */
 export interface Checkout {
   /**
-   * Resolves when the customer was through with it and rejects when it was closed or has failed. Neither says what
-   * became of the money. It always ends in one of the two.
+   * Opens the page. Resolves when the customer has finished, and rejects if the page was closed or failed. Neither
+   * result proves whether the order was paid.
    */
   open(order: Record<string, unknown>): Promise<void>;
 }

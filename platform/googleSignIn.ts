@@ -8,9 +8,9 @@ export class GoogleSignInError extends PlatformError<GoogleSignInFailure> {}
 
 export interface GoogleSignIn {
   configure(options: { webClientId: string; offlineAccess: boolean }): void;
-  /** The account chooser; fails with a `GoogleSignInError`. */
+  /** Opens the account chooser. Rejects with a `GoogleSignInError`. */
   signIn(): Promise<void>;
-  /** Of the account that was chosen. */
+  /** Returns the tokens of the chosen account. */
   tokens(): Promise<AccountTokens>;
   signOut(): Promise<void>;
 }
@@ -23,7 +23,7 @@ const kindOf = (error: unknown): GoogleSignInFailure =>
     : 'other';
 
 export const googleSignIn: GoogleSignIn = {
-  // The browser road needs the app's own client id, a setting; nothing offline is ever asked for.
+  // Does nothing, because `signIn` reads the client ids from `thirdPartyConfig` and the app needs no offline access.
   configure() {},
   async signIn() {
     const { googleIosClientId, googleAndroidClientId } = thirdPartyConfig;

@@ -7,7 +7,7 @@ interface HttpMetric {
   stop(): void;
 }
 
-/** Measures how long backend requests take; without the service nothing is measured. */
+/** Measures the duration of backend requests. Without the native module, nothing is measured. */
 export interface HttpMetrics {
   newMetric(url: string, method: string): HttpMetric;
 }

@@ -17,7 +17,9 @@ export interface Credential {
   nonce?: string;
 }
 
-/** Proves that an e-mail address is the customer's: by a mailed link, or by an account elsewhere. */
+/**
+ * Verifies that an email address belongs to the customer, by a link in an email or by an account of another provider.
+ */
 export interface Identity {
   isEmailLink(url: string): boolean;
   signInWithEmailLink(email: string, url: string): Promise<IdentityUser>;
@@ -61,7 +63,7 @@ async function enter({ idToken }: { idToken: string }): Promise<IdentityUser> {
   return current;
 }
 
-/** The mailed link may arrive inside another one, as its `link`. */
+/** Returns the one-time code of an email link. The email link may be the `link` parameter of another link. */
 function codeOf(url: string): string | null {
   try {
     const query = new URL(url).searchParams;

@@ -1,5 +1,8 @@
 export interface InAppBrowser {
-  /** Shows the page once its address is there; a browser has to open its window in the press itself. */
+  /**
+   * Opens a page when its URL has loaded. `address` is a promise because browsers only allow a new window during the
+   * press itself, before the URL is known.
+   */
   open(address: Promise<string>): Promise<void>;
 }
 
@@ -9,7 +12,8 @@ export const inAppBrowser: InAppBrowser = {
     const url = await address;
     const { type } = await openBrowserAsync(url);
     if (type !== WebBrowserResultType.LOCKED) return;
-    // An iPhone can't open a page while the last one closes, but the package then believes that the page is open.
+    // iOS can't open a page while the previous page is closing, but the package then believes that the new page is
+    // open. Dismissing it first makes the second attempt work.
     await dismissBrowser();
     await openBrowserAsync(url);
   },

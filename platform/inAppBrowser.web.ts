@@ -4,7 +4,7 @@ export const inAppBrowser: InAppBrowser = {
   async open(address) {
     const page = window.open('', '_blank');
     if (!page) throw new Error('The browser has blocked the page');
-    // The merchant's page mustn't lead this one anywhere.
+    // Prevents the merchant's page from navigating the app's own window.
     page.opener = null;
     try {
       page.location.href = await address;

@@ -1,8 +1,8 @@
 import type { InstalledApps } from './installedApps';
 
-test('without its module, the phone is asked for each UPI app that the app knows', async () => {
+test('without its native module, the app checks the phone for each known UPI app', async () => {
   let own: InstalledApps | undefined;
-  // The phone's own functions, not the simulated ones.
+  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     require('./os').os.name = 'android';
     require('./links').links.canOpen = async (url: string) => url.startsWith('tez:');

@@ -3,11 +3,16 @@ import { optionalNativeModule } from './optionalNativeModule';
 import { os } from './os';
 
 export interface InstalledApps {
-  /** The UPI apps on this phone (Android); null when they can't be listed. Without the module, those of `upiLinks`. */
+  /**
+   * Returns the UPI apps on an Android phone, or null if they can't be listed. Without the native module, only the apps
+   * in `upiLinks` are found.
+   */
   getInstalledAppList(flag: boolean): Promise<unknown>;
 }
 
-/** Returns how a payment link begins that only the named UPI app opens. */
+/**
+ * Returns the beginning of a payment link for each UPI app, such as "phonepe://pay". Only the named app opens its link.
+ */
 export const upiLinks = (): Readonly<Record<string, string>> => ({
   PhonePe: 'phonepe://pay',
   GPay: os.name === 'ios' ? 'gpay://upi/pay' : 'tez://upi/pay',

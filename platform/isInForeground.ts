@@ -2,7 +2,9 @@ import { os } from './os';
 import { shell } from './shell';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** Whether the customer has the app before them. An iPhone calls it "inactive" below the Control Centre or Face ID. */
+/**
+ * Returns true if the customer sees the app. iOS reports "inactive" while the Control Centre or Face ID covers the app.
+ */
 export function isInForeground(): boolean {
   const state = shell.appState();
   return state === 'active' || (os.name === 'ios' && state === 'inactive');

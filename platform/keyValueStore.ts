@@ -1,11 +1,12 @@
-/** Plain storage that outlives the app's process. Nothing secret goes here. */
+/** Unencrypted storage that stays when the app closes. Don't store secrets here. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
-// Loaded when first asked: merely importing it throws where its native side isn't linked.
+// Imports the library at the first call, because the import throws if the build doesn't contain the library's native
+// module.
 const load = async () => (await import('@react-native-async-storage/async-storage')).default;
 
 export const keyValueStore: KeyValueStore = {

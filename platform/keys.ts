@@ -1,7 +1,10 @@
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface Keys {
-  /** What is typed while no field has the focus: "1", "Backspace". Phones have their own keys on the screen. */
+  /**
+   * Calls `fn` for each key that is pressed while no field has the focus, such as "1" or "Backspace". Only browsers
+   * report keys, because phones show the app's own keypad.
+   */
   onKey(fn: (key: string) => void): Unsubscribe;
 }
 

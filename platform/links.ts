@@ -2,9 +2,9 @@ import { Linking } from 'react-native';
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface Links {
-  /** The link that started the app, or null. */
+  /** Returns the link that started the app, or null. */
   launchUrl(): Promise<string | null>;
-  /** Links that are opened while the app runs. */
+  /** Calls `fn` for each link that opens while the app runs. */
   onUrl(fn: (event: { url: string }) => void): Unsubscribe;
   canOpen(url: string): Promise<boolean>;
   open(url: string): Promise<void>;

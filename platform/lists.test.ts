@@ -5,7 +5,7 @@ const box = (top: number, height: number) => ({
   getBoundingClientRect: () => ({ top, bottom: top + height }),
 });
 
-/** A field in a list that is 400 high above the keyboard, and is scrolled by 200. */
+/** Returns a field in a list that is 400 high and scrolled down by 200. */
 function fieldAt(top: number, height = 50) {
   const scrollTo = jest.fn();
   const list = { ...box(100, 400), parentElement: null, scrollTop: 200, scrollTo };

@@ -3,7 +3,7 @@ import { os } from './os';
 import type { LatLng } from './position';
 import { thirdPartyConfig } from './thirdPartyConfig';
 
-/** What a map shows, in degrees. */
+/** Visible part of a map: its centre and its size, in degrees. */
 export interface Region extends LatLng {
   latitudeDelta: number;
   longitudeDelta: number;
@@ -12,24 +12,27 @@ export interface Region extends LatLng {
 export interface MapMarker {
   id: string;
   place: LatLng;
-  /** Stands in the bubble that a press on the marker opens. */
+  /** Title in the bubble that opens when the customer presses the marker. */
   title: string;
   picture: ReactElement;
-  /** When it has got its final look, in milliseconds; a picture that moves takes longer than most. */
+  /** Time until `picture` has its final look, in milliseconds. Animated pictures need more than the default. */
   drawnAfter?: number;
 }
 
 export interface MapProps {
-  /** Each new one moves the map there; what the person does in between is theirs. */
+  /** Region that the map moves to when this prop changes. The customer can move the map in between. */
   region: Region;
   markers: readonly MapMarker[];
-  /** Where the person is; null while the app may not know. */
+  /** Customer's location. Null if the app has no location permission. */
   customer: LatLng | null;
   onCalloutPress: (id: string) => void;
 }
 
 const ServiceMap = lazy(() => import('./serviceMap'));
 
-/** The map of the system's own service. Null where there is none: the app then draws the ground itself. */
+/**
+ * Returns the map component of the phone's map service. Returns null if there is no such service; the app then draws a
+ * simple map itself.
+ */
 export const systemMap = (): ComponentType<MapProps> | null =>
   os.name === 'ios' || thirdPartyConfig.androidMapsKey ? ServiceMap : null;

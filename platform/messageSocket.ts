@@ -1,17 +1,17 @@
 export interface SocketEvents {
   onOpen: () => void;
   onMessage: (text: unknown) => void;
-  /** The line is gone, or there never was one. */
+  /** Called when the connection closes or couldn't be opened. */
   onLost: () => void;
 }
 
 export interface MessageSocket {
-  /** Throws unless the line is open. */
+  /** Sends a text. Throws if the connection isn't open. */
   send(text: string): void;
   close(): void;
 }
 
-/** A line on which both sides send texts at any time. */
+/** WebSocket connections, on which both sides can send texts at any time. */
 export interface MessageSockets {
   open(address: string, events: SocketEvents): MessageSocket;
 }
@@ -21,7 +21,7 @@ export const messageSockets: MessageSockets = {
     const socket = new WebSocket(address);
     socket.onopen = onOpen;
     socket.onmessage = ({ data }) => onMessage(data);
-    // An error is always followed by the end.
+    // A close event follows every error, so errors need no handler.
     socket.onclose = onLost;
     return {
       send(text) {

@@ -8,11 +8,11 @@ test.each([
   ['none', false, false],
   ['wifi', true, true],
 ])(
-  'a network of type "%s" that netinfo calls connected: %s is connected: %s',
+  'a network of type "%s" with isConnected %s in netinfo has isConnected %s in the app',
   async (type, said, isConnected) => {
     mockState.mockReturnValue({ type, isConnected: said, details: {} });
     let own: Network | undefined;
-    // The phone's own functions, not the simulated ones.
+    // Loads the real module, because tests use the simulated phone otherwise.
     jest.isolateModules(() => {
       own = require('./network').network;
     });

@@ -3,30 +3,31 @@ import type { Unsubscribe } from './Unsubscribe';
 
 export interface NetworkState {
   type: string;
-  /** null: not known yet. */
+  /** True if the phone has a network. Null if that isn't known yet. */
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
   isConnectionExpensive: boolean | null;
-  /** The phone's own, where the system tells it. */
+  /** Phone's IP address in the local network. Undefined if the system doesn't report the address. */
   ipAddress?: string;
 }
 
 export interface Network {
   now(): Promise<NetworkState>;
-  /** Tells the present state soon after, then each change. */
+  /** Calls `fn` with the current state soon after the call, and again after each change. */
   subscribe(fn: (state: NetworkState) => void): Unsubscribe;
 }
 
 const stateOf = ({ type, isConnected, isInternetReachable, details }: NetInfoState): NetworkState => ({
   type,
-  // Until the library has looked at Android's network, it says "unknown" and not connected.
+  // On Android, the library reports "unknown" and not connected until it has checked the network.
   isConnected: type === 'unknown' ? null : isConnected,
   isInternetReachable,
   isConnectionExpensive: details?.isConnectionExpensive ?? null,
   ipAddress: type === 'wifi' || type === 'ethernet' ? (details.ipAddress ?? undefined) : undefined,
 });
 
-// Loaded when first asked: merely importing it throws where its native side isn't linked.
+// Imports the library at the first call, because the import throws if the build doesn't contain the library's native
+// module.
 const load = () => import('@react-native-community/netinfo');
 
 export const network: Network = {

@@ -10,13 +10,19 @@ import { messageOfNotification } from './pushMessages';
 
 type Content = Pick<NotificationContent, 'data'> & { dataString?: string };
 
-/** As the library names a tap on the body. Written here so that tests need not load the library. */
+/**
+ * Identifier of the library for a tap on the notification itself instead of a button. Copied here so that tests needn't
+ * load the library.
+ */
 const BODY_PRESS = 'expo.modules.notifications.actions.DEFAULT';
 
 /** Identifier of iOS for a notification that the customer has cleared without opening it. */
 const DISMISSAL = 'com.apple.UNNotificationDismissActionIdentifier';
 
-/** The system keeps only a title, a body and data. The whole record travels in the data, for later events. */
+/**
+ * Converts a notification for the library. `data` contains the whole notification as JSON, because the system only
+ * keeps title, body and data for later events.
+ */
 export function contentOf(notification: AppNotification): NotificationContentInput {
   const { title, body, android, ios } = notification;
   const shared = { title, data: { notification: JSON.stringify(notification) } };
@@ -26,7 +32,7 @@ export function contentOf(notification: AppNotification): NotificationContentInp
       body,
       categoryIdentifier: ios?.categoryId,
       sound: ios?.sound ?? 'default',
-      // Also appears while a Focus silences other notifications.
+      // "timeSensitive" notifications also appear while a Focus silences others.
       interruptionLevel: ios?.critical ? 'timeSensitive' : undefined,
       attachments: ios?.attachments?.map(({ url, thumbnailHidden }) => ({
         identifier: url,
@@ -34,14 +40,14 @@ export function contentOf(notification: AppNotification): NotificationContentInp
         type: null,
         thumbnailHidden,
       })),
-    } as NotificationContentInput; // The library's type lacks `attachments`, its iOS side reads them.
+    } as NotificationContentInput; // The library's type has no `attachments`, but its iOS code reads them.
   }
   return {
     ...shared,
     body: android?.style?.text ?? body,
     color: android?.color,
     categoryIdentifier: android?.actions?.length
-      ? // The library wants neither "-" nor ":" in it.
+      ? // The library allows neither "-" nor ":" in a category identifier.
         `buttons ${android.actions.map(({ pressAction }) => pressAction.id).join(' ')}`.replace(/\W/g, '_')
       : undefined,
   };
@@ -56,16 +62,20 @@ function parse(text: unknown): Record<string, unknown> | undefined {
   }
 }
 
-/** Listeners get the data as a record, Android's background task as the system keeps it: as JSON text. */
+/**
+ * Returns the data of a notification. Listeners get the data as an object, but Android's background task gets JSON
+ * text.
+ */
 const dataOf = (content: Content) => content.data ?? parse(content.dataString);
 
-/** The record of a notification that the app showed itself, else undefined. */
+/** Returns the notification if the app created it, otherwise undefined. */
 export const recordOf = (content: Content): AppNotification | undefined =>
   parse(dataOf(content)?.notification);
 
 /**
- * On Android the library takes every start of the app that looks like a tapped push for one, and any app can start
- * another. A message that the phone has received brings itself along, on iOS as its payload.
+ * Returns true if another app could have created this tap. On Android, the library accepts any app start that looks
+ * like a tapped push notification, and any app can start another app. Real push messages contain the message, on iOS as
+ * `payload`.
  */
 function mayBeForged({ trigger }: NotificationRequest): boolean {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return false;

@@ -17,10 +17,10 @@ test.each([
   ['clearing the notification', 'com.apple.UNNotificationDismissActionIdentifier', false],
 ])('%s (%s) that started the app opens a page: %s', async (_, actionIdentifier, opensPage) => {
   const request = { identifier: 'n1', content: { data: { redirectionType: 'SCREEN' } }, trigger: null };
-  // The library's records have many more fields; the app reads only these.
+  // The library's objects have many more fields, but the app reads only these.
   mockResponse = { actionIdentifier, notification: { date: 1, request } } as unknown as NotificationResponse;
   let own: AppNotifications | undefined;
-  // The phone's own functions, not the simulated ones.
+  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     own = require('./notifications').notifications;
   });

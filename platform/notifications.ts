@@ -10,7 +10,7 @@ export interface NotificationAction {
   pressAction: { id: string; mainComponent?: string };
 }
 
-/** A notification that the app shows itself. Each system reads its own block. */
+/** Notification that the app shows itself. Android reads `android`, iOS reads `ios`. */
 export interface AppNotification {
   id?: string;
   title?: string;
@@ -40,7 +40,7 @@ export interface NotificationEvent {
   detail: {
     notification: AppNotification;
     pressAction?: { id: string; mainComponent?: string };
-    /** Any app on the phone can have made this tap up: it may do what a link may, and no more. */
+    /** True if another app could have created this tap. The tap may then only do what a deep link may do. */
     mayBeForged?: true;
   };
 }
@@ -63,25 +63,28 @@ export interface NotificationCategory {
 }
 
 export interface AppNotifications {
-  /** Android only; a channel that exists keeps what the customer set for it. */
+  /** Creates a notification channel, on Android only. An existing channel keeps the customer's settings. */
   createChannel(channel: NotificationChannel): Promise<void>;
-  /** Android only; "blocked" is what the customer chose in the phone's settings. */
+  /**
+   * Returns the notification channels, on Android only. `blocked` is true if the customer has turned off the channel in
+   * the phone's settings.
+   */
   getChannels(): Promise<{ id: string; blocked: boolean }[]>;
-  /** iOS only; on Android a notification carries its buttons itself. */
+  /** Sets the buttons of notifications, on iOS only. On Android, each notification contains its own buttons. */
   setCategories(categories: NotificationCategory[]): Promise<void>;
   onBackgroundEvent(fn: NotificationEventHandler): void;
   onForegroundEvent(fn: NotificationEventHandler): Unsubscribe;
-  /** Shows it now; answers its id. */
+  /** Shows a notification now and returns its id. */
   display(notification: AppNotification): Promise<string>;
   cancel(id: string): Promise<void>;
-  /** Takes away all that show or are still to come, and forgets the tap that started the app. */
+  /** Removes all visible and scheduled notifications, and forgets the tap that started the app. */
   cancelAll(): Promise<void>;
-  /** Shows it later, `at` in milliseconds since the epoch; answers its id. */
+  /** Schedules a notification and returns its id. `at` is in milliseconds since 1970. */
   schedule(notification: AppNotification, at: number): Promise<string>;
   setBadge(count: number): Promise<void>;
   getSettings(): Promise<{ authorized: boolean }>;
   requestPermission(): Promise<{ authorized: boolean }>;
-  /** The notification whose tap started the app; answered once. */
+  /** Returns the notification whose tap started the app. Later calls return null. */
   getInitialNotification(): Promise<NotificationEvent['detail'] | null>;
 }
 
@@ -89,7 +92,7 @@ const delivery = createDelivery<NotificationEvent>(isInForeground);
 let listening = false;
 let launchedBy: NotificationResponse | null = null;
 
-/** A press on a notification or one of its buttons, by whichever road it comes. */
+/** Passes a tap on a notification or one of its buttons to the handler. Safe to call more than once for one tap. */
 export function deliverResponse(response: NotificationResponse): Promise<void> {
   const { request, date } = response.notification;
   return delivery.deliver(`${request.identifier} ${date} ${response.actionIdentifier}`, eventOf(response));
@@ -101,7 +104,8 @@ function listen() {
   listening = true;
   launchedBy = library.getLastNotificationResponse();
   library.setNotificationHandler({
-    // What the app shows itself is shown in front too; a push message reaches the app, which decides.
+    // Shows the app's own notifications also while the app is open. Push messages aren't shown by the system then,
+    // because the app decides what to show.
     handleNotification: async ({ request }) => {
       const own = recordOf(request.content) !== undefined;
       return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false };
@@ -114,7 +118,7 @@ function listen() {
   });
 }
 
-/** Now, or at a time in milliseconds since the epoch. */
+/** Shows a notification now, or at a time in milliseconds since 1970. Returns its id. */
 async function post(notification: AppNotification, at?: number): Promise<string> {
   const library = notificationsLibrary();
   const channelId = notification.android?.channelId;
@@ -126,7 +130,7 @@ async function post(notification: AppNotification, at?: number): Promise<string>
       buttons.map(({ title, pressAction }) => ({
         identifier: pressAction.id,
         buttonTitle: title,
-        // Every other button leads to a page.
+        // Only "MARK AS READ" works without opening the app. All other buttons open a page.
         options: { opensAppToForeground: pressAction.id !== 'read' },
       })),
     );
@@ -209,7 +213,7 @@ export const notifications: AppNotifications = {
     if (!response) return null;
     notificationsLibrary().clearLastNotificationResponse();
     const { type, detail } = eventOf(response);
-    // "MARK AS READ" and clearing a notification also start an iPhone's app, without showing it.
+    // On an iPhone, "MARK AS READ" and clearing a notification also start the app, but in the background.
     return type === 'dismissed' || detail.pressAction?.id === 'read' ? null : detail;
   },
 };

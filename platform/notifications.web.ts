@@ -1,6 +1,6 @@
 import type { AppNotifications } from './notifications';
 
-/** A browser shows no notifications of the app: the customer has not allowed them. */
+/** The app shows no notifications in a browser, so this behaves as if the customer had not allowed them. */
 export const notifications: AppNotifications = {
   createChannel: async () => {},
   getChannels: async () => [],

@@ -1,5 +1,5 @@
 /**
- * Loaded at the first call, not with the app's modules: it starts listening when it is merely imported. Not
- * `import()`, because the background handlers must stand before the entry file ends.
+ * Loads the notifications library at the first call, because the import already starts its listeners. Uses `require`
+ * instead of `import()`, because background handlers must be registered before the entry file ends.
  */
 export const notificationsLibrary = (): typeof import('expo-notifications') => require('expo-notifications');

@@ -5,7 +5,7 @@ afterEach(() => {
   delete NativeModules.PaymentModule;
 });
 
-test('a native module that only sends events to its own listeners is heard', () => {
+test('events arrive from a native module that only sends them to its own listeners', () => {
   let listeners = 0;
   NativeModules.PaymentModule = {
     addListener: () => {
@@ -26,7 +26,7 @@ test('a native module that only sends events to its own listeners is heard', () 
   expect(listeners).toBe(0);
 });
 
-test('without the module, events that anyone emits are heard', () => {
+test('without the native module, events of `DeviceEventEmitter` arrive', () => {
   const fn = jest.fn();
   const stop = onDeviceEvent('PaymentModule', 'paid', fn);
   DeviceEventEmitter.emit('paid', 'first');

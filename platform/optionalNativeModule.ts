@@ -3,12 +3,12 @@ import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-nat
 import { PlatformError } from './PlatformError';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** A module of our own native code or of an outside SDK; null in a build that doesn't link it. */
+/** Returns a native module of the app or of an external SDK, or null if this build doesn't contain the module. */
 export function optionalNativeModule<Module extends object>(name: string): Module | null {
   return requireOptionalNativeModule<Module>(name);
 }
 
-/** The same for operations that can't do without it: throws an error of kind "missing". */
+/** Like `optionalNativeModule`, but throws an error of kind "missing" if this build doesn't contain the module. */
 export function requireNativeModule<Module extends object>(name: string): Module {
   const found = optionalNativeModule<Module>(name);
   if (!found) throw new PlatformError('missing', `${name} is not part of this build`);
@@ -16,8 +16,8 @@ export function requireNativeModule<Module extends object>(name: string): Module
 }
 
 /**
- * Calls `fn` for each event of a native module. On iOS a module sends events only after its own `addListener` was
- * called, which `NativeEventEmitter` does. Without the module, `fn` hears the events that the sandbox emits.
+ * Calls `fn` for each event of a native module. iOS modules only send events after a call of their own `addListener`,
+ * which `NativeEventEmitter` makes. Without the module, `fn` gets the events that the sandbox emits.
  */
 export function onDeviceEvent<Payload>(
   module: string,

@@ -4,5 +4,5 @@ export interface Os {
   name: 'android' | 'ios';
 }
 
-/** What the app runs on, for all code above this folder. Ask `os.name` when it matters, don't keep the answer. */
+/** Operating system of the phone. Read `os.name` each time instead of storing it, because tests change the value. */
 export const os: Os = { name: Platform.OS === 'ios' ? 'ios' : 'android' };

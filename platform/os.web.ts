@@ -1,6 +1,6 @@
 import type { Os } from './os';
 
-/** A browser imitates a phone: Android, or the one that the address names with `?os=ios`. */
+/** A browser simulates Android, or an iPhone if the URL contains `?os=ios`. */
 export const os: Os = {
   name: new URLSearchParams(globalThis.location?.search).get('os') === 'ios' ? 'ios' : 'android',
 };

@@ -3,7 +3,7 @@ import type { OwnerSeal } from './ownerSeal';
 const mockStore = { getItemAsync: jest.fn(), canUseBiometricAuthentication: () => true };
 jest.mock('expo-secure-store', () => mockStore);
 
-// The phone's own, not the one that the tests simulate.
+// Loads the real module, because tests use the simulated phone otherwise.
 let seal: OwnerSeal | undefined;
 jest.isolateModules(() => {
   seal = require('./ownerSeal').ownerSeal;
@@ -17,12 +17,12 @@ test.each([
   ['User canceled the operation.', 'other'],
   ['Authentication failed. Provided passphrase/PIN is incorrect', 'broken'],
   ['Could not decrypt the value for key', 'broken'],
-])('"%s" is %s', async (message, kind) => {
+])('the error "%s" has the kind %s', async (message, kind) => {
   mockStore.getItemAsync.mockRejectedValueOnce(new Error(message));
   await expect(seal?.open({ description: 'Login' })).rejects.toMatchObject({ kind });
 });
 
-test('a key that died with a new finger opens nothing', async () => {
+test('a key that became invalid because of a new fingerprint returns false', async () => {
   mockStore.getItemAsync.mockResolvedValueOnce(null).mockResolvedValueOnce('seal');
   expect([await seal?.open({ description: 'Login' }), await seal?.open({ description: 'Login' })]).toEqual([
     false,

@@ -3,17 +3,20 @@ import { type BiometricPrompt, BiometricsError, type BiometricsFailure } from '.
 import { optionalNativeModule } from './optionalNativeModule';
 import { os } from './os';
 
-/** Opens to a finger or a face, but to none that the phone has learnt since it was made. Fails with a `BiometricsError`. */
+/**
+ * Key in the phone's keychain that only opens with the owner's fingerprint or face. Fingerprints and faces that were
+ * added to the phone after `make` don't open the key. Methods reject with a `BiometricsError`.
+ */
 export interface OwnerSeal {
   isPossible(): Promise<boolean>;
-  /** Whether `make` asks for the finger, too. */
+  /** Returns true if `make` also shows the biometric prompt. */
   asksWhenMade(): boolean;
-  /** Only where there is none. */
+  /** Creates the key. Remove an existing key before. */
   make(prompt: BiometricPrompt): Promise<void>;
-  /** False: there is none that anybody could open. */
+  /** Returns true if the customer opened the key, and false if there is no valid key. */
   open(prompt: BiometricPrompt): Promise<boolean>;
   remove(): Promise<void>;
-  /** Takes its prompt away that is still up. */
+  /** Closes an open biometric prompt. */
   release(): void;
 }
 
@@ -23,8 +26,9 @@ const keychainService = 'quorvel.seal';
 const load = () => import('expo-secure-store');
 
 /**
- * What the package says of a prompt that has failed. An iPhone's "Authentication failed" may mean a face that it didn't
- * recognise, or faces that have changed: that is "broken", so that the next PIN makes a new seal.
+ * Error messages of expo-secure-store and their meaning. All other errors count as "broken". One of them is
+ * "Authentication failed" on an iPhone, which can mean an unknown face or changed biometrics. After "broken", the next
+ * login with the PIN creates a new key.
  */
 const failures: readonly [RegExp, BiometricsFailure][] = [
   [/Lockout/, 'lockedOut'],
@@ -58,7 +62,7 @@ export const ownerSeal: OwnerSeal = {
     withPrompt(prompt, async (options) => (await (await load()).getItemAsync(KEY, options)) !== null),
   remove: async () => (await load()).deleteItemAsync(KEY, { keychainService }),
   release() {
-    // An iPhone takes it away by itself.
+    // Only Android needs this call, because iOS closes the prompt by itself.
     optionalNativeModule<{ cancelAuthentication?: () => Promise<void> }>('ExpoSecureStore')
       ?.cancelAuthentication?.()
       .catch(() => {});

@@ -1,6 +1,6 @@
 import type { OwnerSeal } from './ownerSeal';
 
-/** A browser knows no fingers. */
+/** Browsers don't support the biometric key. */
 export const ownerSeal: OwnerSeal = {
   isPossible: async () => false,
   asksWhenMade: () => false,

@@ -15,8 +15,9 @@ export type PermissionName =
   | 'LOCATION'
   | 'CONTACTS';
 /**
- * "blocked": the system won't ask again, only its settings can change it. "limited": the customer chose what the
- * app sees, such as some contacts, or only roughly where the phone is. "unavailable": this device has no such thing.
+ * "blocked": the system won't show its dialog again, so only the phone's settings can change the permission. "limited":
+ * the customer allowed a part, such as some contacts or the approximate location. "unavailable": this device doesn't
+ * have the feature.
  */
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
@@ -41,7 +42,10 @@ const androidName: Record<PermissionName, Permission> = {
 };
 const ROUGH_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
 
-/** Before Android 13 showing notifications needs no permission, and asking for it answers "never". */
+/**
+ * Returns true if the permission is always granted. Before Android 13, notifications need no permission, and a request
+ * would return "never_ask_again".
+ */
 const always = (name: PermissionName) => name === 'POST_NOTIFICATIONS' && shell.apiLevel() < 33;
 
 interface LibraryAnswer {
@@ -66,7 +70,7 @@ async function requestLocationOnIos(): Promise<LibraryAnswer> {
   ]).finally(stop);
 }
 
-/** On iOS each library asks for what it uses: first how to look, then how to ask. */
+/** Functions that read and request each permission on iOS, where every library has its own. */
 const iosQuestions: Partial<
   Record<
     PermissionName,
@@ -97,7 +101,7 @@ async function onIos(name: PermissionName, isAsking: boolean): Promise<Permissio
     return authorized ? 'granted' : 'denied';
   }
   const question = await iosQuestions[name]?.();
-  // Apps get neither the messages nor the SIM there, and nobody can change that.
+  // On iOS, apps can't read SMS or the SIM card, and no setting changes that.
   if (!question) return 'blocked';
   const [look, ask] = question;
   const answer = await (isAsking ? ask() : look());
@@ -112,9 +116,10 @@ const answerOf = (status: PermissionStatus): PermissionAnswer =>
 async function onAndroid(names: PermissionName[]): Promise<PermissionAnswers> {
   const asked = names.filter((name) => !always(name));
   const wanted = asked.map((name) => androidName[name]);
-  // From Android 12 on the exact place is only given when the rough one is asked for beside it.
+  // From Android 12 on, the exact location is only granted if the approximate location is requested at the same time.
   if (asked.includes('LOCATION')) wanted.push(ROUGH_LOCATION);
-  // In one request: of several that belong together the system asks once, and a second no would be for good.
+  // Requests all permissions together, because Android then shows one dialog for related ones. A second refusal would
+  // be permanent.
   const statuses = await PermissionsAndroid.requestMultiple(wanted);
   const answers: PermissionAnswers = {};
   for (const name of names)

@@ -2,7 +2,7 @@ import type { PermissionAnswer, PermissionAnswers, PermissionName, Permissions }
 
 interface BrowserPermission {
   name: string;
-  /** Makes the browser ask. How it was answered shows in the permission's state. */
+  /** Makes the browser show its permission dialog. Read the result with `navigator.permissions`. */
   ask(): Promise<unknown>;
 }
 
@@ -13,7 +13,7 @@ async function useOnce(what: MediaStreamConstraints) {
 
 const askForPlace = () => new Promise((done) => navigator.geolocation.getCurrentPosition(done, done));
 
-/** What else a phone may be asked for, a browser doesn't have. */
+/** Permissions that exist in a browser. All others are "unavailable". */
 const known: Partial<Record<PermissionName, BrowserPermission>> = {
   CAMERA: { name: 'camera', ask: () => useOnce({ video: true }) },
   MICROPHONE: { name: 'microphone', ask: () => useOnce({ audio: true }) },
@@ -21,7 +21,7 @@ const known: Partial<Record<PermissionName, BrowserPermission>> = {
   POST_NOTIFICATIONS: { name: 'notifications', ask: () => Notification.requestPermission() },
 };
 
-/** After a refusal the browser answers by itself. */
+/** "denied" means "blocked", because a browser doesn't ask again after a refusal. */
 const answers: Record<PermissionState, PermissionAnswer> = {
   granted: 'granted',
   denied: 'blocked',
@@ -31,7 +31,7 @@ const answers: Record<PermissionState, PermissionAnswer> = {
 async function check(name: PermissionName): Promise<PermissionAnswer> {
   const permission = known[name];
   if (!permission) return 'unavailable';
-  const { state } = await navigator.permissions.query({ name: permission.name as never }); // Its types know only some.
+  const { state } = await navigator.permissions.query({ name: permission.name as never }); // TypeScript's list of permission names is incomplete.
   return answers[state];
 }
 

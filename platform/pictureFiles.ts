@@ -1,8 +1,8 @@
-/** Pictures that the app keeps on the phone, for other apps to read. */
+/** Pictures that the app stores on the phone and shares with other apps. */
 export interface PictureFiles {
-  /** The file of that name, or null. */
+  /** Returns the URI of a stored picture, or null if there is none with this name. */
   find(name: string): Promise<string | null>;
-  /** Returns the file. It is there whole or not at all. */
+  /** Stores a picture and returns its URI. If this fails, no incomplete file is left. */
   keep(name: string, bytes: Uint8Array): Promise<string>;
 }
 

@@ -1,6 +1,6 @@
 import type { PictureFiles } from './pictureFiles';
 
-/** They last as long as the page. */
+/** Object URLs of the stored pictures by name. They are lost when the page reloads. */
 const files = new Map<string, string>();
 
 export const pictureFiles: PictureFiles = {

@@ -9,7 +9,7 @@ export interface LatLng {
   longitude: number;
 }
 
-/** A place as it was measured; null is what the phone didn't measure. */
+/** Measured location of the phone. Values that the phone didn't measure are null. */
 export interface MeasuredPlace extends LatLng {
   altitude: number | null;
   accuracy: number | null;
@@ -17,27 +17,27 @@ export interface MeasuredPlace extends LatLng {
 }
 
 interface PositionOptions {
-  /** By satellite, which takes longer. */
+  /** True to use GPS, which is more exact but takes longer. */
   highAccuracy: boolean;
   timeoutMs: number;
-  /** How old a position may be that the phone knows already. */
+  /** Maximum age of a cached location, in milliseconds. */
   maxAgeMs: number;
 }
 
 /**
- * "UNAUTHORIZED": the app may not know. "UNAVAILABLE": the phone's location is switched off. "TIMEOUT": the phone
- * didn't find out.
+ * "UNAUTHORIZED": the app has no location permission. "UNAVAILABLE": location is turned off on the phone. "TIMEOUT":
+ * the phone found no location in time.
  */
 export class PositionError extends PlatformError<'UNAUTHORIZED' | 'UNAVAILABLE' | 'TIMEOUT'> {}
 
 export interface Position {
-  /** Rejects with a `PositionError`. The permission is asked for before. */
+  /** Returns the phone's location. Rejects with a `PositionError`. Request the location permission before. */
   current(options: PositionOptions): Promise<MeasuredPlace>;
   /** Returns true if the phone's location is switched on, by GPS or by network. */
   isOn(): Promise<boolean>;
-  /** Where the system has a question for it; else its settings open. */
+  /** Opens the system's dialog for turning on location, or the phone's settings if the system has no such dialog. */
   askToSwitchOn(): Promise<void>;
-  /** Tells when the phone's location was switched on or off. */
+  /** Calls `fn` when the customer turns location on or off. */
   onSwitched(fn: (isOn: boolean) => void): Unsubscribe;
 }
 
@@ -53,7 +53,10 @@ async function find({ highAccuracy, maxAgeMs }: PositionOptions): Promise<Measur
   return { latitude, longitude, altitude, accuracy: coords.accuracy, speed };
 }
 
-/** The library's own errors are named differently on each system. */
+/**
+ * Finds out why the location is missing from the phone's settings and permissions, because the library's errors have
+ * different names on each system.
+ */
 async function reasonOf(error: unknown): Promise<PositionError> {
   const { getForegroundPermissionsAsync } = await load();
   const message = error instanceof Error ? error.message : undefined;
@@ -62,7 +65,7 @@ async function reasonOf(error: unknown): Promise<PositionError> {
   return new PositionError(granted ? 'TIMEOUT' : 'UNAUTHORIZED', message);
 }
 
-/** Where the phone is. */
+/** Location of the phone. */
 export const position: Position = {
   current(options) {
     return new Promise((resolve, reject) => {
@@ -80,7 +83,8 @@ export const position: Position = {
     await (await load()).enableNetworkProviderAsync();
   },
   onSwitched(fn) {
-    // The system has no event for it, but its question and its settings both lead out of the app.
+    // The system has no event for this setting. The dialog and the settings both cover the app, so the setting is
+    // checked each time when the app returns.
     let wasOn: boolean | undefined;
     const look = async () => {
       const isOn = await position.isOn();

@@ -1,14 +1,14 @@
 type ProductProperties = Record<string, unknown>;
 
 interface ProductAnalyticsOptions {
-  /** Without a key nothing is loaded and nothing leaves the phone. */
+  /** API key. If undefined, the library isn't loaded and no data leaves the phone. */
   key?: string;
   endpoint?: string;
   flushAt?: number;
   flushInterval?: number;
   retries?: number;
   retryDelay?: number;
-  /** Seconds without events after which a new session begins. */
+  /** Time without events after which a new session starts, in seconds. */
   session?: number;
 }
 
@@ -16,7 +16,7 @@ export interface ProductAnalyticsClient {
   identify(id: string, properties?: ProductProperties): void;
   screen(name: string, properties?: ProductProperties): void;
   capture(event: string, properties?: ProductProperties): void;
-  /** Forgets the customer: what follows is anonymous. */
+  /** Clears the customer. Later events are anonymous. */
   reset(): void;
 }
 
@@ -26,7 +26,7 @@ export interface ProductAnalytics {
 
 const silent: ProductAnalyticsClient = { identify() {}, screen() {}, capture() {}, reset() {} };
 
-/** The service takes JSON only; this also drops fields without a value. */
+/** Converts properties to plain JSON, which the service requires. Fields with the value undefined are removed. */
 const plain = (properties: ProductProperties = {}) => JSON.parse(JSON.stringify(properties));
 
 export const productAnalytics: ProductAnalytics = {
@@ -50,7 +50,8 @@ export const productAnalytics: ProductAnalytics = {
       screen: (name, properties) => void client.screen(name, plain(properties)),
       capture: (event, properties) => client.capture(event, plain(properties)),
       reset() {
-        // A newcomer stays one visitor from the first page to the PIN.
+        // Keeps the anonymous id of a customer who isn't identified yet, so that the steps of a new customer's
+        // registration belong together.
         if (client.getDistinctId() !== client.getAnonymousId()) client.reset();
       },
     };

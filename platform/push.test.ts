@@ -10,9 +10,9 @@ jest.mock('./optionalNativeModule', () => ({
   requireNativeModule: () => ({ getDevicePushTokenAsync: mockToken }),
 }));
 
-test('a phone that had no network is asked for its push token again', async () => {
+test('after a failed request without network, the app requests the push token again', async () => {
   let own: Push | undefined;
-  // The phone's own functions, not the simulated ones.
+  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     own = require('./push').push;
   });
@@ -29,14 +29,14 @@ describe('a push message', () => {
   };
   beforeEach(() => calls.splice(0));
 
-  test('that starts the app waits for the handlers', async () => {
+  test('waits for the handlers if it starts the app', async () => {
     const arrival = phone.send('push', { where: 'notRunning', messageId: 'm0' });
     install();
     await arrival;
     expect(calls).toEqual(['background m0']);
   });
 
-  test.each(['front', 'background'] as const)('reaches one handler once: %s', async (where) => {
+  test.each(['front', 'background'] as const)('is handled once if it arrives twice: %s', async (where) => {
     install();
     await phone.send('push', { where, messageId: where });
     await phone.send('push', { where, messageId: where });
@@ -48,7 +48,7 @@ describe('a push message', () => {
     ['ios', 'inactive', 'front'],
     ['ios', 'background', 'background'],
     ['android', 'background', 'background'],
-  ] as const)('on %s, while the app is %s, goes the way for the %s', async (system, state, expected) => {
+  ] as const)('on %s while the app is %s is handled by the %s handler', async (system, state, expected) => {
     os.name = system;
     phone.appState = state;
     const delivery = createDelivery<string>(isInForeground);
@@ -58,7 +58,7 @@ describe('a push message', () => {
     expect(taken.mock.calls).toEqual([[expected]]);
   });
 
-  test('keeps the process awake until its handler is done, whichever road reports it', async () => {
+  test('keeps the process awake until its handler has finished, for all reports of the message', async () => {
     const delivery = createDelivery<string>(() => false);
     let finish = () => {};
     delivery.background = () =>

@@ -19,25 +19,27 @@ export interface PushMessage {
 export type PushHandler = (message: PushMessage) => Promise<void> | void;
 
 export interface Push {
-  /** Install both handlers while the entry file runs: a message can start the process without any screen. */
+  /**
+   * Register both handlers while the entry file runs, because a push message can start the app without opening a page.
+   */
   onBackgroundMessage(fn: PushHandler): void;
   onMessage(fn: PushHandler): Unsubscribe;
   onTokenRefresh(fn: (token: string) => void): Unsubscribe;
   /**
-   * Rejects where the phone refuses, has no push service or no network. On iOS a call that still waits also rejects when
-   * a newer call begins, with the code "E_PROMISE_REPLACED".
+   * Returns the push token. Rejects if the phone has no push service, no network or refuses. On iOS, a pending call
+   * also rejects when a newer call starts, with the code "E_PROMISE_REPLACED".
    */
   getToken(): Promise<string>;
-  /** -1 not asked yet, 0 no, 1 yes. */
+  /** Returns 1 if notifications are allowed, 0 if they are refused, and -1 if the customer hasn't been asked yet. */
   hasPermission(): Promise<-1 | 0 | 1>;
   requestPermission(wanted: { alert?: boolean; badge?: boolean; sound?: boolean }): Promise<-1 | 0 | 1>;
-  /** Names this installation of the app. */
+  /** Returns the id of this installation of the app. */
   getInstallationId(): Promise<string | null>;
 }
 
 const TASK = 'push-message';
 
-/** A native module of `expo-notifications`. */
+/** Native module of `expo-notifications`. */
 interface TokenModule {
   getDevicePushTokenAsync(): Promise<string>;
 }
@@ -45,21 +47,23 @@ interface TokenModule {
 const answerOf = ({ granted, status }: NotificationPermissionsStatus) =>
   granted ? 1 : status === 'undetermined' ? -1 : 0;
 
-// The system reports one message up to twice: to this listener while the app runs, and to the task.
+// Removes duplicates, because the system can report a message twice while the app runs: to the listener and to the
+// background task.
 const delivery = createDelivery<PushMessage>(isInForeground);
 
 export const push: Push = {
   onBackgroundMessage(fn) {
     delivery.background = fn;
     defineTask<NotificationTaskPayload>(TASK, async ({ data }) => {
-      // Android also runs the task for a pressed button while the app is behind or not running.
+      // Android also runs this task when a notification's button is pressed while the app is in the background or
+      // closed.
       if ('actionIdentifier' in data) return deliverResponse(data);
       const message = messageOfTask(data);
       return delivery.deliver(message.messageId, message);
     });
     isTaskRegisteredAsync(TASK)
       .then((registered) => registered || notificationsLibrary().registerTaskAsync(TASK))
-      .catch(() => {}); // A phone without a push service; getToken reports it.
+      .catch(() => {}); // Fails on phones without a push service. `getToken` reports that.
   },
   onMessage(fn) {
     delivery.front = fn;
@@ -76,7 +80,8 @@ export const push: Push = {
     const subscription = notificationsLibrary().addPushTokenListener(({ data }) => fn(String(data)));
     return () => subscription.remove();
   },
-  // The library's own function would repeat its first failure until the app is restarted.
+  // Calls the native module directly, because the library's own function repeats its first error until the app
+  // restarts.
   getToken: async () => requireNativeModule<TokenModule>('ExpoPushTokenManager').getDevicePushTokenAsync(),
   hasPermission: async () => answerOf(await notificationsLibrary().getPermissionsAsync()),
   requestPermission: async ({ alert = true, badge = true, sound = true }) =>

@@ -1,7 +1,7 @@
 import { PlatformError } from './PlatformError';
 import type { Push } from './push';
 
-/** A browser takes no push messages: a caller who asks for a token is refused, as on a phone that forbids them. */
+/** Browsers receive no push messages. `getToken` rejects as on a phone where the customer has refused notifications. */
 export const push: Push = {
   onBackgroundMessage() {},
   onMessage: () => () => {},

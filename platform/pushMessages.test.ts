@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { contentOf, eventOf } from './notificationRecords';
 import { messageOfNotification, messageOfTask } from './pushMessages';
 
-// The library's records have many more fields; these are the ones that the phones fill and we read.
+// The library's objects have many more fields. These are the fields that phones send and the app reads.
 const notificationOf = (request: object) => ({ date: 1, request }) as unknown as Notification;
 type Message = Parameters<typeof messageOfTask>[0];
 
@@ -29,13 +29,13 @@ test.each([
       trigger: { type: 'push', payload: { ...data, 'gcm.message_id': 'm1', aps: { alert: shown } } },
     },
   ],
-])('%s: the task and the running app read the same message', (_, payload, request) => {
+])('%s: the background task and the open app read the same message', (_, payload, request) => {
   const expected = { messageId: 'm1', data: expect.objectContaining(data), notification: shown };
   expect(messageOfTask(payload as NotificationTaskPayload as Message)).toEqual(expected);
   expect(messageOfNotification(notificationOf(request))).toEqual(expected);
 });
 
-test("the app's own notifications are no push messages", () => {
+test('the app’s own notifications don’t count as push messages', () => {
   expect(messageOfNotification(notificationOf({ content: {}, trigger: null }))).toBeUndefined();
 });
 
@@ -47,7 +47,7 @@ test.each([
   expect(contentOf({ title: 'Declined', ios: { critical } })).toMatchObject({ interruptionLevel });
 });
 
-test('an event brings back the whole notification and the button that was pressed', () => {
+test('an event contains the whole notification and the pressed button', () => {
   const read = { title: 'MARK AS READ', pressAction: { id: 'read', mainComponent: '{"id":"Rewards"}' } };
   const record = { id: 'n1', title: 'Paid', data: { rrn: 12 }, android: { actions: [read] } };
   const notification = notificationOf({ identifier: 'n1', content: contentOf(record), trigger: null });
@@ -69,7 +69,7 @@ test('an event brings back the whole notification and the button that was presse
   expect(eventOf({ notification, actionIdentifier: dismissal }).type).toBe('dismissed');
 });
 
-test("a tapped push message brings its data along on an iPhone, where the library's record has none", () => {
+test('the data of a tapped push message is read on an iPhone, where the library leaves it out', () => {
   const target = { redirectionType: 'SCREEN', redirectionValue: 'Rewards' };
   const notification = notificationOf({
     identifier: 'request',

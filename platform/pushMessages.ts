@@ -7,7 +7,7 @@ const isRecord = (value: unknown): value is Loose =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const textOf = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
-/** The data of a push message is a flat record of texts; anything richer arrives as its JSON text. */
+/** Returns the data of a push message with all values as texts. Objects become JSON text. */
 function textsOf(data: unknown): Record<string, string> {
   const texts: Record<string, string> = {};
   for (const [key, value] of Object.entries(isRecord(data) ? data : {})) {
@@ -26,18 +26,21 @@ function messageOf(id: unknown, data: unknown, shown: unknown): PushMessage {
   };
 }
 
-/** On iOS the sender's id stands among the message's own fields. */
+/** Returns the message id, which iOS stores among the message's own fields. */
 const iosIdOf = (fields: unknown) =>
   isRecord(fields) ? (fields['gcm.message_id'] ?? fields.messageId) : undefined;
 
-/** What the background task is given. */
+/** Converts the data that the background task receives. */
 export function messageOfTask(payload: Exclude<NotificationTaskPayload, NotificationResponse>): PushMessage {
   const raw: Loose = payload;
   const alert = isRecord(payload.aps) ? payload.aps.alert : undefined;
   return messageOf(raw.messageId ?? iosIdOf(payload.data), payload.data, payload.notification ?? alert);
 }
 
-/** What a running app is told; undefined for the app's own local notifications. */
+/**
+ * Converts the notification that a listener receives while the app runs. Returns undefined for the app's own
+ * notifications.
+ */
 export function messageOfNotification({ request }: Notification): PushMessage | undefined {
   const trigger = request.trigger;
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 
 interface RandomId {
-  /** From a source fit for secrets. */
+  /** Returns a random UUID that is secure enough for secrets. */
   uuid(): string;
 }
 

@@ -1,6 +1,6 @@
 import { optionalNativeModule } from './optionalNativeModule';
 
-/** The store's own rating dialog. The system decides whether it really shows it. */
+/** Rating dialog of the app store. The system decides whether the dialog really appears. */
 export interface Rating {
   iOSAppRating(): void;
   rate(answer: (success: boolean, reason?: string) => void): void;

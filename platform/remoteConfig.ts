@@ -6,7 +6,7 @@ export type RemoteValue = boolean | number | string;
 
 export interface RemoteConfig {
   setDefaults(defaults: Record<string, RemoteValue>): void;
-  /** Rejects when nothing new could be had; what `get` answers stays as it was. */
+  /** Fetches new values. Rejects if that fails; `get` then returns the previous values. */
   fetchAndActivate(): Promise<void>;
   get(key: string): RemoteValue | undefined;
 }

@@ -7,10 +7,10 @@ jest.mock('expo', () => ({
     name === 'ExpoScreenCapture' ? { preventScreenCapture: mockPrevent } : null,
 }));
 
-test('Android forbids screenshots of each new window, not only of the first', async () => {
+test('Android blocks screenshots of each new window, not only of the first window', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   let own: ScreenCapture | undefined;
-  // The phone's own functions, not the simulated ones.
+  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     own = require('./screenCapture').screenCapture;
   });

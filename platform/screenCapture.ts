@@ -10,11 +10,14 @@ export interface MirroringApps {
 export interface ScreenCapture {
   forbid(): Promise<void>;
   allow(): Promise<void>;
-  /** iOS: in the picture that the system shows of the app nothing can be read. On Android `forbid` does it. */
+  /** Blurs the app in the list of open apps, on iOS only. On Android, `forbid` hides the app there. */
   hideAmongOpenApps(): Promise<void>;
   areScreenMirroringAppsInstalled(): Promise<MirroringApps>;
   launchAppSetting(packageName: string): Promise<void>;
-  /** The others need the app's own native module (Android); without it they reject with kind "missing". */
+  /**
+   * The following methods need the app's own native module for Android. Without that module, they reject with kind
+   * "missing".
+   */
   startListening(): Promise<void>;
   stopListening(): Promise<void>;
   getListOfAllInstalledApps(): Promise<unknown>;
@@ -25,7 +28,7 @@ const MODULE = 'screenCaptureModule';
 const load = () => import('expo-screen-capture');
 const service = async () => requireNativeModule<ScreenCapture>(MODULE);
 
-/** The native half of `expo-screen-capture`. */
+/** Native module of `expo-screen-capture`. */
 interface LibraryModule {
   preventScreenCapture(): Promise<void>;
 }
@@ -34,16 +37,18 @@ export const screenCapture: ScreenCapture = {
   async forbid() {
     const found = optionalNativeModule<ScreenCapture>(MODULE);
     if (found) return found.forbid();
-    // A second native call would turn an iPhone's app black.
+    // On an iPhone, a second call of the native module would turn the screen black, so this uses the library, which
+    // calls the module only once.
     if (Platform.OS !== 'android') return (await load()).preventScreenCaptureAsync();
-    // Android may have made a new window since the last call, and the library passes on only the first call.
+    // Calls the native module directly, because Android may have created a new window since the last call and the
+    // library ignores repeated calls.
     await requireNativeModule<LibraryModule>('ExpoScreenCapture').preventScreenCapture();
   },
   async allow() {
     const found = optionalNativeModule<ScreenCapture>(MODULE);
     await (found ? found.allow() : (await load()).allowScreenCaptureAsync());
   },
-  // Less than the whole blur leaves large digits readable.
+  // Uses the strongest blur, because large digits stay readable with less.
   hideAmongOpenApps: async () => (await load()).enableAppSwitcherProtectionAsync(1),
   areScreenMirroringAppsInstalled: async () =>
     optionalNativeModule<ScreenCapture>(MODULE)?.areScreenMirroringAppsInstalled() ?? findScreenSharingApps(),

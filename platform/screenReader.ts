@@ -1,16 +1,17 @@
 import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native';
 
 export interface ScreenReader {
-  /** Says a text, after what is being said. */
+  /** Reads a text aloud after the current announcement. */
   say(text: string): void;
-  /** Takes the reader's cursor there, unless a field has it. */
+  /** Moves the screen reader's focus to a view, unless a text field has the focus. */
   moveTo(view: HostInstance): void;
-  /** Whether somebody listens. No browser tells. */
+  /** Returns true if a screen reader is on. Always false in a browser, because browsers don't report screen readers. */
   isOn(): Promise<boolean>;
 }
 
 export const screenReader: ScreenReader = {
-  // Neither system says by itself what is called an alert, and only Android knows live regions.
+  // Announces texts explicitly, because neither system reads views with the role "alert" by itself, and only Android
+  // supports live regions.
   say: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true }),
   moveTo(view) {
     if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');

@@ -1,10 +1,16 @@
 import type { HostInstance } from 'react-native';
 import type { ScreenReader } from './screenReader';
 
-/** How long a text stays, in milliseconds. Later on nobody comes across it a second time. */
+/**
+ * Time before an announced text is removed from the page, in milliseconds. Without this, screen reader users would find
+ * the text a second time.
+ */
 const SAID = 5000;
 
-/** A reader says what comes into it. It takes no room, and was there before the first text. */
+/**
+ * Live region, whose new texts a screen reader reads aloud. The region is invisible and must exist before its first
+ * text.
+ */
 const region = document.createElement('div');
 region.ariaLive = 'polite';
 region.style.cssText = 'position: fixed; width: 0; height: 0; overflow: hidden';
@@ -19,7 +25,7 @@ export const screenReader: ScreenReader = {
   },
   moveTo(view) {
     if (document.activeElement?.matches('input, textarea, iframe, [role=slider]')) return;
-    // Here a view is an element of the page.
+    // In a browser, a React Native view is an HTML element.
     const element = view as HostInstance & HTMLElement;
     element.tabIndex = -1;
     element.style.outline = 'none';

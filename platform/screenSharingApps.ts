@@ -1,7 +1,10 @@
 import type { MirroringApps } from './screenCapture';
 import knownApps from './screenSharingApps.json';
 
-/** Finds the installed apps that can share the screen with someone else. iPhones don't tell and return none. */
+/**
+ * Returns the installed apps that can share the screen with someone else. Returns none on an iPhone, which doesn't
+ * report installed apps.
+ */
 export async function findScreenSharingApps(): Promise<MirroringApps> {
   const { getApplicationIconAsync } = await import('expo-intent-launcher');
   const icons = await Promise.allSettled(

@@ -8,9 +8,9 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (key: string) => void mockKept.delete(key),
 }));
 
-test('a phone that is cleared keeps no payment of its former owner', async () => {
+test('clearing the store also deletes the pending payments of the previous customer', async () => {
   let own: SecureStore | undefined;
-  // The phone's own, not the one that the tests simulate.
+  // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {
     own = require('./secureStore').secureStore;
   });

@@ -1,6 +1,6 @@
 import type { SecureStoreOptions } from 'expo-secure-store';
 
-/** Small secrets of this device: encrypted, never in a backup. */
+/** Encrypted storage for small secrets, which backups don't contain. */
 export interface SecureStore {
   exists(key: string): Promise<boolean>;
   getString(key: string): Promise<string | null>;
@@ -9,7 +9,7 @@ export interface SecureStore {
   clear(): Promise<void>;
 }
 
-/** The system can't list what a store holds, so clearing needs the names. Add each new key here. */
+/** Names of all stored values. Add each new key here, because `clear` can only delete values by name. */
 const secureKeys = [
   ...[
     'TOKEN_OBJECT',
@@ -28,7 +28,7 @@ const secureKeys = [
 const load = () => import('expo-secure-store');
 
 function createStore(keychainService: string): SecureStore {
-  // A message may start the app while the phone is locked.
+  // Values can be read while the phone is locked, because a push message may start the app then.
   const options = async (): Promise<SecureStoreOptions> => ({
     keychainService,
     keychainAccessible: (await load()).AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
@@ -47,5 +47,5 @@ function createStore(keychainService: string): SecureStore {
 
 export const secureStore = createStore('quorvel.secure');
 
-/** Where earlier versions of the app kept the same keys. */
+/** Storage that earlier versions of the app used for the same keys. */
 export const olderSecureStore = createStore('quorvel');

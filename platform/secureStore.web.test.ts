@@ -1,6 +1,6 @@
 import { olderSecureStore, secureStore } from './secureStore.web';
 
-/** Just enough of a browser's storage: one object store that keeps keys, and the page's plain texts. */
+/** Simulates the parts of IndexedDB and `localStorage` that the store uses. */
 function installBrowserStorage() {
   const kept = new Map<string, unknown>();
   const request = (result?: unknown) => {
@@ -30,7 +30,7 @@ function installBrowserStorage() {
   return { plain, kept };
 }
 
-test('a browser keeps secrets as ciphertext only, under a key that cannot be read', async () => {
+test('in a browser, secrets are stored encrypted, and the key can’t be read', async () => {
   const { plain, kept } = installBrowserStorage();
   await secureStore.setString('TOKEN_OBJECT', '{"authToken":"secret-1"}');
   await olderSecureStore.setString('TOKEN_OBJECT', 'older');
@@ -40,7 +40,7 @@ test('a browser keeps secrets as ciphertext only, under a key that cannot be rea
   expect(JSON.stringify(plain)).not.toMatch(/secret|authToken|older"/);
   expect([...kept.values()]).toEqual([expect.objectContaining({ extractable: false })]);
 
-  // A ciphertext that is moved to another name doesn't open there.
+  // A ciphertext can't be decrypted under another name.
   const [sealed = ''] = Object.values(plain);
   plain['secure.APP_PIN_SET'] = sealed;
   await expect(secureStore.getString('APP_PIN_SET')).rejects.toThrow();

@@ -1,7 +1,9 @@
 import { cipher } from './cipher.web';
 import type { SecureStore } from './secureStore';
 
-/** The browser has no secure store: the page keeps ciphertext, under a key that can't leave the browser. */
+/**
+ * Stores encrypted texts in `localStorage`, because browsers have no secure storage. The key can't leave the browser.
+ */
 function createStore(name: string): SecureStore {
   const prefix = `${name}.`;
   return {

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 import type { MapMarker, MapProps } from './map';
 
-/** The map that the phone's system or its service draws. */
+/** Shows the map of the phone's map service. */
 export default function ServiceMap({ region, markers, customer, onCalloutPress }: MapProps) {
   const map = useRef<MapView>(null);
   const [first] = useState(region);
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    // Before it has its size Android's map can't move.
+    // Android's map can't move before its size is known.
     if (isReady) map.current?.animateToRegion(region);
   }, [region, isReady]);
   return (
@@ -33,7 +33,8 @@ export default function ServiceMap({ region, markers, customer, onCalloutPress }
 type PinProps = MapMarker & Pick<MapProps, 'onCalloutPress'>;
 
 function Pin({ id, place, title, picture, drawnAfter = 1000, onCalloutPress }: PinProps) {
-  // Android keeps an image of each marker, and making it anew all the time takes the map's breath.
+  // Android redraws a marker's image while `tracksViewChanges` is true, which makes the map slow. So this turns false
+  // after `drawnAfter` milliseconds.
   const [isDrawing, setIsDrawing] = useState(true);
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -46,7 +47,8 @@ function Pin({ id, place, title, picture, drawnAfter = 1000, onCalloutPress }: P
       coordinate={place}
       title={title}
       tracksViewChanges={isDrawing}
-      // Apple's map puts the middle of the picture on the place, Google's map its lower end.
+      // Moves the picture up by half its height on Apple's map, which centres the picture on the place. Google's map
+      // puts the lower edge there.
       centerOffset={{ x: 0, y: -height / 2 }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onCalloutPress={() => onCalloutPress(id)}

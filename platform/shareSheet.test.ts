@@ -20,7 +20,10 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-/** Shares with the phone's own share sheet instead of the simulated one, and returns what React Native shared. */
+/**
+ * Shares with the real share sheet instead of the simulated one, and returns the content that React Native's `Share`
+ * got.
+ */
 async function shareOn(system: 'android' | 'ios', content: ShareContent) {
   let own: typeof shareSheet | undefined;
   jest.isolateModules(() => {

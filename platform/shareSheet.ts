@@ -3,12 +3,12 @@ import { links } from './links';
 import { optionalNativeModule } from './optionalNativeModule';
 
 export interface ShareContent {
-  /** What the sheet is called. */
+  /** Title of the share sheet. */
   title: string;
   message: string;
-  /** A link, or a picture's file. */
+  /** Link or file URI of a picture. */
   url?: string;
-  /** A picture's file. */
+  /** File URI of a picture. */
   imageUrl?: string;
 }
 
@@ -18,15 +18,15 @@ export type ShareTarget = (typeof shareTargets)[keyof typeof shareTargets];
 export interface ShareSheet {
   /** Returns true if a picture can be shared together with the text. */
   takesPictures(): boolean;
-  /** Rejects where nothing can be shared. */
+  /** Opens the share sheet. Rejects if the phone can't share. */
   open(content: ShareContent): Promise<void>;
-  /** Hands the text to one app, without its sheet. */
+  /** Opens one app with the text, without the share sheet. */
   openIn(target: ShareTarget, content: ShareContent): Promise<void>;
   isInstalled(target: ShareTarget): Promise<boolean>;
 }
 
 const isFile = (url?: string) => Boolean(url?.startsWith('file:'));
-/** The link stands in the text once, also where the caller has put it there. */
+/** Returns the message with the link. The link isn't added again if the message already contains it. */
 const textOf = ({ message, url }: ShareContent) =>
   !url || isFile(url) || message.includes(url) ? message : `${message}\n${url}`;
 
@@ -47,7 +47,7 @@ async function sharePictureOnAndroid(picture: string, content: ShareContent): Pr
   try {
     const { File, Paths } = await import('expo-file-system');
     const source = new File(picture);
-    // Other apps can only read files of the cache folder.
+    // Other apps can only read files in the cache folder.
     const copy = new File(Paths.cache, `shared-${source.name}`);
     await source.copy(copy, { overwrite: true });
     await share.open({ title: content.title, message: textOf(content), url: copy.uri, type: 'image/*' });
@@ -68,6 +68,6 @@ export const shareSheet: ShareSheet = {
     else await Share.share({ title, message: textOf(content) }, { dialogTitle: title });
   },
   openIn: (_whatsapp, content) => links.open(`whatsapp://send?text=${encodeURIComponent(textOf(content))}`),
-  // Android compares the host, too: "whatsapp://" alone opens no app.
+  // The host "send" is necessary, because on Android "whatsapp://" alone matches no app.
   isInstalled: (target) => links.canOpen(`${target}://send`),
 };

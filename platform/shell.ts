@@ -4,22 +4,27 @@ import { optionalNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
 export interface Shell {
-  /** The system's release as people say it: "13", "17.2". */
+  /** Returns the version of the operating system: "13", "17.2". */
   release(): string;
-  /** Android's API level (33); on iOS the number before the point of its release. */
+  /** Returns Android's API level, such as 33. On iOS, returns the major version: 17 for "17.2". */
   apiLevel(): number;
   appVersion(): string;
-  /** Tells the builds of one version apart. */
+  /** Returns the build number, which differs between builds of one version. */
   appBuild(): string;
   appName(): string;
-  /** Android only; iOS has no such thing. */
+  /** Closes the app, on Android only. */
   exitApp(): void;
-  /** "killed": the process was started without a page, to take a message. */
+  /** Returns the state of the app. "killed" means that a push message started the process without opening a page. */
   appState(): AppStateStatus | 'killed';
   onAppState(fn: (state: AppStateStatus) => void): Unsubscribe;
-  /** The hardware back key. The newest handler is asked first; the first that answers true ends the press. */
+  /**
+   * Handles the hardware back button. The newest handler is called first; a handler that returns true stops the others.
+   */
   onBackKey(fn: () => boolean): Unsubscribe;
-  /** How high the keyboard is, on iOS with the phone's own bar below it; 0 when it leaves. */
+  /**
+   * Calls `fn` with the keyboard's height when the keyboard opens, and with 0 when it closes. On iOS, the height
+   * includes the home indicator's area.
+   */
   onKeyboard(fn: (height: number) => void): Unsubscribe;
 }
 
@@ -30,7 +35,7 @@ export const shell: Shell = {
   appBuild: () => nativeBuildVersion ?? '0',
   appName: () => applicationName ?? 'Quorvel',
   exitApp() {
-    // Up to Android 10 the system's own way leaves the process running.
+    // Up to Android 10, `BackHandler.exitApp` leaves the process running.
     if (shell.apiLevel() <= 29) optionalNativeModule<{ exitApp(): void }>('androidExitApp')?.exitApp();
     BackHandler.exitApp();
   },
@@ -44,7 +49,8 @@ export const shell: Shell = {
     return () => subscription.remove();
   },
   onKeyboard(fn) {
-    // Only iOS tells before the keyboard moves, and how: what is laid out for it moves along.
+    // Only iOS reports the keyboard before it moves. `scheduleLayoutAnimation` moves the layout together with the
+    // keyboard.
     const ios = Platform.OS === 'ios';
     const shown = Keyboard.addListener(ios ? 'keyboardWillShow' : 'keyboardDidShow', (event) => {
       Keyboard.scheduleLayoutAnimation(event);

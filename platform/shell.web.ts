@@ -7,7 +7,10 @@ const backHandlers: (() => boolean)[] = [];
 
 const pressBack = () => [...backHandlers].reverse().some((handler) => handler());
 
-/** The browser's Back and Escape are the hardware back key, so Back must never leave the page. */
+/**
+ * Treats the browser's Back button and the Escape key as the hardware back button. The extra history entry keeps Back
+ * from leaving the page.
+ */
 function listenForBack() {
   const stay = () => history.pushState({ staysInApp: true }, '');
   stay();
@@ -15,7 +18,7 @@ function listenForBack() {
     stay();
     pressBack();
   });
-  // Text fields keep their keys to themselves, so it is heard before them.
+  // Listens in the capture phase, because text fields stop the propagation of key events.
   window.addEventListener(
     'keydown',
     (event) => {
@@ -53,7 +56,7 @@ export const shell: Shell = {
     if (!view) return () => {};
     let height = 0;
     const measure = () => {
-      // Less than this is an address bar that folds, no keyboard.
+      // Smaller differences come from the browser's address bar, not from a keyboard.
       const covered = Math.round(window.innerHeight - view.height * view.scale);
       const next = covered > 100 ? covered : 0;
       if (next !== height) fn(next);

@@ -10,17 +10,17 @@ export interface Shortcut {
   icon_name: string;
 }
 
-/** Launcher shortcuts (Android). Without the module there are none. */
+/** Shortcuts of the app icon, on Android only. Without the native module, there are none. */
 export interface Shortcuts {
   setDynamicShortcuts(shortcuts: Shortcut[]): Promise<void>;
   removeAllShortcuts(): Promise<void>;
   removeExtraOnShortcutClick(): Promise<void>;
   toggleAllShortCuts(enabled: boolean): Promise<void>;
-  /** Returns the shortcut that started the app. */
+  /** Passes the id of the shortcut that started the app to `answer`, or null. */
   handleShortcut(answer: (id: string | null) => void): void;
-  /** A shortcut that is pressed while the app runs. */
+  /** Calls `fn` when the customer opens a shortcut while the app runs. */
   onOpenShortcut(fn: (id: string) => void): Unsubscribe;
-  /** Copies without the system showing the text. */
+  /** Copies a text without Android showing the text in its clipboard preview. */
   secureCopyToClipboard(text: string): void;
 }
 

@@ -11,14 +11,20 @@ export interface SimCard {
 export class SmsError extends PlatformError<'PERMISSION_DENIED' | 'other'> {}
 
 export interface Sms {
-  /** Android. Fails with kind "PERMISSION_DENIED" when the phone's state may not be read. */
+  /**
+   * Returns true if the phone has a SIM card, on Android only. Rejects with kind "PERMISSION_DENIED" if the app has no
+   * phone permission.
+   */
   checkIfSimPresent(): Promise<boolean>;
-  /** Android. A record whose values are the SIM cards in use. */
+  /** Returns an object whose values are the active SIM cards, on Android only. */
   getSimCardDetails(): Promise<Record<string, SimCard>>;
   sendSmsThroughSim(messageId: string, handlerNo: string, message: string, subscriptionId: number): void;
-  /** Sends without a choice of SIM; may throw at once. */
+  /** Sends an SMS with the default SIM card. May throw immediately. */
   sendDirectSms(requestId: string, handlerNo: string, message: string): void;
-  /** Puts the message before the customer; "sent" when it went out or the phone can't tell, else another word. */
+  /**
+   * Opens the system's SMS composer with the message. Returns "sent" if the SMS was sent or the phone can't tell,
+   * otherwise another text.
+   */
   compose(requestId: string, handlerNo: string, message: string, permission?: string): Promise<string>;
 }
 
@@ -50,8 +56,9 @@ async function composeInSystem(handlerNo: string, message: string): Promise<stri
 }
 
 /**
- * A build without `SmsModule` names no SIM, so the flows send without a choice, and that opens the system's
- * composer. It can't tell whether a SIM is there either, and must not lock its customer out for that.
+ * Without the native module `SmsModule`, `getSimCardDetails` returns no SIM cards. Callers then use `sendDirectSms`,
+ * which opens the system's composer. `checkIfSimPresent` returns true then, because customers must not be blocked by a
+ * check that isn't possible.
  */
 export const sms: Sms = {
   checkIfSimPresent: async () => {
@@ -67,7 +74,7 @@ export const sms: Sms = {
   sendDirectSms(requestId, handlerNo, message) {
     const found = service();
     if (found) found.sendDirectSms(requestId, handlerNo, message);
-    // The customer can close the composer; the backend then ends the attempt.
+    // Ignores errors, for example if the customer closes the composer. The backend ends the attempt then.
     else composeInSystem(handlerNo, message).catch(() => {});
   },
   compose: (requestId, handlerNo, message, permission) =>

@@ -1,9 +1,9 @@
 import { onDeviceEvent, requireNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
-/** Android hands the app the next SMS that is meant for it, without a permission for all the others. */
+/** Receives the next SMS that is addressed to the app, on Android. This needs no SMS permission. */
 export interface SmsRetriever {
-  /** Waits for one message. Rejects where the phone or the build has no such service. */
+  /** Waits for one SMS. Rejects if the phone or this build doesn't have the service. */
   start(): Promise<void>;
   onMessage(fn: (message: string) => void): Unsubscribe;
 }

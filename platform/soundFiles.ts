@@ -1,10 +1,10 @@
-/** The app's own sounds; the bundler turns each into what the player takes. */
+/** Sounds of the app. The bundler turns each `require` into a source that the audio player accepts. */
 export const soundFiles = {
-  /** Something was won, or bought. */
+  /** Played after a prize or a purchase. */
   jackpot: require('../Assets/sounds/jackpot.mp3'),
-  /** UPI is set up, or an account is linked. */
+  /** Played when UPI is set up or a bank account is linked. */
   upimogo: require('../Assets/sounds/upimogo.wav'),
-  /** A payment is made. */
+  /** Played after a payment. */
   upimogosmall: require('../Assets/sounds/upimogosmall.wav'),
 };
 export type SoundName = keyof typeof soundFiles;

@@ -1,7 +1,7 @@
 import { type SoundName, soundFiles } from './soundFiles';
 
 export interface Sounds {
-  /** Nobody waits for it; a phone that is silent stays silent. */
+  /** Plays a sound, unless the phone is in silent mode. Errors are ignored. */
   play(name: SoundName): void;
 }
 

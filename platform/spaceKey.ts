@@ -1,2 +1,2 @@
-/** Props with which the space key presses what isn’t called a button. A phone’s own keys press whatever has the focus. */
+/** Returns props that let the space key press elements that aren't buttons. Only browsers need these props. */
 export const spaceKey = (_press: (() => void) | undefined): object => ({});

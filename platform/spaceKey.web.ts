@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import type { spaceKey as contract } from './spaceKey';
 
-// By itself the space key presses only buttons here, and scrolls the page on everything else.
+// In a browser, the space key only presses buttons by itself. On other elements, it would scroll the page.
 export const spaceKey: typeof contract = (press) => ({
   onKeyDown(event: KeyboardEvent) {
     if (event.key !== ' ' || event.target !== event.currentTarget) return;

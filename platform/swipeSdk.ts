@@ -1,10 +1,10 @@
 import { optionalNativeModule } from './optionalNativeModule';
 
-/** The card processor's swipe-to-pay SDK (Android). Without it nothing starts and no permission is asked for. */
+/** The card processor's swipe-to-pay SDK, on Android only. Without the SDK, all methods do nothing. */
 export interface SwipeSdk {
-  /** Starts it with the backend's token; false when it didn't start. */
+  /** Starts the SDK with a token of the backend. Returns false if the SDK didn't start. */
   init(token: string): Promise<boolean>;
-  /** Hands it a message of its own; it shows its pages by itself. */
+  /** Passes a push message to the SDK, which then opens its own pages. */
   startService(
     message: object,
     sessionId: string | null,
@@ -13,10 +13,10 @@ export interface SwipeSdk {
   ): Promise<void>;
   refreshSwipes(): Promise<void>;
   updateFcmToken(): Promise<void>;
-  /** Whether the app may display over other apps. */
+  /** Returns true if the app may display over other apps. */
   checkPermission(): Promise<boolean>;
   getPermission(): Promise<void>;
-  /** "others" when the app itself must open the battery settings. */
+  /** Returns "others" if the app has to open the battery settings itself. */
   openBatterySettingsToast(): Promise<string>;
   startBatteryListener(): Promise<void>;
   logout(): Promise<void>;

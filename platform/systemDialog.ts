@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 
 export interface SystemDialog {
-  /** Says something that waits for an OK. */
+  /** Shows a text in a dialog with an OK button. */
   tell(text: string): void;
 }
 

@@ -1,30 +1,30 @@
 /**
- * Addresses and keys of services outside the card company. Each is optional: without it the capability that
- * needs it is off. They are no secrets, every copy of the app carries them.
+ * URLs and keys of external services. Each value is optional; without it, the feature that needs it is off. These
+ * values aren't secret, because every copy of the app contains them.
  */
 export const thirdPartyConfig = {
-  /** An HTTPS address that answers a JSON record of flags, numbers and texts. */
+  /** HTTPS URL that returns feature flags, numbers and texts as JSON. */
   remoteConfigUrl: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL,
-  /** The identity service that proves e-mail addresses. */
+  /** Service that verifies email addresses. */
   identityUrl: process.env.EXPO_PUBLIC_IDENTITY_URL,
   identityKey: process.env.EXPO_PUBLIC_IDENTITY_KEY,
-  /** The app's own client ids at the account providers. */
+  /** The app's client ids for login with external accounts. */
   googleAndroidClientId: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID,
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
   microsoftClientId: process.env.EXPO_PUBLIC_MICROSOFT_CLIENT_ID,
   yahooClientId: process.env.EXPO_PUBLIC_YAHOO_CLIENT_ID,
-  /** Links under this host carry the real link in their query. */
+  /** Host of the app's own links, which contain the real link in their query. */
   dynamicLinkHost: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
-  /** The app's number in Apple's store, for links that lead there. */
+  /** Id of the app in Apple's App Store, for links to the store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
-  /** The same of the sister score app. */
+  /** Id of the credit score app in Apple's App Store. */
   scoreAppStoreId: process.env.EXPO_PUBLIC_SCORE_APP_STORE_ID,
-  /** The attribution service's template for invitations. */
+  /** Invitation template of the attribution service. */
   inviteTemplateId: process.env.EXPO_PUBLIC_INVITE_TEMPLATE_ID,
-  /** Goes along with what customers share. */
+  /** Picture that is shared together with an invitation. */
   referralPictureUrl: process.env.EXPO_PUBLIC_REFERRAL_PICTURE_URL,
-  /** The service that draws Android's maps. */
+  /** API key of the map service on Android. */
   androidMapsKey: process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY,
-  /** Stands beside an iPhone's notification of a declined purchase. */
+  /** Picture in an iPhone's notification about a declined purchase. */
   declinedPictureUrl: process.env.EXPO_PUBLIC_DECLINED_PICTURE_URL,
 };

@@ -6,7 +6,7 @@ type ToastListener = (text: string, duration: ToastDuration) => void;
 
 interface Toast {
   show(text: string, duration?: ToastDuration): void;
-  /** Where the system has no toasts the app draws them itself. */
+  /** Calls `fn` for each toast on systems without native toasts, so that the app can draw the toast itself. */
   onShow(fn: ToastListener): Unsubscribe;
 }
 
@@ -29,7 +29,7 @@ function splitForAndroid(text: string): string[] {
 export const toast: Toast = {
   show(text, duration = 'short') {
     if (Platform.OS === 'android') {
-      // Android shows one toast after the other.
+      // Android shows these toasts one after the other.
       for (const part of splitForAndroid(text)) {
         ToastAndroid.show(part, duration === 'long' ? ToastAndroid.LONG : ToastAndroid.SHORT);
       }

@@ -1,23 +1,20 @@
 import { onDeviceEvent, optionalNativeModule, requireNativeModule } from './optionalNativeModule';
 import type { Unsubscribe } from './Unsubscribe';
 
-/**
- * The payment provider's SDK for UPI and for card bills: one object and one channel for all. Requests go in
- * as JSON text, answers come as JSON text.
- */
+/** The payment provider's SDK for UPI and card bills. Requests and events are JSON texts. */
 export interface UpiSdk {
-  /** Harmless when repeated. */
+  /** Creates the SDK's services. Further calls do nothing. */
   createHyperServices(): void;
   isInitialised(): Promise<boolean>;
   initiate(request: string): void;
   process(request: string): void;
-  /** Loads what the SDK's pages need before somebody opens them. */
+  /** Preloads the SDK's pages. */
   preFetch(request: string): void;
-  /** There are no services. */
+  /** Returns true if the SDK's services don't exist. */
   isNull(): boolean;
-  /** Whether one of the SDK's own pages took the press. */
+  /** Returns true if a page of the SDK has handled the back button. */
   onBackPressed(): boolean;
-  /** iOS: the SDK draws its pages over the one that is on top now. */
+  /** Makes the SDK open its pages above the page that is visible now, on iOS only. */
   updateBaseViewController(): void;
   terminate(): void;
   onEvent(fn: (event: string) => void): Unsubscribe;

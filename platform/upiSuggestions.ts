@@ -1,7 +1,10 @@
 import { optionalNativeModule } from './optionalNativeModule';
 
 export interface UpiSuggestions {
-  /** UPI IDs that somebody with this number and address may have (Android). Without the module there are none. */
+  /**
+   * Returns UPI IDs that probably belong to this mobile number and email address, on Android only. Without the native
+   * module, returns none.
+   */
   getSuggestions(mobileNumber: string, email: string | null): Promise<string[]>;
 }
 

@@ -6,18 +6,18 @@ import { StyleSheet } from 'react-native';
 export interface VideoProps {
   url: string;
   isPaused: boolean;
-  /** The first picture can be seen. A clip that doesn't come never gets there. */
+  /** Called when the first frame is visible. Never called if the video can't be loaded. */
   onLoaded: () => void;
-  /** Some times a second, with the position in seconds. */
+  /** Called several times per second with the position in seconds. */
   onProgress: (position: number) => void;
   onEnd: () => void;
 }
 
-/** A silent clip that fills its parent and begins by itself. */
+/** Plays a silent video in the whole parent view. The video starts automatically. */
 export function Video({ url, isPaused, onLoaded, onProgress, onEnd }: VideoProps) {
   const player = useVideoPlayer(url, (created) => {
     created.muted = true;
-    // The customer's own music plays on.
+    // Music from other apps continues to play.
     created.audioMixingMode = 'mixWithOthers';
     created.timeUpdateEventInterval = 0.25;
     created.play();

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import type { VideoProps } from './video';
 
-/** The browser's own player. */
+/** Plays a silent video with the browser's own player. */
 export function Video({ url, isPaused, onLoaded, onProgress, onEnd }: VideoProps) {
   const player = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (isPaused) player.current?.pause();
-    else player.current?.play().catch(() => {}); // Without a clip nothing plays.
+    else player.current?.play().catch(() => {}); // Rejects if the video couldn't be loaded.
   }, [isPaused]);
 
   return (

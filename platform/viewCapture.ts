@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 export interface ViewCapture {
-  /** Draws the view into a picture's file of that name; rejects when it isn't on the screen. */
+  /** Saves a screenshot of a view as a PNG file and returns the file's URI. Rejects if the view isn't on the screen. */
   capture(view: RefObject<View | null>, fileName: string): Promise<string>;
 }
 

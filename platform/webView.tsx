@@ -15,34 +15,49 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   url: string;
-  /** How the page is asked for, without a body. */
+  /** HTTP method of the first request. The request has no body. */
   method?: 'GET' | 'POST';
-  /** A page of our own, which shows as if it came from `url`. */
+  /** HTML to show instead of loading `url`. The page runs with the origin of `url`. */
   html?: string;
-  /** The page's own site may use the camera, the microphone and the place unasked, and play without a press. */
+  /**
+   * True for a video call: the page may use camera, microphone and location without asking, and play media without a
+   * press.
+   */
   isCall?: boolean;
-  /** The page finds no cookies and leaves none: the next customer of this phone isn't signed in there. */
+  /**
+   * True if the page starts without cookies and leaves none, so that the next customer of this phone isn't logged in
+   * there.
+   */
   isPrivate?: boolean;
   /** True if going back would end the page's task, such as a call or a payment: turns off the swipe back on iPhones. */
   isOneWay?: boolean;
-  /** Pages that are wider than the screen are made to fit; true unless it says otherwise. */
+  /** Scales pages that are wider than the screen down to the screen's width. True by default. */
   scales?: boolean;
-  /** For a screen reader. */
+  /** Accessibility label of the view. */
   title: string;
-  /** A text that each page of this origin, and of no other, gets as a window message once it has loaded. */
+  /**
+   * Text that is sent to each loaded page of this origin by `window.postMessage`. Pages of other origins don't get the
+   * text.
+   */
   message?: { text: string; origin: string };
-  /** What a page says to the app, and the address of the page that says it. */
+  /** Called with the text that a page sends to the app, and the URL of that page. */
   onMessage?: (text: string, pageUrl: string) => void;
-  /** Each address, when its page begins to load and again when it has. */
+  /** Called when a page starts to load and again when it has loaded. */
   onNavigate?: (page: VisitedPage) => void;
-  /** A link to something that isn't a page: a call, another app. The view itself never follows it. */
+  /**
+   * Called for links that aren't web pages, such as phone numbers or other apps. The web view doesn't open these links
+   * itself.
+   */
   onOtherLink?: (url: string) => void;
-  /** A link that wants a window of its own. */
+  /** Called for links that open in a new window. */
   onNewWindow?: (url: string) => void;
   onLoaded?: () => void;
-  /** No page came, or the phone has closed it to free memory. A page that says "not found" is one. */
+  /**
+   * Called if the page couldn't be loaded, or if the phone closed the page to free memory. Not called for HTTP errors
+   * such as 404.
+   */
   onError?: (reason: string, code?: number) => void;
-  /** The server answered with an error; its page is shown all the same. */
+  /** Called for HTTP errors, such as 404. The page is shown nevertheless. */
   onHttpError?: () => void;
   ref?: Ref<WebViewHandle>;
 }
@@ -50,8 +65,8 @@ export interface WebViewProps {
 const isPage = (url: string) => /^(https?:|about:blank$)/i.test(url);
 
 /**
- * The script that hands a text to the page. It asks by itself where it runs: between a page's end of loading and
- * the script's start the view may have gone elsewhere.
+ * Returns the script that sends a text to the page. The script checks the origin itself, because the web view may have
+ * opened another page before the script runs.
  */
 function messageScript({ text, origin }: { text: string; origin: string }): string {
   const literal = (value: string) => JSON.stringify(value).replace(/[<\u2028\u2029]/g, escaped);
@@ -62,12 +77,15 @@ const escaped = (character: string) => `\\u${character.charCodeAt(0).toString(16
 
 const isIphone = Platform.OS === 'ios';
 
-/** On Android all views have theirs in one place, and the library empties it only before a private one. */
+/**
+ * Deletes the cookies on Android, where all web views share them. The library only deletes them before it opens a
+ * private web view.
+ */
 function forgetCookies(): void {
   if (!isIphone) cookies.clear();
 }
 
-/** A browser window within the app. */
+/** Shows a web page inside the app. */
 export function WebView(props: WebViewProps) {
   const { url, method, html, isCall, isPrivate, isOneWay, scales = true, title, message, ref } = props;
   const { onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError } = props;
@@ -78,7 +96,7 @@ export function WebView(props: WebViewProps) {
     setIsTerminated(true);
     onError?.('The phone has closed the page');
   };
-  // Before the next view begins.
+  // A layout effect, so that the cookies are deleted before the next web view loads its page.
   useLayoutEffect(() => (isPrivate ? forgetCookies : undefined), [isPrivate]);
 
   // On Android, a web view without its process can freeze the app. Reloading the page could repeat a payment.
@@ -88,12 +106,12 @@ export function WebView(props: WebViewProps) {
       ref={view}
       source={html === undefined ? { uri: url, method } : { html, baseUrl: url }}
       accessibilityLabel={title}
-      // The library hands what its own list refuses to the system unasked, so everything passes the list and
-      // is decided below.
+      // Allows all URLs here, because the library opens URLs outside this list in other apps without asking.
+      // `onShouldStartLoadWithRequest` decides instead.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         if (isPage(request.url)) return true;
-        // Frames within a page have contents without an address; they may not call other apps.
+        // Embedded frames may load "about:" pages, but must not open other apps.
         if (request.isTopFrame === false) return /^about:/i.test(request.url);
         onOtherLink?.(request.url);
         return false;
@@ -109,8 +127,8 @@ export function WebView(props: WebViewProps) {
       onHttpError={props.onHttpError}
       renderError={() => <></>}
       incognito={isPrivate}
-      // An iPhone's view keeps things where the app can't clear them for the next customer. So it keeps nothing but
-      // cookies, and those with the app's own.
+      // Without the cache, an iPhone's web view stores only cookies, which are shared with the app. The app couldn't
+      // delete other storage for the next customer.
       cacheEnabled={!isIphone}
       sharedCookiesEnabled={isIphone && !isPrivate}
       // On Android, links to a new window would otherwise open in the browser app. Other pages keep this setting on,
@@ -119,7 +137,8 @@ export function WebView(props: WebViewProps) {
       allowsBackForwardNavigationGestures={!isOneWay}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
-      // On Android also whether it may have camera and microphone, see `scripts/patchPackages.mjs`.
+      // On Android, this setting also decides whether the page may use camera and microphone, see
+      // `scripts/patchPackages.mjs`.
       mediaPlaybackRequiresUserAction={!isCall}
       geolocationEnabled={isCall}
       mediaCapturePermissionGrantType={isCall ? 'grantIfSameHostElsePrompt' : 'prompt'}

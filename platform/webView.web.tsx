@@ -4,8 +4,8 @@ import type { WebViewProps } from './webView';
 const players = 'autoplay; encrypted-media; fullscreen; picture-in-picture';
 
 /**
- * A frame, for development. It doesn't tell that no page came, names the address of pages of the app's own site only,
- * and pages that forbid frames stay empty.
+ * Shows a web page in an iframe, for development. `onError` is never called, `onNavigate` only gets the URLs of the
+ * app's own site, and pages that forbid iframes stay empty.
  */
 export function WebView({ url, method, html, isCall, title, message, ...props }: WebViewProps) {
   const { onMessage, onNavigate, onOtherLink, onLoaded } = props;
@@ -28,7 +28,7 @@ export function WebView({ url, method, html, isCall, title, message, ...props }:
 
   const greet = () => {
     followOtherLinks(frame.current, onOtherLink);
-    // The browser delivers it to that origin only.
+    // The browser delivers the message only to a page of this origin.
     if (message) frame.current?.contentWindow?.postMessage(message.text, message.origin);
     onNavigate?.({ url: addressIn(frame.current) ?? url, title: '', canGoBack: false });
     onLoaded?.();
@@ -43,14 +43,14 @@ export function WebView({ url, method, html, isCall, title, message, ...props }:
       title={title}
       allow={isCall ? `camera; microphone; geolocation; ${players}` : players}
       onLoad={greet}
-      // A page can't take the app's own window elsewhere.
+      // Prevents the page from navigating the app's own window.
       sandbox="allow-scripts allow-forms allow-popups allow-same-origin"
       style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 }}
     />
   );
 }
 
-/** Only a form can ask for a frame's page by POST. */
+/** Loads a page with POST into an iframe, which only an HTML form can do. */
 function post(url: string, target: string): void {
   const form = Object.assign(document.createElement('form'), { action: url, method: 'POST', target });
   document.body.append(form);
@@ -58,7 +58,7 @@ function post(url: string, target: string): void {
   form.remove();
 }
 
-/** Only within pages of the app's own site. */
+/** Calls `onOtherLink` for links that aren't web pages. Works only for pages of the app's own site. */
 function followOtherLinks(frame: HTMLIFrameElement | null, onOtherLink: WebViewProps['onOtherLink']): void {
   try {
     for (const link of frame?.contentWindow?.document.links ?? []) {
@@ -69,7 +69,7 @@ function followOtherLinks(frame: HTMLIFrameElement | null, onOtherLink: WebViewP
         };
     }
   } catch {
-    // The page is of another site.
+    // Pages of other sites can't be read.
   }
 }
 
@@ -78,6 +78,6 @@ function addressIn(frame: HTMLIFrameElement | null): string | undefined {
     const address = frame?.contentWindow?.location.href;
     return address?.startsWith('about:') ? undefined : address;
   } catch {
-    return undefined; // The page is of another site.
+    return undefined; // Pages of other sites can't be read.
   }
 }

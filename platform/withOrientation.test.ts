@@ -5,7 +5,7 @@ const jfif = '\xff\xe0\0\x10JFIF\0\x01\x01\0\0\x48\0\x48\0\0';
 const standing = '\xff\xe1\0\x22Exif\0\0MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0\x01\0\0\0\0\0\0';
 const image = '\xff\xda\0\x08\x01\x01\0\0\x3f\0\xf7\xff\xd9';
 
-/** The orientations that a reader would find: the value lies a fixed way behind each record's name. */
+/** Returns all EXIF orientations in a JPEG. The value is 21 bytes behind each "Exif" marker. */
 const orientationsOf = (jpeg: string) =>
   jpeg
     .split('Exif')
@@ -13,16 +13,16 @@ const orientationsOf = (jpeg: string) =>
     .map((record) => record.charCodeAt(21));
 
 test.each([
-  ['that said nothing', start + jfif + image],
-  ['that said otherwise', start + jfif + standing + image],
-  ['that said otherwise first', start + standing + jfif + image],
-])('a picture %s says how it is turned, once, and is the same picture', (_, jpeg) => {
+  ['without an orientation', start + jfif + image],
+  ['with a different orientation', start + jfif + standing + image],
+  ['whose different orientation comes first', start + standing + jfif + image],
+])('a picture %s has exactly one orientation afterwards, and the same image data', (_, jpeg) => {
   const turned = atob(withOrientation(btoa(jpeg), 6));
   expect(orientationsOf(turned)).toEqual([6]);
   expect(turned.startsWith(start)).toBe(true);
   expect(turned.endsWith(jfif + image)).toBe(true);
 });
 
-test('what is no JPEG ends the search', () => {
+test('a file that isn’t a JPEG doesn’t cause an endless loop', () => {
   expect(withOrientation(btoa('\xff\xd8nonsense'), 6)).toBeTruthy();
 });

@@ -1,11 +1,11 @@
 const START = '\xff\xd8';
 const IMAGE_DATA = 0xda;
 
-/** An EXIF record that holds the orientation and nothing else. */
+/** Returns an EXIF segment that contains only the orientation. */
 const exif = (orientation: number) =>
   `\xff\xe1\0\x22Exif\0\0MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0${String.fromCharCode(orientation)}\0\0\0\0\0\0`;
 
-/** A JPEG, as base64, that says how it is to be turned, instead of what it said before. */
+/** Returns a JPEG, in Base64, with this EXIF orientation. Existing EXIF data is removed. */
 export function withOrientation(base64: string, orientation: number): string {
   const jpeg = atob(base64);
   let kept = '';
