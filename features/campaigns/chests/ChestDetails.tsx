@@ -41,7 +41,7 @@ export default function ChestDetails() {
 }
 
 /** How long the chest shakes before it is opened. */
-const SHAKE = 2100;
+const SHAKE_MS = 2100;
 
 function Chest({ game: given }: { game: Game }) {
   const navigation = useNavigation();
@@ -62,7 +62,7 @@ function Chest({ game: given }: { game: Game }) {
     setIsWaiting(false);
     chests.open();
   };
-  useFocusedTimeout(displayInfo.reducesMotion() ? 0 : SHAKE, open, isWaiting);
+  useFocusedTimeout(displayInfo.reducesMotion() ? 0 : SHAKE_MS, open, isWaiting);
   useEffect(() => {
     if (!prize) return;
     vibration.vibrate(200);

@@ -53,8 +53,8 @@ describe('sharing', () => {
   const waitlist = `${settings.scoreWebUrl}/waitlist?referralCode=ASHA10&featureName=`;
 
   test.each([
-    ['by a link of the app’s own host', host],
-    ['by the plain address where there is no such host', undefined],
+    ['with a link of the app’s own host', host],
+    ['with the plain URL if the app has no link host', undefined],
   ])('invites %s', async (_, linkHost) => {
     thirdPartyConfig.dynamicLinkHost = linkHost;
     await signInAs('asha');

@@ -91,7 +91,7 @@ function JackpotGame({ game: given }: { game: Game }) {
       <ScrollView
         contentContainerStyle={styles.page}
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => setIsStripInSight(nativeEvent.contentOffset.y < STRIP)}
+        onScroll={({ nativeEvent }) => setIsStripInSight(nativeEvent.contentOffset.y < WINNERS_STRIP_HEIGHT)}
       >
         <LeaderBoard
           showLeaderBoard={leaders.length > 0}
@@ -146,7 +146,7 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
   );
 
 /** From here on the winners' strip is out of sight. */
-const STRIP = 76;
+const WINNERS_STRIP_HEIGHT = 76;
 const styles = StyleSheet.create({
   page: {
     alignItems: 'center',

@@ -7,12 +7,12 @@ import type { Prize } from '../prizes/Prize';
 import { createReels, type SlotSymbol, STOP, stopOn } from './reels';
 
 /** How long each reel turns. */
-const TURNS = [3000, 3750, 4500];
+const SPIN_DURATIONS_MS = [3000, 3750, 4500];
 
 /** The reels, which turn to what was drawn. `isRevealed`: they stand, and the prize may be shown. */
 export function useReels(elements: readonly SlotSymbol[], height: number, prize: Prize | null) {
   const [reels] = useState(() => (elements.length > 0 ? createReels(elements) : []));
-  const [offsets] = useState(() => TURNS.map(() => new Animated.Value(0)));
+  const [offsets] = useState(() => SPIN_DURATIONS_MS.map(() => new Animated.Value(0)));
   const [revealed, setRevealed] = useState<Prize | null>(null);
   const sequence = prize?.jackpotSequence;
 
@@ -27,13 +27,13 @@ export function useReels(elements: readonly SlotSymbol[], height: number, prize:
       for (const offset of offsets) offset.setValue(sequence ? end : 0);
       return reveal();
     }
-    vibration.vibrate(TURNS[0]);
+    vibration.vibrate(SPIN_DURATIONS_MS[0]);
     const turning = Animated.parallel(
       offsets.map((offset, reel) => {
         offset.setValue(0);
         return Animated.timing(offset, {
           toValue: end,
-          duration: TURNS[reel],
+          duration: SPIN_DURATIONS_MS[reel],
           easing: Easing.out(Easing.cubic),
           useNativeDriver: displayInfo.nativeDriver,
         });

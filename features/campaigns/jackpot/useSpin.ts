@@ -17,9 +17,9 @@ import { useHeld } from './useHeld';
 import { useReels } from './useReels';
 
 /** How long the invitation over the reels takes to fade. */
-const FADE = 500;
+const FADE_MS = 500;
 /** The phone's own short one. */
-const VIBRATION = 400;
+const VIBRATION_MS = 400;
 
 /** The machine: a press sends the spin, the reels turn to what was drawn, and then its prize shows. */
 export function useSpin(given: Game, onNoSpins: () => void) {
@@ -48,10 +48,10 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const open = () => {
     setIsStarting(false);
     setIsIdle(false);
-    vibration.vibrate(VIBRATION);
+    vibration.vibrate(VIBRATION_MS);
     spins.open();
   };
-  useFocusedTimeout(displayInfo.reducesMotion() ? 0 : FADE, open, isStarting);
+  useFocusedTimeout(displayInfo.reducesMotion() ? 0 : FADE_MS, open, isStarting);
 
   const isTurning = isStarting || spins.isOpening || (prize !== null && !isRevealed);
   const isWaiting = isTurning || prize !== null;
@@ -78,7 +78,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
       if (next === 'too few points') return toast.show('Insufficient Reward Balance', 'long');
       if (!isIdle) return open();
       setIsStarting(true);
-      const fading = { toValue: 0, duration: FADE, useNativeDriver: displayInfo.nativeDriver };
+      const fading = { toValue: 0, duration: FADE_MS, useNativeDriver: displayInfo.nativeDriver };
       Animated.timing(idleOpacity, fading).start();
     },
   };

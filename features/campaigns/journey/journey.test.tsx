@@ -8,8 +8,8 @@ const journey = { campuid: 'jr-1', type: 'JOURNEY' };
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test.each([
-  ['answered', {}],
-  ['noted, but never answered for', { isLost: true }],
+  ['confirmed', {}],
+  ['stored without a response', { isLost: true }],
 ])('who joins decides once, then sees what there is to do: each %s', async (_, answer) => {
   await signInAs('zarina');
   mockNextResponse({ key: 'getCampaignResult', ...answer });
@@ -70,7 +70,7 @@ test('a slow company leaves a page that can be left, and its answer still counts
 
 test.each([
   ['of another type', { ...journey, type: 'LEAGUE' }],
-  ['that a push names nothing of', undefined],
+  ['without parameters', undefined],
   ['without an id', { type: 'JOURNEY' }],
 ])('a journey %s leads to all campaigns', async (_, params) => {
   await signInAs('zarina');

@@ -7,7 +7,7 @@ import { type Flow, FlowAction } from './FlowAction';
 import { markVisited } from './markVisited';
 
 /** So long a customer waits. An answer that comes later still counts. */
-const PATIENCE = 7000;
+const TIMEOUT_MS = 7000;
 
 /** Joins when first called, and again only where the customer was not taken in. */
 function createJoining(campaignUUId: string) {
@@ -52,7 +52,7 @@ export function useCampaignJourney(campuid: string, toOptin: boolean) {
   const isLoading = state.is === 'loading';
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => setState({ is: 'failed' }), PATIENCE);
+    const timer = setTimeout(() => setState({ is: 'failed' }), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isLoading]);
 

@@ -58,8 +58,8 @@ test('a prize of an unknown kind doesn’t leave the page empty', async () => {
 });
 
 test.each([
-  ['answered', {}, 'Welcome to the Spring League', []],
-  ['noted, but never answered for', { isLost: true }, 'Welcome to the Spring League', []],
+  ['confirmed', {}, 'Welcome to the Spring League', []],
+  ['stored without a response', { isLost: true }, 'Welcome to the Spring League', []],
   ['refused', { status: 400 }, 'home', ['Error in Service']],
 ])('a league whose joining is %s', async (_, answer, text, told) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});

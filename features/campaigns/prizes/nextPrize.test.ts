@@ -16,20 +16,20 @@ const paid = game({ campaignEntryModes: ['POINT'], perWinCost: 500, maximumWins:
 const free = game({ maximumWins: '2' });
 
 test.each([
-  ['what was won comes first', won(opened, first, second), paid, 9000, { win: first }],
-  ['then one is bought', won(opened), paid, 500, { cost: 500 }],
-  ['not for too few points', won(opened), paid, 499, 'too few points'],
-  ['nor for unknown ones', won(opened), paid, null, 'too few points'],
-  ['nor beyond the limit', won(opened, opened, opened), paid, 9000, 'none'],
-  ['a free one needs no points', won(), free, null, { cost: 0 }],
-  ['a campaign that says nothing gives nothing', won(), game({}), 9000, 'none'],
-  ['a cost below 0 is none', won(), game({ perWinCost: -5, maximumWins: 1 }), 0, { cost: 0 }],
+  ['a chest that was won opens first', won(opened, first, second), paid, 9000, { win: first }],
+  ['without such a chest, a new chest is bought', won(opened), paid, 500, { cost: 500 }],
+  ['too few points buy no chest', won(opened), paid, 499, 'too few points'],
+  ['an unknown balance buys no chest', won(opened), paid, null, 'too few points'],
+  ['no chest is bought after the limit', won(opened, opened, opened), paid, 9000, 'none'],
+  ['a free chest needs no points', won(), free, null, { cost: 0 }],
+  ['a campaign without a limit offers no chest', won(), game({}), 9000, 'none'],
+  ['a negative price counts as free', won(), game({ perWinCost: -5, maximumWins: 1 }), 0, { cost: 0 }],
 ])('chests: %s', (_, winnings, of, points, next) => expect(nextChest(winnings, of, points)).toEqual(next));
 
 test.each([
-  ['points come before free spins', won(first), paid, 500, { cost: 500 }],
-  ['who has too few plays with a free one', won(first), paid, 499, { win: first }],
-  ['a free one also after the limit', won(opened, opened, second), paid, 500, { win: second }],
-  ['without either there are too few points', won(opened), paid, 499, 'too few points'],
-  ['only a campaign for points sells spins', won(opened), free, 9000, 'none'],
+  ['a spin for points comes before a free spin', won(first), paid, 500, { cost: 500 }],
+  ['with too few points, the free spin is used', won(first), paid, 499, { win: first }],
+  ['a free spin is also used after the limit', won(opened, opened, second), paid, 500, { win: second }],
+  ['without a free spin, too few points are reported', won(opened), paid, 499, 'too few points'],
+  ['a campaign without points sells no spins', won(opened), free, 9000, 'none'],
 ])('spins: %s', (_, winnings, of, points, next) => expect(nextSpin(winnings, of, points)).toEqual(next));

@@ -20,11 +20,11 @@ async function openChest(isBought: boolean): Promise<void> {
 
 test.each([
   ['a chest that was won', false, {}, 'REWARDS', 4450],
-  ['a chest that was won, without an answer', false, { isLost: true }, 'REWARDS', 4450],
-  ['a chest that was won, though the phone asked twice', false, { isRepeated: true }, 'REWARDS', 4450],
+  ['a chest that was won, if the response is lost', false, { isLost: true }, 'REWARDS', 4450],
+  ['a chest that was won, if the request arrives twice', false, { isRepeated: true }, 'REWARDS', 4450],
   ['a bought chest', true, {}, 'COUPON', 3700],
-  ['a bought chest, without an answer', true, { isLost: true }, 'COUPON', 3700],
-  ['nothing after a refusal', true, { status: 417 }, undefined, 4200],
+  ['a bought chest, if the response is lost', true, { isLost: true }, 'COUPON', 3700],
+  ['nothing if the backend refuses', true, { status: 417 }, undefined, 4200],
 ])('opens %s', async (_, isBought, answer, prizeType, balance) => {
   await signInAs('asha');
   await refreshPrizes('CH1');
@@ -60,7 +60,7 @@ test('a chest that is booked long after its answer was lost shows its prize, and
 
 test.each([
   ['the request was lost', { status: 0 }],
-  ['the answer makes no sense', { status: 200, body: { response: {} } }],
+  ['the response is invalid', { status: 200, body: { response: {} } }],
 ])('where %s nothing is said to be unopened before the backend shows it', async (_, answer) => {
   await signInAs('asha');
   await refreshPrizes('CH1');

@@ -6,15 +6,15 @@ import { leaderBoard } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
 /** The podium shows the first three. */
-const FROM = 3;
-const TO = 50;
+const PODIUM_SIZE = 3;
+const LAST_RANK = 50;
 
 /** Who follows the first three, and the customer, however far behind. */
 export function LeaderBoardRankings({ campaignUUId }: Pick<CampaignElement, 'campaignUUId'>) {
   const board = leaderBoard(campaignUUId).use((state) => state.data) ?? [];
   const shown = board
     .map((competitor, index) => ({ ...competitor, rank: index + 1 }))
-    .filter(({ isCustomer, rank }) => rank > FROM && (rank <= TO || isCustomer));
+    .filter(({ isCustomer, rank }) => rank > PODIUM_SIZE && (rank <= LAST_RANK || isCustomer));
   if (shown.length === 0) return null;
   return (
     <View style={styles.card}>
