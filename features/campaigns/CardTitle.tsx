@@ -1,6 +1,6 @@
 import { VynText } from '../../ui/VynText';
 
-/** What a card is about, or a part of it. */
+/** Shows the title of a card or of one of its sections. */
 export const CardTitle = ({ children }: { children: string }) => (
   <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">
     {children}

@@ -13,7 +13,7 @@ interface ChestTnCModalProps {
   close: () => void;
 }
 
-/** The rules of a campaign. */
+/** Shows the terms and conditions of a campaign in a sheet. */
 export const ChestTnCModal = ({ tncData, isVisible, close }: ChestTnCModalProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Terms & Conditions" propagateSwipe>
     <DrawerMarker />

@@ -4,7 +4,7 @@ import { MessagePage } from '../../ui/MessagePage';
 import { EmptyListIllustration } from '../../ui/placeholders/EmptyListIllustration';
 import { SCREEN_WIDTH } from '../../ui/theme/THEME';
 
-/** Where a link leads to a campaign's page without saying which campaign. */
+/** Shown if a link opens a campaign page without saying which campaign. Offers the list of all campaigns. */
 export function NothingChosen() {
   const navigation = useNavigation();
   return (

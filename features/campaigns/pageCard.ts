@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 
-/** The look of a card as wide as the page's column. */
+/** Style of a card that is as wide as the page's content. */
 export const pageCard = {
   ...PANEL_STYLE,
   width: DIMENSIONS.CONTAINER_WIDTH,

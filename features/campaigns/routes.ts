@@ -2,7 +2,7 @@ import { id, text } from '../../core/navigation/linkParams';
 import { appOnly, deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { StampWin } from './prizes/campaignWinnings';
 
-/** Which campaign; without an id the one whose page was in front last. */
+/** `campuid` is the campaign's id. Without an id, the page shows the league that was open last. */
 type CampaignParams = { campuid?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
@@ -11,7 +11,7 @@ declare module '../../core/navigation/Routes' {
     CampaignInformation: CampaignParams;
     TermsAndConditions: { terms?: readonly string[] } | undefined;
     LeaderBoard: CampaignParams;
-    /** `toOptin`: the customer is taken into it first. */
+    /** `toOptin` is true if the customer joins the campaign when the page opens. */
     InsuranceEngage: { campuid?: string; type?: string; toOptin?: boolean } | undefined;
     BenefitDetails: undefined;
     CampaignBenefits: CampaignParams;
@@ -22,11 +22,11 @@ declare module '../../core/navigation/Routes' {
     Revoked: CampaignParams;
     FiveXUnlock: undefined;
     FiveXCategoryScreen: undefined;
-    /** The campaign as its list holds it. */
+    /** Campaign as the backend's campaign list contains it. */
     CampaignDetails: { entry?: Record<string, unknown> } | undefined;
     StampCampaign: { stamp?: StampWin } | undefined;
     ChestDetails: { campaign?: Record<string, unknown> } | undefined;
-    /** The tab that it opens with: "COUPONS" or "STAMPS". */
+    /** Tab that is open first: "COUPONS" or "STAMPS". */
     StampHistory: { show?: string } | undefined;
     Jackpot: { jackpot?: Record<string, unknown> } | undefined;
     FestRewardIndex: undefined;

@@ -12,14 +12,14 @@ import { VynText } from '../../../ui/VynText';
 import { OfferCategory } from './OfferCategory';
 
 interface ChestCampaignsProps {
-  /** The campaign, as its list holds it. */
+  /** Campaign as the backend's campaign list contains it. */
   data: Record<string, unknown>;
-  /** The place in its list. */
+  /** Position in the list, starting at 0. */
   index: number;
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** A chest of prizes, and what it costs to open. */
+/** Shows a chest campaign with the price of its next chest. A press opens the campaign's page. */
 export const ChestCampaigns = memo(function ChestCampaigns({ data, index, navigation }: ChestCampaignsProps) {
   const cost = checkInNested('additionalData.appAdditionalData.perWinCost', data, true);
   return (
@@ -46,7 +46,7 @@ export const ChestCampaigns = memo(function ChestCampaigns({ data, index, naviga
   );
 });
 
-/** An open one has none. */
+/** Returns undefined for a campaign whose chests can be opened now. */
 function categoryOf(campaign: unknown): string | undefined {
   const { text } = returnTextForCampaign({ campaign });
   if (text === 'Upcoming') return 'upcoming';

@@ -8,7 +8,7 @@ interface ChestCouponModalProps {
   data: Prize | null;
 }
 
-/** The coupon that was in a chest. From here it goes to where all of them lie. */
+/** Shows the coupon that was in a chest. Closing the sheet opens the list of all coupons. */
 export function ChestCouponModal({ showCouponModal, setShowCouponModal, data }: ChestCouponModalProps) {
   const navigation = useNavigation();
   const leave = () => setShowCouponModal(false);

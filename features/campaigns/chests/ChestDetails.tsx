@@ -36,11 +36,11 @@ import { ChestPointsCard } from './ChestPointsCard';
 
 export default function ChestDetails() {
   const game = gameOf(useParams('ChestDetails')?.campaign);
-  // Another campaign, which a push opens here, begins anew.
+  // The key resets the page when a push notification opens another campaign here.
   return game ? <Chest key={game.uid} game={game} /> : <NothingChosen />;
 }
 
-/** How long the chest shakes before it is opened. */
+/** Time for which the chest shakes before it opens, in milliseconds. */
 const SHAKE_MS = 2100;
 
 function Chest({ game: given }: { game: Game }) {
@@ -50,12 +50,12 @@ function Chest({ game: given }: { game: Game }) {
   const { name, terms, perWinCost, appData } = game;
   const [isWaiting, setIsWaiting] = useState(false);
   const [isReadingTerms, setIsReadingTerms] = useState(false);
-  /** The one whose coupon was closed. */
+  /** Prize whose coupon the customer has closed. */
   const [seen, setSeen] = useState<Prize | null>(null);
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'ChestDetails' });
-    // A customer who leaves before the chest is opened keeps it.
+    // A chest stays closed if the customer leaves the page while the chest still shakes.
     return () => setIsWaiting(false);
   });
   const open = () => {
@@ -156,7 +156,7 @@ function buttonText(next: ReturnType<typeof nextChest> | undefined, cost: number
   return isBought ? `Open for ${getMoney(cost, true, true)} points` : 'Open the chest';
 }
 
-/** How many chests there are for the customer. */
+/** Returns a sentence about the number of chests that the customer can still open. */
 function stateText({ winnings }: CampaignWinnings, { maximumWins }: Game): string {
   const waiting = winnings.filter(isUnopened).length;
   if (waiting > 0) return waiting === 1 ? 'A chest waits for you.' : `${waiting} chests wait for you.`;

@@ -12,7 +12,7 @@ interface ChestPictureProps {
 
 const useNativeDriver = displayInfo.nativeDriver;
 
-/** A chest that shakes until it opens. */
+/** Shows a chest. It shakes while `isShaking` is true and has an open lid if `isOpen` is true. */
 export function ChestPicture({ isShaking, isOpen }: ChestPictureProps) {
   const [shake] = useState(() => new Animated.Value(0));
   const [lid] = useState(() => new Animated.Value(isOpen ? 1 : 0));
@@ -98,7 +98,7 @@ export function ChestPicture({ isShaking, isOpen }: ChestPictureProps) {
 }
 
 const tilt = { inputRange: [0, 1], outputRange: ['0deg', '-9deg'] };
-/** What it holds must find room below it, also on a small phone. */
+/** Limited by the screen's height, so that the prize fits below the chest on small phones. */
 const WIDTH = Math.min(216, SCREEN_HEIGHT * 0.27);
 const styles = StyleSheet.create({
   box: { width: WIDTH, height: (WIDTH * 220) / 240, alignSelf: 'center' },

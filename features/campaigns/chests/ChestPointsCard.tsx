@@ -11,7 +11,7 @@ interface ChestPointsCardProps {
 
 const figure = (points: number) => `${getMoney(points, true, true)} Points`;
 
-/** The customer's points, and whether they open another chest. */
+/** Shows the customer's points and the price of a chest. The border is green if the points are enough. */
 export function ChestPointsCard({ ptsAvailable, perwinCost }: ChestPointsCardProps) {
   const isEnough = ptsAvailable >= perwinCost;
   return (

@@ -8,7 +8,7 @@ const categories = {
   expired: { text: 'Offer Expired', icon: 'cancel', backgroundColor: '#000000' },
 } as const;
 
-/** Marks a card in its corner, where its offer can't be used now. */
+/** Shows a badge in the corner of an upcoming or expired offer. */
 export function OfferCategory({ offerCategory = '' }: { offerCategory?: string }) {
   if (offerCategory !== 'upcoming' && offerCategory !== 'expired') return null;
   const { text, icon, backgroundColor } = categories[offerCategory];

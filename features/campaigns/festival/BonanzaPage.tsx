@@ -13,7 +13,7 @@ interface BonanzaPageProps {
   children?: ReactNode;
 }
 
-/** The frame of the festival's pages, which also says that there is none. */
+/** Frame of the festival's pages. Shows loading, errors, and a message if there is no festival. */
 export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
   const { festival, isLoading, hasFailed, retry } = bonanza;
   return (

@@ -26,12 +26,12 @@ const steps = [
   ['star', 'Win up to 50,000 bonus points with each stamp'],
 ] as const;
 
-/** The festival's home page, from its announcement to its last day. */
+/** Festival's home page, which is shown from the announcement to the last day. */
 export default function FestRewardIndex() {
   const navigation = useNavigation();
   const bonanza = useBonanza();
   const { festival, startAt, isOver } = bonanza;
-  /** When the page was opened, or the count-down ended. */
+  /** Time when the page was opened or the countdown ended, in milliseconds since 1970. */
   const [now, setNow] = useState(serverTime);
   const [isReadingTips, setIsReadingTips] = useState(false);
   const hasStart = !Number.isNaN(startAt);

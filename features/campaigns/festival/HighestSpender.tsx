@@ -22,7 +22,7 @@ export default function HighestSpender() {
   return bonanza.festival ? <Winners /> : <BonanzaPage title="Big Winners" bonanza={bonanza} />;
 }
 
-/** Who has spent the most on each day of the festival. */
+/** Shows the customer with the highest spend for each day of the festival. */
 function Winners() {
   const navigation = useNavigation();
   const { data = [], isLoading, hasFailed } = bigWinners.use();
@@ -80,7 +80,7 @@ function Winners() {
   );
 }
 
-/** They follow one another down the list. */
+/** Icons of the list's rows, in this order. */
 const pictures: readonly IconName[] = [
   'redeem',
   'star',

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface HowItWorksTextProps {
   title: string;
-  /** The icon. */
+  /** Icon beside the text. */
   children: ReactNode;
 }
 

@@ -19,7 +19,7 @@ interface ModalContentsProps {
 
 const events = { whatsapp: 'X_Mas_ShareWhatsapp_Stamp', share: 'X_Mas_Share_Common_Stamp' };
 
-/** One stamp of the festival, to be shared. */
+/** Shows a stamp of the festival in a sheet, with buttons for sharing it. */
 export function ModalContents({ selectedObject, onPressClose }: ModalContentsProps) {
   const stamp = useLastNonNull(selectedObject);
   if (!stamp) return null;

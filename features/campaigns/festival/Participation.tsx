@@ -18,7 +18,7 @@ import { ShareHelper } from './ShareHelper';
 import { useBonanza } from './useBonanza';
 
 const imageUrl = `${settings.scoreWebUrl}/assets/share/share_join_quorvel_2x.png`;
-/** For who has won points, and for whoever has only played. */
+/** Messages for sharing: `winner` for customers who have won points, `player` for all others. */
 const shareObjects = {
   winner: {
     shareText:
@@ -32,7 +32,7 @@ const shareObjects = {
   },
 };
 
-/** What the festival has brought, once it is over. */
+/** Shows the stamps and points that the customer has won, after the festival has ended. */
 export default function Participation() {
   const navigation = useNavigation();
   const bonanza = useBonanza();

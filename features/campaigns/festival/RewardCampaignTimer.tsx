@@ -6,12 +6,12 @@ import { VynText } from '../../../ui/VynText';
 import { pageCard } from '../pageCard';
 
 interface RewardCampaignTimerProps {
-  /** Milliseconds from its first drawing to the start. */
+  /** Time from the first render until the festival starts, in milliseconds. */
   diff: number;
   onEnd: () => void;
 }
 
-/** Counts down to the start. */
+/** Shows a countdown in days, hours and minutes. */
 export function RewardCampaignTimer({ diff, onEnd }: RewardCampaignTimerProps) {
   const { left } = useCountdown(Math.round(diff / 1000), { onEnd });
   const minutes = Math.floor(left / 60);

@@ -5,7 +5,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { processBeforeSharing } from './processBeforeSharing';
 
-/** A message and the picture that goes along. */
+/** Message to share, and the picture that is shared with it. */
 interface ShareObject {
   shareText: string;
   imageUrl?: string;
@@ -18,7 +18,7 @@ interface ShareHelperProps {
   backgroundColor?: string;
 }
 
-/** Tells friends of the festival. */
+/** Shows buttons for telling friends about the festival. */
 export const ShareHelper = ({
   title = 'Share with friends',
   infoText = "🎅'tis the season to be merry and jolly! Spread the good cheer among your friends and invite them to the Quorvel Christmas Bonanza 🎄🎁",

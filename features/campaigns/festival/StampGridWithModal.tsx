@@ -7,7 +7,10 @@ import { stampFace } from '../prizes/stampFace';
 import { StampTile } from '../stamps/StampTile';
 import { ModalContents } from './ModalContents';
 
-/** The festival's stamps. They open by themselves; one that is open can be shared. */
+/**
+ * Shows the festival's stamps as a grid. Customers can share open stamps. Closed stamps can't be pressed, because they
+ * open automatically.
+ */
 export function StampGridWithModal({ stamps }: { stamps: readonly StampWin[] }) {
   const [selected, setSelected] = useState<StampWin | null>(null);
   return (

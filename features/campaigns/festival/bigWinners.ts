@@ -9,18 +9,18 @@ import { BONANZA } from '../../../shared/rewards/exclusives/festivals';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { momentAt } from '../prizes/Prize';
 
-/** The highest spend of one day. */
+/** Customer with the highest spend of one day of the festival. */
 export interface BigWinner {
-  /** "24 Dec" */
+  /** Day of the purchase, such as "24 Dec". */
   day: string;
   merchantName: string;
   amount?: string;
   location?: string;
-  /** When the winner will be known, where nobody is yet. */
+  /** Date when the winner will be announced. Undefined if the winner is known. */
   announcedOn?: string;
 }
 
-/** The backend writes February with four letters. */
+/** The backend abbreviates February with four letters. */
 const monthOf = (date: Date) => (date.getMonth() === 1 ? 'Febr' : shortMonthOf(date));
 
 export function bigWinnerOf(record: Record<string, unknown>): BigWinner {

@@ -1,4 +1,4 @@
-/** As the backend has written them. */
+/** Copied from the backend without changes, also where the texts contain mistakes. */
 export const bonanzaTerms = [
   'Christmas Bonanza offer will be valid from 25 December, 2020 to 05 January, 2021.',
   'Everytime you make a purchase of  ₹100 or more with Quorvel, you earn a Christmas stamp.',

@@ -15,13 +15,13 @@ test.each([
   ['mohini', Participation, '13,075'],
   ['ulhas', Participation, 'You have won no stamps this time.'],
   ['pooja', FestRewardIndex, 'There is no bonanza right now'],
-])('at the festival %s sees what holds on that day', async (person, Page, text) => {
+])('the festival page of %s shows what applies on that day', async (person, Page, text) => {
   await signInAs(person);
   renderScreen(Page);
   await screen.findByText(text);
 });
 
-test('a festival that is switched off is neither live nor coming soon', async () => {
+test('a festival that is switched off is neither live nor announced', async () => {
   await signInAs('asha');
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
   const campaign = { uid: 'CHRISTMAS_BONANZA', active: false, startAt: day(-1), endAt: day(1) };
@@ -31,7 +31,7 @@ test('a festival that is switched off is neither live nor coming soon', async ()
   expect(screen.queryByText(/Live now|Coming soon/)).toBeNull();
 });
 
-test('the festival begins while its count-down is looked at', async () => {
+test('the festival starts when the countdown on the open page ends', async () => {
   await signInAs('aparna');
   renderScreen(FestRewardIndex);
   await screen.findByText('Offer starts in');
@@ -55,7 +55,7 @@ describe('sharing', () => {
   test.each([
     ['with a link of the app’s own host', host],
     ['with the plain URL if the app has no link host', undefined],
-  ])('invites %s', async (_, linkHost) => {
+  ])('sends an invitation %s', async (_, linkHost) => {
     thirdPartyConfig.dynamicLinkHost = linkHost;
     await signInAs('asha');
     await processBeforeSharing('whatsapp', 'Look', undefined);
@@ -65,7 +65,7 @@ describe('sharing', () => {
     expect(shared.startsWith(waitlist)).toBe(true);
   });
 
-  test('sends nothing without an invitation', async () => {
+  test('sends nothing if the customer has no invitation', async () => {
     await signInAs('asha');
     mockNextResponse({ key: 'referralDashboard', status: 200, body: { referralCode: 'ASHA10' } });
     await processBeforeSharing('share', 'Look', undefined);
@@ -87,4 +87,6 @@ test.each([
   [{ campaignDate: '2026-12-24' }, { day: '24 Dec', announcedOn: 'Dec 25, 2026 12:00 PM' }],
   [{ wonRewards: 50000 }, { amount: undefined, location: undefined }],
   [{}, { day: '', merchantName: '', announcedOn: '' }],
-])('the winner of a day: %j', (record, winner) => expect(bigWinnerOf(record)).toMatchObject(winner));
+])('%j is shown as the winner of a day', (record, winner) =>
+  expect(bigWinnerOf(record)).toMatchObject(winner),
+);

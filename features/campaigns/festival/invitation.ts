@@ -1,6 +1,6 @@
 import { settings } from '../../../core/settings';
 
-/** What goes out to friends while the festival lasts. */
+/** Invitation that customers can send to friends during the festival. */
 export const invitation = {
   shareText:
     'I’m playing the Christmas Bonanza on Quorvel. Wanna join me and win 50,000 bonus pts? Join Quorvel to play: ',

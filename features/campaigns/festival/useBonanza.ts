@@ -5,20 +5,22 @@ import { useSessionExpiry } from '../../../core/session/sessionExpiry';
 import { BONANZA, festivals } from '../../../shared/rewards/exclusives/festivals';
 import { referralProgramme } from '../../../shared/rewards/referral/referralProgramme';
 
-/** The festival, for its own pages: a push may open any of them first. */
+/**
+ * Loads the festival. Each page of the festival uses this hook, because a push notification can open any of them first.
+ */
 export function useBonanza() {
   const { data, hasFailed } = festivals.use();
   const isExpired = useSessionExpiry((state) => state.isExpired);
   useFocusEffect(() => {
     festivals.fetchIfNeeded();
-    // A customer who shares something invites with it.
+    // The referral programme is needed for sharing, because each shared message contains a referral link.
     referralProgramme.fetchIfNeeded();
   });
   const festival = data?.find(({ uid }) => uid === BONANZA);
   const timeAt = (name: string) => new Date(stringAt(name, festival?.campaign) ?? Number.NaN).getTime();
   return {
     festival,
-    /** Nobody knows yet whether there is one. */
+    /** True until the backend has reported whether there is a festival. */
     isLoading: !data && !hasFailed,
     hasFailed: !data && hasFailed && !isExpired,
     startAt: timeAt('startAt'),

@@ -10,7 +10,7 @@ interface CommonComponentProps {
   isHeader?: boolean;
 }
 
-/** What some points are, and how many. */
+/** Shows a label and a number of points in one line. */
 export function CommonComponent({ text, points, isHeader = false }: CommonComponentProps) {
   const size = isHeader ? 'xs' : 'xxs';
   return (

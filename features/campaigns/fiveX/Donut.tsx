@@ -5,19 +5,22 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { DonutLabel } from './DonutLabel';
 
 interface DonutProps {
-  /** How much of it is credited, and what is pending beside that: the arc is the one measured by the other. */
+  /**
+   * Number of credited points, despite the name. The coloured part of the ring is `percentage / max`, where `max` is
+   * the number of pending points.
+   */
   percentage?: number;
   max?: number;
   radius?: number;
   strokeWidth?: number;
-  /** Of the arc's growing, in milliseconds. */
+  /** Duration of the ring's animation, in milliseconds. */
   duration?: number;
   color?: string;
 }
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A ring that closes with what is credited. */
+/** Shows credited and pending points as a ring that fills with an animation. */
 export function Donut({
   percentage = 75,
   max = 100,

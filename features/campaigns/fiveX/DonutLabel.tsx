@@ -11,7 +11,10 @@ interface DonutLabelProps {
   type: 'pending' | 'credited';
 }
 
-/** Points that wait to be credited, from the left, or that are, from the right. */
+/**
+ * Shows a number of points as a label that slides in, from the left for pending points and from the right for credited
+ * ones.
+ */
 export function DonutLabel({ points, type }: DonutLabelProps) {
   const isPending = type === 'pending';
   const [way] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 0 : 1));

@@ -14,7 +14,7 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 const stateOf = ({ milestoneAchieved, totalTxnAmount }: CategoryPointDetail) =>
   milestoneAchieved ? 'unlocked' : totalTxnAmount > 0 ? 'assigned' : 'not_assigned';
 
-/** Every category of this month, and how far it is from what it needs. */
+/** Shows the progress of each spend category towards 5X points this month. */
 export default function FiveXCategoryScreen() {
   const navigation = useNavigation();
   const { data, hasFailed } = rangeSummaries.use();

@@ -9,14 +9,14 @@ import { monthSummary } from '../../../shared/rewards/points/summaries';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { FiveXUnlocked } from './FiveXUnlocked';
 
-/** For a customer who has unlocked 5X this month; others are led to where it can be unlocked. */
+/** Shows the 5X points of this month. Customers who haven't unlocked 5X are sent to the rewards page. */
 export default function FiveXUnlockScreen() {
   const navigation = useNavigation();
   const summary = monthSummary(monthBack(0));
   const { data, hasFailed } = summary.use();
   const fiveX = format5xData(data);
   const isEligible = fiveX?.eligible5x === true;
-  /** What is known may be from before the purchase that has unlocked it. */
+  /** True when the summary was fetched again. Cached data may be older than the purchase that unlocked 5X. */
   const [isNew, setIsNew] = useState(false);
   const isElsewhere = isNew && !isEligible && !hasFailed;
 

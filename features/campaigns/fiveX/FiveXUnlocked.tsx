@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { CommonComponent } from './CommonComponent';
 import { Donut } from './Donut';
 
-/** What 5X brings this month: the points that are there, and those that follow. */
+/** Shows the credited and the pending 5X points of this month. */
 export function FiveXUnlocked({ data: { fiveXpoints, processDate5x } }: { data: FiveXData }) {
   const credited = fiveXpoints.reduce((sum, { rewardPoints }) => sum + rewardPoints, 0);
   const pending = fiveXpoints.reduce((sum, { multipliedPoints }) => sum + multipliedPoints, 0);

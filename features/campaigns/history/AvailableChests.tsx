@@ -12,7 +12,7 @@ interface AvailableChestsProps {
 
 export const CHESTS_HEIGHT = 230;
 
-/** The chests that can be opened now. */
+/** Shows the chests that can be opened now. */
 export const AvailableChests = ({ chests, navigation }: AvailableChestsProps) => (
   <View style={styles.column}>
     <SectionTitle title="Available Chests" />

@@ -8,7 +8,7 @@ import type { StampWin } from '../prizes/campaignWinnings';
 
 interface Tab {
   title: string;
-  /** Its own header follows the common one. */
+  /** Props of the tab's list. `ListHeaderComponent` is shown below the common header. */
   list: Omit<FlatListProps<StampWin>, 'onScroll' | 'ListHeaderComponent'> & {
     ListHeaderComponent?: ReactElement;
   };
@@ -16,16 +16,16 @@ interface Tab {
 
 interface CollapsibleTabViewProps {
   tabs: readonly Tab[];
-  /** Which one shows first. */
+  /** Index of the first visible tab. */
   startIndex: number;
-  /** Above the tabs: it scrolls away with the list, and the tabs stay. */
+  /** Header above the tabs. The header scrolls away with the list, but the tabs stay visible. */
   header?: ReactElement;
   headerHeight: number;
 }
 
 const TAB_BAR = 48;
 
-/** Lists side by side under one header. */
+/** Shows lists as tabs below a common header. */
 export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: CollapsibleTabViewProps) {
   const [selected, setSelected] = useState(startIndex);
   const [height, setHeight] = useState(0);
@@ -34,7 +34,10 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
   const offsets = useRef<number[]>([]);
   const [scrollY] = useState(() => new Animated.Value(0));
 
-  /** The others go along until the header is away: a customer who changes the tab finds it where it was. */
+  /**
+   * Scrolls the other lists together with this one until the header has disappeared, so that the header doesn't jump
+   * when the customer changes the tab.
+   */
   const follow = (y: number) => {
     offsets.current[selected] = y;
     lists.current.forEach((list, other) => {
@@ -84,7 +87,7 @@ export function CollapsibleTabView({ tabs, startIndex, header, headerHeight }: C
                   lists.current[index] = made;
                 }}
                 scrollEventThrottle={16}
-                // A list that only goes along moves nothing.
+                // Only the visible list moves the header, not the lists that `follow` scrolls.
                 onScroll={index === selected ? onScroll : undefined}
                 ListHeaderComponent={
                   <>

@@ -17,7 +17,7 @@ import { chestCampaigns } from './chestCampaigns';
 import { historyList } from './historyList';
 import { useClaim } from './useClaim';
 
-/** What the customer has won so far, and the chests that can be opened now. */
+/** Shows all coupons and stamps that the customer has won, and the chests that can be opened now. */
 export default function StampHistory() {
   const navigation = useNavigation();
   const { show } = useParams('StampHistory') ?? {};
@@ -37,7 +37,7 @@ export default function StampHistory() {
     if (!isFocused || !isOld) return;
     for (const history of Object.values(stampHistories)) history.getState().refresh();
   }, [isFocused, isOld]);
-  // A customer who comes back later may have won something since.
+  // Invalidates the lists when the page closes, because the customer may win something before the next visit.
   useEffect(() => invalidateHistory, []);
 
   const pressStamp = (win: StampWin) =>
@@ -60,7 +60,8 @@ export default function StampHistory() {
   return (
     <PrizePage navigation={navigation} title="Chest" isError={claiming.hasFailed} onRetry={claiming.retry}>
       <CollapsibleTabView
-        // The header's height is part of each list, and a link may ask for another tab.
+        // The key resets the tabs when the header appears, because its height is part of each list, and when a link
+        // asks for another tab.
         key={`${hasChests} ${show}`}
         startIndex={show === 'STAMPS' ? 1 : 0}
         header={hasChests ? <AvailableChests chests={chests} navigation={navigation} /> : undefined}

@@ -8,5 +8,5 @@ const campaignsIn = (answer: unknown): Record<string, unknown>[] =>
     .map((entry) => objectAt('campaign', entry))
     .filter((campaign) => campaign !== undefined);
 
-/** The campaigns whose chests can be opened now. */
+/** Campaigns whose chests can be opened now. */
 export const chestCampaigns = createQuery({ request: () => askCampaigns(campaignsIn, 'CHEST') });

@@ -21,10 +21,10 @@ export function useClaim() {
   useEffect(() => () => closePrize(uid), [uid]);
   const result = claimed && opening?.result;
   return {
-    /** Which one is on its way. */
+    /** Token of the stamp that is being opened. */
     token: opening?.isRunning || isUnanswered ? claimed?.token : undefined,
     mayClaim: !isUnanswered && Object.values(openings).every((each) => !each?.isRunning),
-    /** What was in it, until that is closed. */
+    /** Content of the opened stamp, until the customer closes it. */
     face:
       result?.is === 'opened' ? openedFace(result.prize, result.prize.creditOn ?? claimed?.creditOn) : null,
     hasFailed: result?.is === 'unopened',

@@ -8,13 +8,13 @@ import { SlotPicture } from './SlotPicture';
 
 interface DefaultSlotStateProps {
   defaultStateElement: SlotSymbol;
-  /** Of one of the reels' boxes. */
+  /** Height of one picture on a reel. */
   height: number;
   show: boolean;
   opacity: Animated.Value;
 }
 
-/** Lies over the reels until they first turn. */
+/** Covers the reels with an invitation to play until the first spin. */
 export function DefaultSlotState({ defaultStateElement, height, show, opacity }: DefaultSlotStateProps) {
   if (!show) return null;
   const row = [styles.row, { height }];
@@ -43,7 +43,7 @@ const Line = ({ text }: { text: string }) => (
   </VynText>
 );
 
-/** Slides up and fades in, a little later than the one before. */
+/** Slides up and fades in after `delay` milliseconds. */
 function Entering({ delay, style, children }: { delay: number; style: object; children: ReactNode }) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

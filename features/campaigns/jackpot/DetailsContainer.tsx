@@ -4,7 +4,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
-/** One thing that the campaign tells of itself. */
+/** Shows one detail of the campaign as a picture with a title and a description. */
 export function DetailsContainer({ detail }: { detail: Record<string, unknown> }) {
   const imageUrl = stringAt('imageUrl', detail);
   return (

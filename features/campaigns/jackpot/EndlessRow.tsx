@@ -4,18 +4,21 @@ import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 interface EndlessRowProps {
-  /** Milliseconds for each unit of its way. */
+  /** Time that the row needs to move by one pixel, in milliseconds. */
   pace: number;
-  /** False while nobody can see it. */
+  /** False while the row isn't visible, which stops the animation. */
   isInSight?: boolean;
   children: ReactNode;
 }
 
-/** A row that runs past for ever. A customer who asked for less motion moves it by hand. */
+/**
+ * Shows a row that scrolls in an endless loop. If "reduce motion" is on, the row stands still and the customer can
+ * scroll it.
+ */
 export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps) {
   const isFocused = useIsFocused();
   const [offset] = useState(() => new Animated.Value(0));
-  /** Where it stood when it was stopped. */
+  /** Scroll position at which the animation was stopped. */
   const last = useRef(0);
   const [totalWidth, setTotalWidth] = useState(0);
   const isStill = displayInfo.reducesMotion();
@@ -53,7 +56,7 @@ export function EndlessRow({ pace, isInSight = true, children }: EndlessRowProps
         <View style={styles.row} onLayout={({ nativeEvent }) => setTotalWidth(nativeEvent.layout.width)}>
           {children}
         </View>
-        {/* The restart doesn't show: the second copy stands where the first one began. */}
+        {/* The second copy starts where the first one ends, so that the restart of the animation isn't visible. */}
         {!isStill && (
           <View aria-hidden style={styles.row}>
             {children}

@@ -14,7 +14,7 @@ interface InfoModalProps {
   data: Prize | null;
 }
 
-/** The terms of something that was won. */
+/** Shows the terms of a prize in a sheet. */
 export function InfoModal({ isVisible, closeModal, data }: InfoModalProps) {
   const terms = useLastNonNull(data)?.terms ?? [];
   return (

@@ -32,7 +32,7 @@ import { useSpin } from './useSpin';
 
 export default function Jackpot() {
   const game = gameOf(objectAt('campaign', useParams('Jackpot')?.jackpot));
-  // Another game, which a push opens here, begins anew.
+  // The key resets the page when a push notification opens another game here.
   return game ? <JackpotGame key={game.uid} game={game} /> : <NoGame />;
 }
 
@@ -145,7 +145,7 @@ const Details = ({ details = [] }: { details?: Record<string, unknown>[] }) =>
     </>
   );
 
-/** From here on the winners' strip is out of sight. */
+/** Scroll position from which the strip of winners is no longer visible. */
 const WINNERS_STRIP_HEIGHT = 76;
 const styles = StyleSheet.create({
   page: {

@@ -13,7 +13,7 @@ interface LeaderBoardProps {
   isInSight?: boolean;
 }
 
-/** Who has won something lately. */
+/** Shows the latest winners as a moving strip. */
 export const LeaderBoard = memo(function LeaderBoard({
   showLeaderBoard,
   leaderBoardData,

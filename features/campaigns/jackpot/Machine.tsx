@@ -9,7 +9,7 @@ import { Slot } from './Slot';
 interface MachineProps {
   reels: readonly SlotSymbol[][];
   offsets: readonly Animated.Value[];
-  /** The picture over the reels until they first turn. */
+  /** Picture on the cover that is shown until the first spin. */
   idle: SlotSymbol;
   isIdle: boolean;
   idleOpacity: Animated.Value;
@@ -17,10 +17,10 @@ interface MachineProps {
 
 const FRAME = 10;
 const GAP = 6;
-/** Of one picture's box: a little less than a reel is wide. */
+/** Height of one picture on a reel. Slightly less than the width of a reel. */
 export const BOX = Math.round(((DIMENSIONS.CONTAINER_WIDTH - 2 * FRAME - 2 * GAP) / 3) * 0.82);
 
-/** The reels in their frame. What counts is the row between the marks. */
+/** Shows the reels of the slot machine. The row between the marks decides about the prize. */
 export const Machine = ({ reels, offsets, idle, isIdle, idleOpacity }: MachineProps) => (
   <View style={styles.frame}>
     <View style={styles.reels}>

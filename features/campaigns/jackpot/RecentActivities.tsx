@@ -13,7 +13,7 @@ interface RecentActivitiesProps {
   onDetailsPress: (win: StampWin) => void;
 }
 
-/** The things that the customer has won. */
+/** Shows the physical prizes that the customer has won in the game. */
 export const RecentActivities = memo(function RecentActivities({
   recentActivities,
   onDetailsPress,

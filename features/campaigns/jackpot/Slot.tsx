@@ -5,13 +5,13 @@ import type { SlotSymbol } from './reels';
 import { SlotPicture } from './SlotPicture';
 
 interface SlotProps {
-  /** Of one picture's box; three of them are in sight. */
+  /** Height of one picture. Three pictures are visible at a time. */
   height: number;
   data: readonly SlotSymbol[];
   translateY: Animated.Value;
 }
 
-/** One reel of the machine. */
+/** Shows one reel of the slot machine. */
 export const Slot = memo(function Slot({ height, data, translateY }: SlotProps) {
   return (
     <View style={[styles.window, { height: height * 3 }]}>

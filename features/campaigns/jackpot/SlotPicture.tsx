@@ -8,7 +8,7 @@ interface SlotPictureProps {
   size: number;
 }
 
-/** One picture of a reel, or one of the app's own while the campaign's can't be had. */
+/** Shows a picture on a reel. If the campaign's picture can't be loaded, a picture of the app is shown instead. */
 export const SlotPicture = memo(function SlotPicture({ symbol: { url, place }, size }: SlotPictureProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const own = symbolPictures[elements[place % elements.length]];

@@ -6,9 +6,9 @@ import { VynText } from '../../../ui/VynText';
 import { pageCard } from '../pageCard';
 
 interface TotalPointsProps {
-  /** The customer's balance; nothing where it isn't known. */
+  /** Customer's reward points. Null if the balance is unknown. */
   availablePoints: number | null;
-  /** What the game has brought so far. */
+  /** Points that the customer has won in this game. */
   wonRewards: number;
 }
 

@@ -7,9 +7,9 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { kindOf } from '../prizes/Prize';
 
-/** Somebody who has won something in the game. */
+/** Recent winner of the game. */
 export interface Winner {
-  /** Empty where it isn't known who, or what. */
+  /** Sentence about the winner and the prize. Empty if one of them is unknown. */
   text: string;
   imageUrl?: string;
   prizeType?: string;

@@ -3,7 +3,7 @@ interface Copies<Element> {
   elements: readonly Element[];
 }
 
-/** So many copies of a list in one, in any order. */
+/** Returns `n` copies of all elements in random order. */
 export function createArray<Element>({ n = 4, elements }: Copies<Element>): Element[] {
   const all = createTextarr({ n, arr: elements });
   for (let last = all.length - 1; last > 0; last--) {
@@ -13,7 +13,7 @@ export function createArray<Element>({ n = 4, elements }: Copies<Element>): Elem
   return all;
 }
 
-/** The same in their own order. */
+/** Returns `n` copies of a list as one list, in the original order. */
 const createTextarr = <Element>({
   n = 10,
   arr = [],

@@ -8,10 +8,10 @@ test.each([
   [5, '480', ['p4', 'p0', 'p0']],
   [1, '12', ['p0', 'p0', 'p0']],
   [9, 'x', ['p0', 'p0', 'p0']],
-])('with %i pictures the reels stop on what %s stands for', (count, sequence, stopped) => {
+])('with %i pictures, the reels stop at the pictures for the digits "%s"', (count, sequence, stopped) => {
   const elements = pictures(count);
   const reels = stopOn(createReels(elements), elements, sequence);
   expect(reels.map((reel) => reel[STOP].url)).toEqual(stopped);
-  // One more picture shows below the last row that counts.
+  // The reel shows one more picture below the row that decides.
   for (const reel of reels) expect(reel).toHaveLength(STOP + 2);
 });

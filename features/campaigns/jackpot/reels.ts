@@ -1,25 +1,28 @@
 import { createArray } from './lists';
 
-/** A picture of the reels, by its place in the campaign's list. */
+/** Picture on a reel. `place` is its index in the campaign's list of pictures. */
 export interface SlotSymbol {
   url: string;
   place: number;
 }
 
-/** The row on which a reel stops; one more shows below it. */
+/** Index of the row at which a reel stops. One more row is visible below. */
 export const STOP = 34;
 const LENGTH = STOP + 2;
 
 export const symbolsOf = (urls: readonly string[]): SlotSymbol[] =>
   urls.map((url, place) => ({ url, place }));
 
-/** Three strips of pictures, long enough to stop on. */
+/** Returns three reels with pictures in random order. */
 export const createReels = (elements: readonly SlotSymbol[]): SlotSymbol[][] =>
   [1, 2, 3].map(() =>
     createArray({ n: Math.max(4, Math.ceil(LENGTH / elements.length)), elements }).slice(0, LENGTH),
   );
 
-/** The strips with what was drawn in its place. A digit that stands for no picture takes the first one. */
+/**
+ * Puts the drawn pictures into the row at which the reels stop. Each digit of `sequence` is the index of a picture;
+ * invalid digits count as 0.
+ */
 export const stopOn = (
   reels: readonly SlotSymbol[][],
   elements: readonly SlotSymbol[],

@@ -1,4 +1,4 @@
-/** The reels' pictures that the app has itself, by the digit that stands for each. */
+/** Names of the app's own reel pictures, by their digit in the backend's sequence. */
 const combinations = {
   1: 'vynIcon',
   2: 'points',

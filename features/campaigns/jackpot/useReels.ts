@@ -6,10 +6,13 @@ import { vibration } from '../../../platform/vibration';
 import type { Prize } from '../prizes/Prize';
 import { createReels, type SlotSymbol, STOP, stopOn } from './reels';
 
-/** How long each reel turns. */
+/** Duration of each reel's spin, in milliseconds. */
 const SPIN_DURATIONS_MS = [3000, 3750, 4500];
 
-/** The reels, which turn to what was drawn. `isRevealed`: they stand, and the prize may be shown. */
+/**
+ * Spins the reels to the drawn pictures. `isRevealed` is true when the reels have stopped, so that the prize can be
+ * shown.
+ */
 export function useReels(elements: readonly SlotSymbol[], height: number, prize: Prize | null) {
   const [reels] = useState(() => (elements.length > 0 ? createReels(elements) : []));
   const [offsets] = useState(() => SPIN_DURATIONS_MS.map(() => new Animated.Value(0)));
@@ -44,7 +47,7 @@ export function useReels(elements: readonly SlotSymbol[], height: number, prize:
   }, [prize, sequence, height, offsets]);
 
   const isRevealed = prize !== null && revealed === prize;
-  // Behind the prize, ready for the next turn.
+  // Resets the reels for the next spin. The prize covers the reels at that time.
   useEffect(() => {
     if (!isRevealed) return;
     const timer = setTimeout(() => {

@@ -16,12 +16,14 @@ import { symbolsOf } from './reels';
 import { useHeld } from './useHeld';
 import { useReels } from './useReels';
 
-/** How long the invitation over the reels takes to fade. */
+/** Duration of the fade-out of the cover over the reels, in milliseconds. */
 const FADE_MS = 500;
-/** The phone's own short one. */
+/** Duration of the vibration when a spin starts, in milliseconds. */
 const VIBRATION_MS = 400;
 
-/** The machine: a press sends the spin, the reels turn to what was drawn, and then its prize shows. */
+/**
+ * Controls the slot machine: a press requests a spin, the reels stop at the drawn pictures, and then the prize appears.
+ */
 export function useSpin(given: Game, onNoSpins: () => void) {
   const spins = useGame(given, jackpots);
   const { game, prize, outcome, next, note, close } = spins;
@@ -32,7 +34,7 @@ export function useSpin(given: Game, onNoSpins: () => void) {
   const [isStarting, setIsStarting] = useState(false);
 
   useFocusEffect(() => () => {
-    // A customer who leaves before the spin is sent keeps it.
+    // No spin is used if the customer leaves the page before the request is sent.
     setIsStarting(false);
     idleOpacity.setValue(1);
   });
@@ -64,10 +66,11 @@ export function useSpin(given: Game, onNoSpins: () => void) {
     prize,
     isRevealed,
     close,
-    // Nothing tells what was won before the reels do.
+    // `winnings` and `points` keep their old values while the reels turn, because new values would reveal the prize too
+    // early.
     winnings: useHeld(spins.winnings, isTurning),
     points: useHeld(spins.points, isTurning),
-    /** Without its pictures there are no reels. */
+    /** False if the campaign has no pictures for the reels. */
     machine: elements.length > 0 && { reels, offsets, isIdle, idleOpacity, idle: elements[0] },
     button:
       elements.length === 0 ? VynButtonTypes.INACTIVE : isWaiting ? VynButtonTypes.LOADING : spins.button,

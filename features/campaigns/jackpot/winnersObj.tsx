@@ -26,5 +26,5 @@ const Trophy = () => (
   </Svg>
 );
 
-/** The small drawings of what somebody has won. */
+/** Small drawings beside the names of winners. */
 export const winnersObj = { parcel: Parcel, trophy: Trophy };

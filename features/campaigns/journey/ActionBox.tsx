@@ -6,12 +6,12 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 interface ActionBoxProps {
-  /** As the backend describes the task. */
+  /** Task as the backend describes it. */
   task: unknown;
   parseCreditDate?: string;
 }
 
-/** A task of a journey, what it brings, and how much of it is done. */
+/** Shows a task of a journey with its reward and the customer's progress. */
 export function ActionBox({ task, parseCreditDate }: ActionBoxProps) {
   const screen = objectAt('metaData.screens.VISIBLE_SCREEN', task);
   const [benefit] = Object.values(objectAt('metaData.benefitSummaries', task) ?? {});

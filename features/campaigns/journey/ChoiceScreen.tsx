@@ -9,7 +9,7 @@ import type { JourneyStep } from './JourneyStep';
 import { postchoices } from './journeyRequests';
 import { StepPage } from './StepPage';
 
-/** The customer decides how the journey goes on. */
+/** Lets the customer choose how the journey continues. */
 export function ChoiceScreen({ data, goOn }: JourneyStep) {
   const { isBusy, run } = useTask();
   const [chosen, setChosen] = useState<string>();
@@ -23,7 +23,7 @@ export function ChoiceScreen({ data, goOn }: JourneyStep) {
       setChosen(id);
       const choiceUuid = stringAt('choiceUUId', data) ?? '';
       const selection = { choiceUuid, selectionUUIds: [id] };
-      // Where the answer is lost, the next step tells what holds.
+      // If the response is lost, the next step shows whether the backend has stored the choice.
       const sent = await sendOnce({ id: `choice ${choiceUuid}`, send: () => postchoices(selection) });
       if (sent.is !== 'refused') return () => goOn();
       return isSessionExpired(sent.error) ? undefined : () => goOn(choiceUuid);

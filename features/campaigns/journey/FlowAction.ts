@@ -3,18 +3,18 @@ import { objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { campaignDay } from '../../../shared/campaigns/campaignDay';
 import { getChoices, getVynnegageCampaign } from './journeyRequests';
 
-/** A step of a journey. */
+/** Step of a journey. */
 export interface Flow {
-  /** The template that draws it; empty where the backend names none. */
+  /** Name of the template that shows the step. "" if the backend names no template. */
   Screen: string;
   ScreenData: Readonly<Record<string, unknown>>;
-  /** What is recorded when it shows. */
+  /** Analytics event for opening the step. */
   log: { pageName: string };
 }
 
 export const CHOICE = 'FULL_SCREEN_ICON_TITLE_DISPLAY_TEXT_SELECTIONS_1';
 
-/** Asks the backend what the journey shows next. */
+/** Fetches the next step of a journey. */
 export async function FlowAction(campaignUUId: string): Promise<Flow> {
   const answer = await getVynnegageCampaign(campaignUUId);
   const Screen = stringAt('nextStep.template', answer) ?? '';

@@ -24,7 +24,7 @@ const screenToDisplay: Readonly<Record<string, ComponentType<JourneyStep>>> = {
   [CHOICE]: ChoiceScreen,
 };
 
-/** A journey: whatever the backend shows next. */
+/** Shows a journey, which is a campaign whose steps the backend decides one by one. */
 export default function InsuranceDashboard() {
   const { campuid, type, toOptin = false } = useParams('InsuranceEngage') ?? {};
   if (!campuid || type !== 'JOURNEY') return <NothingChosen />;

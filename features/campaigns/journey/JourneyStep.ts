@@ -1,7 +1,10 @@
-/** What each template of a journey gets. */
+/** Props of all components that show a step of a journey. */
 export interface JourneyStep {
-  /** As the backend describes the step. */
+  /** Data of the step as the backend sent it. */
   data: unknown;
-  /** Shows the next step; after a refusal only if that asks for something else. */
+  /**
+   * Shows the next step. Pass `refusedChoice` if the backend refused a choice: an error is shown then if the backend
+   * still asks for that choice.
+   */
   goOn: (refusedChoice?: string) => void;
 }

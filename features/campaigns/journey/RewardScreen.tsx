@@ -1,5 +1,5 @@
 import type { JourneyStep } from './JourneyStep';
 import { StepPage } from './StepPage';
 
-/** What the journey has brought. */
+/** Shows the reward of a journey. */
 export const RewardScreen = ({ data }: Pick<JourneyStep, 'data'>) => <StepPage data={data} />;

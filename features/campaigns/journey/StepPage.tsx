@@ -9,11 +9,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface StepPageProps {
   data: unknown;
-  /** What can be done, one button under the other. */
+  /** Buttons, one below the other. */
   footer?: ReactNode;
 }
 
-/** A step that is told in a few words. */
+/** Shows a step of a journey that consists of a picture and a few texts. */
 export function StepPage({ data, footer }: StepPageProps) {
   const [icon, title, subtitle, displayText] = ['icon', 'title', 'subtitle', 'displayText'].map((name) =>
     stringAt(name, data),
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: DIMENSIONS.SPACING.r,
-    // Below the way back.
+    // Leaves room for the back button above.
     paddingTop: 72,
     paddingBottom: DIMENSIONS.SPACING.l,
   },

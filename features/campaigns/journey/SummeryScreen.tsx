@@ -4,7 +4,7 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import type { JourneyStep } from './JourneyStep';
 import { StepPage } from './StepPage';
 
-/** How things stand, and one way on. */
+/** Shows the state of the journey, and a button that continues the journey. */
 export function SummeryScreen({ data, goOn }: JourneyStep) {
   const navigation = useNavigation();
   const isRefresh = stringAt('proceedButton.redirectType', data) === 'PAGE_REFRESH';

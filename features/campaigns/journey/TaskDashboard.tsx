@@ -11,7 +11,7 @@ import type { JourneyStep } from './JourneyStep';
 
 type Section = 'terms' | 'questions';
 
-/** What there is to do in a journey, until when, and its rules. */
+/** Shows the tasks of a journey, its last day and its terms. */
 export function TaskDashboard({ data }: Pick<JourneyStep, 'data'>) {
   const [open, setOpen] = useState<Section>();
   const toggle = (section: Section) => () => setOpen(open === section ? undefined : section);

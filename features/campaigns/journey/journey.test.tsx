@@ -10,7 +10,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 test.each([
   ['confirmed', {}],
   ['stored without a response', { isLost: true }],
-])('who joins decides once, then sees what there is to do: each %s', async (_, answer) => {
+])('a new participant makes one choice and then sees the tasks, if each request is %s', async (_, answer) => {
   await signInAs('zarina');
   mockNextResponse({ key: 'getCampaignResult', ...answer });
   renderScreen(InsuranceDashboard, { ...journey, toOptin: true });
@@ -30,7 +30,7 @@ test.each([
   expect(screen.queryByText('Can I cancel it?')).toBeNull();
 });
 
-test('a choice that was noted before goes on; one that the backend refuses can be tried again', async () => {
+test('a choice that was already stored continues the journey, and a refused choice can be tried again', async () => {
   const zarina = await signInAs('zarina');
   renderScreen(InsuranceDashboard, journey);
   await screen.findByText('What shall we insure first?');
@@ -43,7 +43,7 @@ test('a choice that was noted before goes on; one that the backend refuses can b
   await screen.findByText('1/3');
 });
 
-test('the offers are asked for again after the first visit, and no link writes under other names', async () => {
+test('the first visit marks the offers for a refetch, but only for a journey that the backend knows', async () => {
   const marks = () => Promise.all(['jr-1', 'isDashboardVisited', 'other'].map(keyValueStore.get));
   await signInAs('zarina');
   renderScreen(InsuranceDashboard, { campuid: 'other', type: 'JOURNEY' });
@@ -54,7 +54,7 @@ test('the offers are asked for again after the first visit, and no link writes u
   expect(await marks()).toEqual(['jr-1', 'oneTime', null]);
 });
 
-test('a slow company leaves a page that can be left, and its answer still counts', async () => {
+test('during a slow request, the page offers a retry after 7 seconds and still shows the late response', async () => {
   await signInAs('zarina');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   mockNextResponse({ key: 'getVisibleCampaign', delayMs: 9000 });
@@ -72,7 +72,7 @@ test.each([
   ['of another type', { ...journey, type: 'LEAGUE' }],
   ['without parameters', undefined],
   ['without an id', { type: 'JOURNEY' }],
-])('a journey %s leads to all campaigns', async (_, params) => {
+])('a journey %s offers the list of all campaigns', async (_, params) => {
   await signInAs('zarina');
   renderScreen(InsuranceDashboard, params, ['Offers']);
   await screen.findByText('Which campaign?');

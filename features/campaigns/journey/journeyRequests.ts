@@ -5,14 +5,14 @@ import { APIService } from '../../../core/requests/APIService';
 
 const service = services.VynEngage;
 
-/** A journey as it stands for the customer, with what to show next. */
+/** Fetches the customer's progress in a journey, and the next step to show. */
 export const getVynnegageCampaign = (campaignUUId: string) =>
   new APIService(`${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`, {
     validator: recordValidator,
     service,
   }).sendRequest();
 
-/** What the customer has to decide there. */
+/** Fetches the choices that the customer has to make in a journey. */
 export const getChoices = (location: string) =>
   new APIService(`${API_URLS.getCampaignResult}/choices`, {
     queryParams: { feature: 'CAMPAIGN_ACTION', location },

@@ -1,8 +1,8 @@
 import { keyValueStore } from '../../../platform/keyValueStore';
 
 /**
- * Notes on this phone that a journey was opened; after the first time the offers tab asks for everything again. Only
- * for a journey that the backend knows: its id is the key, and a link can hand over any.
+ * Stores that the customer has opened a journey. The offers tab refetches its data after the first visit. Call this
+ * only for journeys that the backend knows, because the id is the storage key and a link can contain any id.
  */
 export async function markVisited(campaignUUId: string): Promise<void> {
   try {
@@ -10,6 +10,6 @@ export async function markVisited(campaignUUId: string): Promise<void> {
     await keyValueStore.set(campaignUUId, campaignUUId);
     await keyValueStore.set('isDashboardVisited', 'oneTime');
   } catch {
-    // Without the mark the offers are only older.
+    // Without this mark, the offers are only refreshed later.
   }
 }

@@ -6,10 +6,13 @@ import { joinCampaign } from '../../../shared/campaigns/joinCampaign';
 import { type Flow, FlowAction } from './FlowAction';
 import { markVisited } from './markVisited';
 
-/** So long a customer waits. An answer that comes later still counts. */
+/** Time after which the page shows an error with a retry button, in milliseconds. A later response is still shown. */
 const TIMEOUT_MS = 7000;
 
-/** Joins when first called, and again only where the customer was not taken in. */
+/**
+ * Returns a function that joins the campaign at the first call. Later calls only send the request again if joining has
+ * failed.
+ */
 function createJoining(campaignUUId: string) {
   let running: ReturnType<typeof joinCampaign> | undefined;
   return async () => {
@@ -23,7 +26,7 @@ function createJoining(campaignUUId: string) {
 
 type State = { is: 'loading' } | { is: 'failed' } | { is: 'shown'; flow: Flow };
 
-/** Leads through a journey: joins it where that is due, then shows step by step what the backend says. */
+/** Controls a journey: joins the campaign if `toOptin` is true, then shows the backend's steps one by one. */
 export function useCampaignJourney(campuid: string, toOptin: boolean) {
   const [state, setState] = useState<State>({ is: 'loading' });
   const [join] = useState(() => (toOptin ? createJoining(campuid) : undefined));
@@ -36,7 +39,8 @@ export function useCampaignJourney(campuid: string, toOptin: boolean) {
     try {
       await join?.();
       const flow = await FlowAction(campuid);
-      // Where the journey has gone on all the same, the choice was made before, and its answer lost.
+      // If the backend has moved on to another step, the refused choice had already been stored by an earlier request
+      // whose response was lost.
       if (refusedChoice && stringAt('choiceUUId', flow.ScreenData) === refusedChoice)
         throw new Error(`Refused: ${refusedChoice}`);
       show({ is: 'shown', flow });

@@ -6,7 +6,7 @@ import { useTask } from '../../../core/navigation/useTask';
 import { fetchOpenItems } from '../../../shared/support/surveys/surveyRequests';
 import { Screen } from '../../../ui/Screen';
 
-/** Leads on to the survey behind a benefit, or to the thanks for a customer who has filled it in. */
+/** Opens the survey of a benefit, or the thank-you page if the customer has already answered the survey. */
 export default function BenefitDetails() {
   const navigation = useNavigation();
   const { run } = useTask();

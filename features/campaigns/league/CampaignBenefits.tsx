@@ -8,12 +8,12 @@ import { LeaguePage } from './LeaguePage';
 import { type BenefitHistory, benefitHistory } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** A league that has ended: what the customer has won in it, once that is known. */
+/** Shows the end of a league, with the customer's prize when the prizes are known. */
 export default function CampaignBenefits() {
   return <LeaguePage home="CampaignBenefits">{(league) => <Closing league={league} />}</LeaguePage>;
 }
 
-/** The first benefit's own page, if it has one. */
+/** Returns the page of the first benefit, or undefined if that benefit has no page. */
 function benefitScreen(history: BenefitHistory | undefined) {
   const [benefit] = objectsAt('', Object.values(history ?? {})[0]) ?? [];
   const status = stringAt('status', benefit);
@@ -43,7 +43,7 @@ function Closing({ league }: { league: Campaign }) {
           : screenOf(league, 'CAMPAIGN_STATUS_FROZEN_SCREEN')
       }
     >
-      {/* Nobody who has won something shall believe that there is nothing. */}
+      {/* Shows an error if the prizes couldn't be loaded, so that winners don't think they have won nothing. */}
       {isSettled && (
         <QueryContent
           what="what you have won"

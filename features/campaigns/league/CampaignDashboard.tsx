@@ -6,7 +6,7 @@ import { LeaguePage } from './LeaguePage';
 import { benefitHistory, leagueStanding } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** A running league: how the customer stands, and what there is to win. */
+/** Shows a running league with the customer's rank and the prizes. */
 export default function CampaignDashboard() {
   return <LeaguePage home="CampaignDashboard">{(league) => <Dashboard league={league} />}</LeaguePage>;
 }
@@ -18,7 +18,7 @@ function Dashboard({ league }: { league: Campaign }) {
   const standing = leagueStanding(campaignUUId);
   const { data, hasFailed } = standing.use();
   const load = () => {
-    // Every purchase moves it.
+    // Refetches the data at each visit, because every purchase changes the rank.
     for (const query of [standing, benefitHistory(campaignUUId)]) {
       query.invalidate();
       query.fetchIfNeeded();

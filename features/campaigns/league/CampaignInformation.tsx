@@ -11,12 +11,12 @@ import { componentTypesEnum } from './elements/componentTypesEnum';
 import { LeaguePage } from './LeaguePage';
 import { screenOf } from './screenOf';
 
-/** Takes a customer who opens it into the league, and says how that works. */
+/** Enrols the customer in the league when the page opens, and explains the league. */
 export default function CampaignInformation() {
   return <LeaguePage>{(league) => <Information league={league} />}</LeaguePage>;
 }
 
-/** Here a line follows the header also where that is empty. */
+/** Adds a line below the header, which this page shows even if the header is empty. */
 const withLine = (screen: unknown) => ({
   ...Object(screen),
   header: {
@@ -38,7 +38,7 @@ function Information({ league }: { league: Campaign }) {
     }
     navigation.leave();
   };
-  // A customer who presses twice opens the page once more, which is no second joining.
+  // Joins when the page opens, not at each render.
   const joinOnce = useRef(join);
   useEffect(() => void joinOnce.current(), []);
 

@@ -11,16 +11,16 @@ import { getScreenComponents } from './getScreenComponents';
 
 interface ElementPageProps {
   league: Campaign;
-  /** What the backend says of the page. */
+  /** Page description of the backend. */
   screen: unknown;
   isLoading?: boolean;
   hasFailed?: boolean;
   onRetry?: () => void;
-  /** Above the elements. */
+  /** Content above the page's elements. */
   children?: ReactNode;
 }
 
-/** A page of a league, drawn as the backend describes it. */
+/** Shows a page of a league from the backend's description. */
 export function ElementPage({ league, screen, isLoading, hasFailed, onRetry, children }: ElementPageProps) {
   const navigation = useNavigation();
   const {

@@ -1,6 +1,6 @@
 import { LeaguePage } from './LeaguePage';
 
-/** Gives way to the page of the league that was just joined. */
+/** Redirects to the page that fits the customer's state in the league, after the customer has joined. */
 export default function FifaLanding() {
   return <LeaguePage home="FifaLanding">{() => <></>}</LeaguePage>;
 }

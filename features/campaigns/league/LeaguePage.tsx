@@ -10,16 +10,19 @@ import { CommonHeader } from '../../../ui/headers/CommonHeader';
 import { Screen } from '../../../ui/Screen';
 import { VynLoader } from '../../../ui/VynLoader';
 
-/** The league whose page was in front last: what that page leads to is about it too. */
+/** Id of the league whose page was visible last. Pages that open from there show the same league. */
 const useCampaignStore = createSessionStore<{ campaignUUId?: string }>(() => ({ campaignUUId: undefined }));
 
 interface LeaguePageProps {
-  /** For a page that says how the customer stands: a customer who stands otherwise is led to theirs. */
+  /**
+   * Route of this page, if the page only fits one state of the customer in the league. Customers in another state are
+   * redirected to their own page.
+   */
   home?: CampaignRoute | 'FifaLanding';
   children: (league: Campaign) => ReactElement;
 }
 
-/** Finds the league that a page is about, also for whom a push has brought here. */
+/** Finds the league for a page, also if a push notification opened the page without an id. */
 export function LeaguePage({ home, children }: LeaguePageProps) {
   const navigation = useNavigation();
   const { campuid } = useParams('CampaignDashboard') ?? {};
@@ -33,8 +36,8 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   const isTheirs = page !== undefined && (home === undefined || page === home);
 
   /**
-   * What is known may be from before the backend's message: it is asked before anybody is sent away. Where the page
-   * was right at first, only a newer answer can say otherwise.
+   * True when the campaigns were fetched again. Cached campaigns may be older than the push notification, so the
+   * customer is only redirected after a fetch. If the cached state already fits the page, no fetch is needed.
    */
   const [isAsked, setIsAsked] = useState(isTheirs);
   const ask = async () => {
@@ -51,7 +54,8 @@ export function LeaguePage({ home, children }: LeaguePageProps) {
   useEffect(() => {
     if (!isElsewhere) return;
     navigation.whenFocused(() => {
-      // The information page joins a customer who opens it, which is theirs to decide.
+      // Doesn't redirect to the information page, because opening that page enrols the customer in the league without
+      // being asked.
       if (!page || page === 'CampaignInformation') navigation.navigate('Offers');
       else openCampaign({ navigate: navigation.replace }, league);
     });

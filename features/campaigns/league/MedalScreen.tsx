@@ -6,7 +6,7 @@ import { LeaguePage } from './LeaguePage';
 import { leagueStanding } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** What has brought the customer medals. */
+/** Shows how the customer has earned medals. */
 export default function MedalScreen() {
   return <LeaguePage>{(league) => <Medals league={league} />}</LeaguePage>;
 }
@@ -16,7 +16,8 @@ function Medals({ league }: { league: Campaign }) {
   const { data, hasFailed } = standing.use();
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'MedalScreen' });
-    // The dashboard has just read it; a push opens this page alone.
+    // Does nothing if the dashboard has just fetched the data. A push notification can open this page without the
+    // dashboard.
     standing.fetchIfNeeded();
   }, [standing]);
   return (

@@ -2,7 +2,7 @@ import { ElementPage } from './ElementPage';
 import { LeaguePage } from './LeaguePage';
 import { screenOf } from './screenOf';
 
-/** For whom the backend has taken out of a league. */
+/** Shown to customers whom the backend has removed from a league. */
 export default function Revoked() {
   return (
     <LeaguePage home="Revoked">

@@ -1,5 +1,5 @@
 import { shortenText } from '../../../shared/bills/shortenText';
 
-/** How a leaderboard names somebody; a place that nobody has taken has no name. */
+/** Returns the first name for the leaderboard, shortened if necessary. Returns "Yet to Enroll" for an empty place. */
 export const extractFirstName = (name = ''): string =>
   name === '' ? 'Yet to Enroll' : shortenText(name.split(' ')[0], 20, 15);

@@ -3,14 +3,14 @@ import { componentTypesEnum } from './elements/componentTypesEnum';
 
 type Element = Readonly<Record<string, unknown>>;
 
-/** A page as the backend describes it. */
+/** Page of a league, parsed from the backend's description. */
 interface LeagueScreen {
   title?: string;
   backgroundColor?: string;
   components: readonly Element[];
 }
 
-/** All elements of a page in one row; a line parts its header from the rest. */
+/** Returns all elements of a page as one list, with a line between header and body. */
 export function getScreenComponents(screen: unknown): LeagueScreen {
   const [header, body, footer] = ['header', 'body', 'footer'].map(
     (part) => objectsAt(`${part}.components`, screen) ?? [],

@@ -13,7 +13,7 @@ import LeaderBoardScreen from './LeaderBoardScreen';
 import MedalScreen from './MedalScreen';
 import Revoked from './Revoked';
 
-test('each of two leagues shows how the customer stands in it, also on the pages that it leads to', async () => {
+test('a customer in two leagues sees their rank in the opened league, also on the pages that open from there', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('lg-2');
   asha.rewards.leagues[1].medals = [1234567, 0, 0];
@@ -32,7 +32,7 @@ test.each([
   ['winston', 200, ['You have won a prize']],
   ['xavier', 200, ['Thanks for playing the Spring League']],
   ['winston', 500, ['Thanks for playing the Spring League', "We couldn't read what you have won."]],
-])('the end of %s’s league, with the answer %i about prizes', async (name, status, texts) => {
+])('the end of %s’s league, if the request for prizes returns %i', async (name, status, texts) => {
   await signInAs(name);
   await visibleCampaigns.fetch();
   if (status !== 200) mockNextResponse({ key: 'getVisibleCampaign', status });
@@ -40,7 +40,7 @@ test.each([
   for (const text of texts) expect(await screen.findByText(text)).toBeVisible();
 });
 
-test('a message that a league has ended is believed, whatever was known before', async () => {
+test('a push about the end of a league shows the end, even if the cached league is still running', async () => {
   const xavier = await signInAs('xavier');
   xavier.rewards.leagues[0].status = 'ACTIVE';
   await visibleCampaigns.fetch();
@@ -61,7 +61,7 @@ test.each([
   ['confirmed', {}, 'Welcome to the Spring League', []],
   ['stored without a response', { isLost: true }, 'Welcome to the Spring League', []],
   ['refused', { status: 400 }, 'home', ['Error in Service']],
-])('a league whose joining is %s', async (_, answer, text, told) => {
+])('joining a league if the request is %s', async (_, answer, text, told) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('uday');
   mockNextResponse({ key: 'getCampaignResult', ...answer });
@@ -71,7 +71,7 @@ test.each([
   expect(show.mock.calls.map(([said]) => said).filter((said) => said === 'Error in Service')).toEqual(told);
 });
 
-test('the page can be left while the backend takes its time, and the league is joined all the same', async () => {
+test('the customer can leave the page while the request to join is pending, and still joins the league', async () => {
   const uday = await signInAs('uday');
   await visibleCampaigns.fetch();
   mockNextResponse({ key: 'getCampaignResult', delayMs: 300 });
@@ -86,11 +86,11 @@ test.each<[string, string, ComponentType]>([
   ['asha', 'CampaignDashboard', Revoked],
   ['ujwala', 'Revoked', CampaignBenefits],
   ['ujwala', 'Revoked', CampaignDashboard],
-  // Opening the page that joins would be their decision.
+  // These customers go to the offers, because opening the information page would enrol them without being asked.
   ['uday', 'Offers', CampaignBenefits],
   ['uday', 'Offers', FifaLanding],
   ['asha', 'CampaignDashboard', FifaLanding],
-])('a push tells %s nothing that isn’t so, but leads to %s', async (name, route, Page) => {
+])('a push that doesn’t fit the state of %s opens %s instead', async (name, route, Page) => {
   await signInAs(name);
   renderScreen(Page, undefined, [route]);
   await screen.findByText(route);
@@ -101,7 +101,7 @@ test.each<[string, ComponentType, object]>([
   ['no list', CampaignDashboard, { message: 'Try later' }],
   ['a campaign without anything', MedalScreen, [{ campaignUUId: 'lg-1', type: 'LEAGUE' }, null, {}]],
   ['no campaign', LeaderBoardScreen, []],
-])('after a push, with %s for an answer, the page can be left', async (_, Page, body) => {
+])('the customer can leave the page after a push if the backend returns %s', async (_, Page, body) => {
   await signInAs('ujwala');
   mockNextResponse({ key: 'getVisibleCampaign', status: 200, body });
   renderScreen(Page);
@@ -110,7 +110,7 @@ test.each<[string, ComponentType, object]>([
   await screen.findByText('home');
 });
 
-test('a benefit leads to its survey, or to the thanks for it', async () => {
+test('a benefit opens its survey, or the thank-you page if the survey is answered', async () => {
   const winston = await signInAs('winston');
   renderScreen(BenefitDetails, undefined, ['SurveysScreen']);
   await screen.findByText('SurveysScreen');

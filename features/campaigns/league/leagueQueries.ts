@@ -14,14 +14,14 @@ const ask = <Valid>(address: string, validator: Validator<Valid>) =>
 const addressOf = (campaignUUId: string) =>
   `${API_URLS.getVisibleCampaign}/${encodeURIComponent(campaignUUId)}`;
 
-/** What brings medals, and how many it has brought. */
+/** Action that earns medals, and the customer's medals for this action. */
 interface CampaignAction {
   title: string;
   subtitle: string;
   leaguePoints: number;
 }
 
-/** Where the customer stands in a league. */
+/** Customer's rank and score in a league. */
 interface LeagueStanding {
   score?: number;
   rank?: number;
@@ -49,10 +49,10 @@ export const leagueStanding = memoize((campaignUUId: string) =>
   createQuery({ request: () => ask(addressOf(campaignUUId), pointsRankValidator) }),
 );
 
-/** By the benefit's id; the first entry of each is the one that counts. */
+/** Prizes by benefit id. Only the first entry of each benefit is valid. */
 export type BenefitHistory = Readonly<Record<string, unknown>>;
 
-/** A customer who has won nothing gets an empty answer, of either kind. */
+/** Parses the prizes. If the customer has won nothing, the backend returns either an empty object or an empty list. */
 const readBenefits = (answer: unknown): BenefitHistory =>
   required(objectAt('', answer) ?? (arrayAt('', answer)?.length === 0 ? {} : undefined), 'benefits');
 
@@ -61,7 +61,7 @@ export const benefitHistory = memoize((campaignUUId: string) =>
 );
 
 interface Competitor {
-  /** "You", or the first name. */
+  /** "You" for the customer, otherwise the first name. */
   name: string;
   isCustomer: boolean;
   score: number;
@@ -77,7 +77,7 @@ const readCompetitors = (answer: unknown): Competitor[] =>
     };
   });
 
-/** Everybody in a league, the best first. */
+/** Leaderboard of a league, sorted by rank. */
 export const leaderBoard = memoize((campaignUUId: string) =>
   createQuery({
     request: () => ask(`${API_URLS.leaderBoard}/${encodeURIComponent(campaignUUId)}`, readCompetitors),

@@ -10,6 +10,6 @@ type ScreenType =
   | 'CAMPAIGN_STATUS_FROZEN_SCREEN'
   | 'CAMPAIGN_STATUS_SETTLED_SCREEN';
 
-/** What the backend says of one of the league's pages. */
+/** Returns the backend's description of a league's page. */
 export const screenOf = ({ record }: Campaign, type: ScreenType) =>
   objectAt(`appMetaData.screens.${type}`, record);

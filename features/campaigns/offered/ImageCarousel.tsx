@@ -3,7 +3,7 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { EndlessRow } from '../jackpot/EndlessRow';
 
-/** Pictures that run past for ever. */
+/** Shows pictures in a row that scrolls in an endless loop. */
 export const ImageCarousel = ({ displayImages = [] }: { displayImages?: readonly string[] }) => (
   <EndlessRow pace={20}>
     {displayImages.map((uri, index) => (

@@ -6,7 +6,7 @@ interface CopyCodeProps {
   onCopy?: () => void;
 }
 
-/** The code of a coupon, which a press copies. */
+/** Shows a coupon code. A press copies the code. */
 export const CopyCode = ({ code, onCopy }: CopyCodeProps) => (
   <CodeBox
     code={code}

@@ -17,7 +17,7 @@ interface CouponComponentProps {
   marginRight?: boolean;
 }
 
-/** A prize that was won; a press shows all of it. */
+/** Shows a prize as a card. A press opens the prize's details. */
 export const CouponComponent = memo(function CouponComponent({ data, marginRight }: CouponComponentProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { stampName = '', imageUrl } = data;

@@ -19,16 +19,16 @@ import { PrizePicture } from './PrizePicture';
 
 interface CouponModalProps {
   isVisible: boolean;
-  /** The customer is done with it. */
+  /** Called when the customer closes the sheet. */
   onClose: () => void;
-  /** The sheet makes room for the coupon’s terms. */
+  /** Called when the sheet has to close because the page with the coupon's terms opens. */
   onLeave: () => void;
   data: Prize | null;
-  /** The coupon was won just now. */
+  /** True if the customer has just won the coupon. */
   isNew?: boolean;
 }
 
-/** A coupon as a ticket: its code, where it is used, and its terms. */
+/** Shows a coupon as a ticket, with its code and links to the store and the terms. */
 export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }: CouponModalProps) {
   const navigation = useNavigation();
   const coupon = useLastNonNull(data);
@@ -93,7 +93,7 @@ export function CouponModal({ isVisible, onClose, onLeave, data, isNew = false }
   );
 }
 
-/** A day without a time counts to its end. */
+/** Returns true if a coupon has expired. A date without a time is valid until the end of that day. */
 function hasExpired(expiry: string | number): boolean {
   const day = typeof expiry === 'string' ? parseDate(expiry, 'YYYY-MM-DD') : null;
   return day ? daysLeftFromCurrentDate(day) < 0 : serverTime() > new Date(expiry).getTime();
@@ -114,7 +114,7 @@ function Validity({ coupon: { couponExpiry } }: { coupon: Prize }) {
 
 interface SectionProps {
   title?: string;
-  /** Something follows it. */
+  /** True if another section follows. */
   hasMore: boolean;
   children: React.ReactNode;
 }

@@ -15,12 +15,12 @@ interface JackpotModalProps {
   isVisible: boolean;
   closeModal: () => void;
   data: Prize | null;
-  /** Offers to invite friends. */
+  /** True to show a button for inviting friends. */
   showReferral?: boolean;
   campaignName?: string;
 }
 
-/** Reveals what was won, over the whole screen. */
+/** Shows a prize on the whole screen. */
 export function JackpotModal({ isVisible, closeModal, data, showReferral, campaignName }: JackpotModalProps) {
   const prize = useLastNonNull(data);
   const { top, bottom } = useInsets();

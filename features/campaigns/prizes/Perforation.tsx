@@ -3,13 +3,13 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface PerforationProps {
-  /** How wide its round cuts are. */
+  /** Diameter of the round notches at both ends of the line. */
   notch: number;
-  /** What lies behind the ticket. */
+  /** Background colour behind the ticket, which fills the notches. */
   ground: string;
 }
 
-/** Where a ticket is torn. */
+/** Shows the tear-off line of a ticket. */
 export const Perforation = ({ notch, ground }: PerforationProps) => {
   const cut = { width: notch, height: notch, borderRadius: notch / 2, backgroundColor: ground };
   return (

@@ -4,24 +4,27 @@ import { amountAt } from '../../../core/helpers/money';
 export type HistoryTab = 'COUPONS' | 'STAMPS';
 
 interface PrizeKind {
-  /** What stands for it: its points, or its picture and its name. */
+  /**
+   * "points": the prize shows its number of points. "thing": the prize shows its picture and name. Null for unknown
+   * types.
+   */
   shows: 'points' | 'thing' | null;
-  /** The prize looks like a ticket, and opens as one. */
+  /** True if the prize looks like a ticket and opens as one. */
   isTicket: boolean;
-  /** In which list of the game it stands once it is won. */
+  /** List on the game's page that contains the prize after it was won. Null for none. */
   gameList: 'coupons' | 'things' | null;
-  /** The tab that lists all of its kind that the customer has won so far. */
+  /** Tab of the prize history that lists prizes of this type. Null for none. */
   history: HistoryTab | null;
-  /** Beside the name of somebody who has won it. */
+  /** Drawing beside the name of a winner. Null for none. */
   drawing: 'trophy' | 'parcel' | null;
 }
 
-/** What can be won, by the backend's names. */
+/** Prize types by the backend's names. */
 const prizeKinds = {
   REWARDS: { shows: 'points', isTicket: false, gameList: null, history: 'STAMPS', drawing: 'trophy' },
   PHYSICAL_GOODS: { shows: 'thing', isTicket: false, gameList: 'things', history: null, drawing: 'parcel' },
   COUPON: { shows: 'thing', isTicket: true, gameList: 'coupons', history: 'COUPONS', drawing: 'trophy' },
-  /** Of a kind that came after this app. */
+  /** Types that this version of the app doesn't know. */
   OTHER: { shows: null, isTicket: false, gameList: null, history: null, drawing: null },
 } as const satisfies Record<string, PrizeKind>;
 type PrizeType = keyof typeof prizeKinds;
@@ -32,11 +35,11 @@ export const kindOf = ({ prizeType = '' }: Pick<Prize, 'prizeType'>): PrizeKind 
 export const typeIn = (tab: HistoryTab): PrizeType | undefined =>
   (Object.keys(prizeKinds) as PrizeType[]).find((type) => prizeKinds[type].history === tab);
 
-/** What a stamp, a chest or a spin holds. */
+/** Content of a stamp, a chest or a spin. */
 export interface Prize {
-  /** A `PrizeType`, as a rule. */
+  /** Normally a `PrizeType`, but the backend may send new types. */
   prizeType?: string;
-  /** Points. */
+  /** Number of points. */
   rewards?: number;
   stampName?: string;
   stampDesc?: string;
@@ -45,13 +48,13 @@ export interface Prize {
   couponLink?: string;
   couponExpiry?: Moment;
   terms: string[];
-  /** When its points are credited. */
+  /** Date when the points are credited. */
   creditOn?: Moment;
   campaignUid?: string;
   campaignName?: string;
-  /** On which pictures the reels stop, a digit each. */
+  /** Pictures at which the reels of the slot machine stop, one digit for each reel. */
   jackpotSequence?: string;
-  /** What goes out when it is shared. */
+  /** Message for sharing the prize. */
   shareText?: string;
   imageUrlPng?: string;
 }
@@ -61,11 +64,11 @@ type Moment = string | number;
 export const momentAt = (path: string, record: unknown): Moment | undefined =>
   stringAt(path, record) ?? numberAt(path, record);
 
-/** The texts of a list; one alone counts too. */
+/** Returns the texts of a list. A single text counts as a list with one text. */
 export const oneOrMoreAt = (path: string, record: unknown): string[] =>
   (arrayAt(path, record) ?? [stringAt(path, record)]).flatMap((text) => stringAt('', text)?.trim() ?? []);
 
-/** Of a stamp that was won, or of the answer that opens one. */
+/** Parses a prize from a won stamp, or from the response that opens one. */
 export function prizeOf(record: unknown): Prize {
   const text = (name: string) => stringAt(`additionalData.${name}`, record);
   return {

@@ -3,11 +3,11 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 
 interface PrizePageProps extends ComponentProps<typeof ScreenWithHeader> {
   onRetry: () => void;
-  /** What else there is to say of an error. */
+  /** Additional sentence for the error page. */
   note?: string;
 }
 
-/** The frame of the pages on which prizes are opened, with what they all say when that isn't possible. */
+/** Frame of all pages that open prizes, with their common error page. */
 export const PrizePage = ({ onRetry, note = '', ...page }: PrizePageProps) => (
   <ScreenWithHeader
     {...page}

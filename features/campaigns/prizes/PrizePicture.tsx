@@ -8,7 +8,7 @@ interface PrizePictureProps {
   height: DimensionValue;
 }
 
-/** The picture of a prize, whole; the backend's own for one that has none. */
+/** Shows the whole picture of a prize. Shows a default picture of the backend if `url` is undefined. */
 export const PrizePicture = ({ url, width, height }: PrizePictureProps) => (
   <VynStoreImage
     uri={url ?? API_URLS.defaultLogoImage}

@@ -6,16 +6,16 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { type FontSize, VynText } from '../../../ui/VynText';
 
 interface PrizePillProps {
-  /** Points, or what there is in their place. */
+  /** Number of points, or a text for other prizes. */
   content: number | string;
-  /** Nothing can be had of it. */
+  /** True if the prize can't be claimed. */
   isLocked?: boolean;
-  /** The pill says what a press does. */
+  /** True if the text describes what a press does, such as "Claim". */
   isAction?: boolean;
   size?: FontSize;
 }
 
-/** What a stamp or a chest has brought. */
+/** Shows the content of a stamp or chest in a small box. */
 export const PrizePill = ({ content, isLocked = false, isAction = false, size = 'xs' }: PrizePillProps) => (
   <View style={[styles.pill, isLocked && styles.locked, isAction && styles.action]}>
     {typeof content === 'number' && <Coin size={18} />}

@@ -10,12 +10,12 @@ import { PrizePill } from './PrizePill';
 import type { StampFace } from './stampFace';
 
 interface StampModalProps {
-  /** Nothing while it is closed. */
+  /** Stamp to show. The modal is closed while `face` is null. */
   face: StampFace | null;
   onClose: () => void;
 }
 
-/** One stamp over the whole screen; a press anywhere closes it. */
+/** Shows a stamp on the whole screen. A press anywhere closes the stamp. */
 export function StampModal({ face, onClose }: StampModalProps) {
   const shown = useLastNonNull(face);
   if (!shown) return null;

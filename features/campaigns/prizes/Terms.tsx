@@ -6,11 +6,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface TermsProps {
   terms: readonly string[] | undefined;
-  /** Where all of them stand. */
+  /** URL of the complete terms. */
   termsUrl?: string;
 }
 
-/** The terms of a campaign; nothing where it has none. */
+/** Shows the terms of a campaign. Renders nothing if `terms` is undefined. */
 export function Terms({ terms, termsUrl }: TermsProps) {
   if (!terms) return null;
   return (
@@ -38,6 +38,6 @@ export function Terms({ terms, termsUrl }: TermsProps) {
 
 const styles = StyleSheet.create({
   terms: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.sm },
-  // In line with the texts above.
+  // Aligns the link with the texts of the list above.
   more: { marginLeft: 6 + DIMENSIONS.SPACING.sm },
 });

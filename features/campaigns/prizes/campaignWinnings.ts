@@ -7,33 +7,34 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { momentAt, type Prize, prizeOf } from './Prize';
 
-/** A stamp, a chest or a spin that was won. */
+/** Stamp, chest or spin that the customer has won. */
 export interface StampWin extends Prize {
-  /** What opens it. */
+  /** Id that opens the prize. */
   token: string;
   tokenId?: string;
   status: string;
   wonOn?: string | number;
 }
 
-/** What the customer has won in a campaign. */
+/** Everything that the customer has won in a campaign. */
 export interface CampaignWinnings {
-  /** The state of it all: that of a stamp, or NO_WINS. */
+  /** Overall state: one of the stamp states, or "NO_WINS". */
   status: string;
   winnings: StampWin[];
   wonRewards: number;
-  /** Rupees or purchases so far. */
+  /** Customer's progress in the campaign, in rupees or number of purchases. */
   totalPurchaseAmount: number;
 }
 
-/** Won, and not opened yet. */
+/** States of prizes that the customer has won but not opened. */
 const statusType: readonly string[] = ['HIDDEN', 'UNDECLARED'];
 export const isUnopened = ({ status }: Pick<StampWin, 'status'>): boolean => statusType.includes(status);
 
 export const winsAt = (path: string, answer: unknown): StampWin[] | undefined =>
   objectsAt(path, answer)?.map((record, place) => ({
     ...prizeOf(record),
-    // One without a token can't be opened, but counts, and can be told from others.
+    // A prize without a token can't be opened. The index replaces the token, so that the prize still counts and has a
+    // unique key.
     token: idAt('token', record) ?? `#${place}`,
     tokenId: idAt('tokenId', record),
     status: stringAt('status', record) ?? '',
@@ -45,7 +46,7 @@ function winningsValidator(answer: unknown): CampaignWinnings {
   const winnings = winsAt('winnings', record);
   const status = stringAt('status', record);
   const wonRewards = amountAt('wonRewards', record);
-  // What says nothing at all doesn't say that nothing was won.
+  // A response without any of these fields is invalid. It doesn't mean that the customer has won nothing.
   required(winnings ?? status ?? wonRewards, 'winnings');
   return {
     status: status ?? '',

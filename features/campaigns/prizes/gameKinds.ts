@@ -6,11 +6,11 @@ import { nextChest, nextSpin } from './nextPrize';
 type Campaign = Record<string, unknown>;
 
 export interface GameKind {
-  /** What the next press opens. */
+  /** Selects the prize that the next press opens. */
   choose: typeof nextChest;
-  /** The campaign as it was read last, for a page. */
+  /** Returns the cached campaign for a page. */
   useCampaign: (uid: string) => Campaign | undefined;
-  /** As the backend has it now. */
+  /** Fetches the campaign's current data. */
   read: (uid: string) => Promise<Campaign | undefined>;
 }
 

@@ -2,21 +2,21 @@ import { arrayAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { oneOrMoreAt } from './Prize';
 
-/** A campaign whose prizes can be bought with points. */
+/** Campaign whose prizes can be bought with reward points. */
 export interface Game {
   uid: string;
   name: string;
-  /** What one costs; 0 where it says nothing of it. */
+  /** Price of one prize in points. 0 if the campaign has no price. */
   perWinCost: number;
-  /** How many the customer may win in all. */
+  /** Maximum number of prizes for one customer. */
   maximumWins: number;
   isPointBased: boolean;
   terms: string[];
-  /** What the campaign tells the app besides. */
+  /** Further campaign data for the app. */
   appData: Record<string, unknown>;
 }
 
-/** Nothing for a campaign without an id: nobody could play in it. */
+/** Parses a game. Returns undefined for a campaign without an id, because no prize could be opened there. */
 export function gameOf(campaign: unknown): Game | undefined {
   const uid = stringAt('uid', campaign);
   if (!uid) return undefined;

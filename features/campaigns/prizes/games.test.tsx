@@ -11,7 +11,7 @@ import Jackpot from '../jackpot/Jackpot';
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(true);
 
-/** Asha is looking at the price of 500 points. */
+/** Opens a game as Asha, whose button shows the price of 500 points. */
 async function openGame(uid: 'CH1' | 'J1') {
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find((each) => each.uid === uid);
@@ -26,7 +26,7 @@ async function openGame(uid: 'CH1' | 'J1') {
 }
 
 test.each(['CH1', 'J1'] as const)(
-  '%s: a price that has changed is shown, and nothing is bought',
+  '%s: if the price has changed, the new price is shown and nothing is bought',
   async (uid) => {
     const { asha, campaign, button } = await openGame(uid);
     campaign.appData.perWinCost = 1500;
@@ -41,7 +41,7 @@ test.each(['CH1', 'J1'] as const)(
   },
 );
 
-test('where the price can’t be read no points are spent', async () => {
+test('no points are spent if the price can’t be loaded', async () => {
   const { button } = await openGame('CH1');
   mockNextResponse({ key: 'festCampaign', status: 500 });
   fireEvent.press(button);

@@ -2,10 +2,10 @@ import { type CampaignWinnings, isUnopened } from './campaignWinnings';
 import type { Game } from './gameOf';
 import type { Attempt } from './openPrize';
 
-/** What the next press opens. `none`: there is nothing left. */
+/** Prize that the next press opens, or the reason why nothing can be opened: "none" if no prizes are left. */
 type Next = Attempt | 'none' | 'too few points';
 
-/** One that is bought. Where the points aren't known nobody can say that they suffice. */
+/** Buys a new prize if the customer has enough points. An unknown balance counts as too few points. */
 function buy({ winnings }: CampaignWinnings, { maximumWins, perWinCost }: Game, points: number | null): Next {
   if (winnings.length >= maximumWins) return 'none';
   return perWinCost === 0 || (points !== null && points >= perWinCost)
@@ -13,13 +13,13 @@ function buy({ winnings }: CampaignWinnings, { maximumWins, perWinCost }: Game, 
     : 'too few points';
 }
 
-/** Chests that are there already come first. */
+/** Selects the next chest. Chests that the customer has already won come first. */
 export function nextChest(won: CampaignWinnings, game: Game, points: number | null): Next {
   const win = won.winnings.find(isUnopened);
   return win ? { win } : buy(won, game, points);
 }
 
-/** Spins for points come first; who has too few points plays with a free one. */
+/** Selects the next spin. Spins for points come first; a free spin is used if the points aren't enough. */
 export function nextSpin(won: CampaignWinnings, game: Game, points: number | null): Next {
   const bought = game.isPointBased ? buy(won, game, points) : 'none';
   const win = won.winnings.find(isUnopened);

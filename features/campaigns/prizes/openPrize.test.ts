@@ -12,7 +12,10 @@ const opening = () => useOpenings.getState().CH1;
 const sent = () => requests('stampUnlock').map(({ body }) => body);
 const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
 
-/** Asha has a chest with 250 points in "CH1"; the next one costs 500 and holds a coupon. */
+/**
+ * Opens a chest of the campaign "CH1" as Asha: the chest that she has won contains 250 points, and a bought chest costs
+ * 500 points and contains a coupon.
+ */
 async function openChest(isBought: boolean): Promise<void> {
   const [win] = (await campaignWinnings('CH1').ensureData()).winnings;
   await openPrize(chests, isBought ? { cost: 500 } : { win });
@@ -37,7 +40,7 @@ test.each([
   expect(sent()).toHaveLength(1);
 });
 
-test('a chest that is booked long after its answer was lost shows its prize, and is paid for once', async () => {
+test('a bought chest whose response was lost shows its prize later and is paid only once', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', bookedAfterMs: 300 });
@@ -52,7 +55,7 @@ test('a chest that is booked long after its answer was lost shows its prize, and
   await refreshPrizes('CH1');
   expect([asha.rewardPoints, points()]).toEqual([3700, 3700]);
 
-  // A customer who has read that opens the next one.
+  // The customer closes the first prize and opens the next chest.
   await openChest(false);
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { prizeType: 'REWARDS' } });
   expect(sent()).toHaveLength(2);
@@ -61,7 +64,7 @@ test('a chest that is booked long after its answer was lost shows its prize, and
 test.each([
   ['the request was lost', { status: 0 }],
   ['the response is invalid', { status: 200, body: { response: {} } }],
-])('where %s nothing is said to be unopened before the backend shows it', async (_, answer) => {
+])('if %s, no failure is reported until the backend shows whether the chest is open', async (_, answer) => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', ...answer });
@@ -78,7 +81,7 @@ test.each([
   expect(points()).toBe(3700);
 });
 
-test('a chest that the backend failed to open can be opened by the next press', async () => {
+test('after a failed attempt, the next press opens the chest', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', status: 500 });
@@ -88,7 +91,7 @@ test('a chest that the backend failed to open can be opened by the next press', 
   expect(opening()?.result).toMatchObject({ is: 'opened' });
 });
 
-test('a second press opens nothing, also after the page was left', async () => {
+test('a second press opens no second chest, even after the customer has left the page', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', delayMs: 20 });
@@ -97,7 +100,7 @@ test('a second press opens nothing, also after the page was left', async () => {
   expect(sent()).toEqual([{ campaignUid: 'CH1' }]);
 });
 
-test('a chest that was opened before, without an answer, shows its prize when it is pressed again', async () => {
+test('pressing a chest that was already opened by a lost request shows its prize', async () => {
   const asha = await signInAs('asha');
   await refreshPrizes('CH1');
   const [win] = campaignWinnings('CH1').getData()?.winnings ?? [];
@@ -107,7 +110,7 @@ test('a chest that was opened before, without an answer, shows its prize when it
   expect(opening()?.result).toMatchObject({ is: 'opened', prize: { rewards: 250 } });
 });
 
-test('a stamp that names no campaign holds up no other when its answer is lost', async () => {
+test('a lost response for a stamp without a campaign id doesn’t block other stamps', async () => {
   const asha = await signInAs('asha');
   const [win] = (await campaignWinnings('CH1').ensureData()).winnings;
   mockNextResponse({ key: 'stampUnlock', isLost: true });
@@ -117,7 +120,7 @@ test('a stamp that names no campaign holds up no other when its answer is lost',
   expect(requests('revTrans')).toHaveLength(1);
 });
 
-test('an expired session says nothing of the prize', async () => {
+test('an expired session doesn’t count as a failure to open the prize', async () => {
   await signInAs('asha');
   await refreshPrizes('CH1');
   mockNextResponse({ key: 'stampUnlock', status: 401 });

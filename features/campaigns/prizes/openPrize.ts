@@ -18,26 +18,29 @@ import { campaignWinnings, isUnopened, type StampWin } from './campaignWinnings'
 import { kindOf, type Prize, prizeOf } from './Prize';
 import { invalidateHistory } from './stampHistory';
 
-/** What is opened: something that was won, or something new for points. */
+/** Attempt to open a prize that was won (`win`), or to buy a new prize for `cost` points. */
 export type Attempt =
-  /** `tokenId`: what analytics call it, where that isn't its own id. */
+  /** `tokenId` is the id for analytics if it differs from the id in `win`. */
   { win: StampWin; tokenId?: string } | { win?: undefined; cost: number };
 
-/** `unopened`: nothing was, and no points are gone. */
+/** Result of an attempt. "unopened" means that no prize was opened and no points were spent. */
 type Opened = { is: 'opened'; prize: Prize } | { is: 'unopened' };
 
 interface Opening {
   attempt: Attempt;
-  /** Until winnings and balance are read anew. */
+  /** True until the prizes and the balance were fetched again. */
   isRunning: boolean;
-  /** Until the customer has closed it. Nothing while nobody knows. */
+  /** Result until the customer closes it. Undefined while the result is unknown. */
   result?: Opened;
 }
 
-/** What was opened last in each campaign, also for a customer who has left its page meanwhile. */
+/** Latest opening in each campaign, by campaign id. Kept when the customer leaves the campaign's page. */
 export const useOpenings = createSessionStore((): Readonly<Record<string, Opening | undefined>> => ({}));
 
-/** By which an opening is known: each campaign has one at a time, for the next one could pay twice. */
+/**
+ * Returns the `sendOnce` id for opening a prize. Each campaign allows one opening at a time, because a second one could
+ * spend points twice.
+ */
 export const openingIn = (uid: string) => `prize in ${uid}`;
 
 const unlockValidator = (answer: unknown): Prize => {
@@ -67,7 +70,10 @@ async function unlock(uid: string, attempt: Attempt): Promise<Prize> {
 
 const isOpen = (win: StampWin) => !isUnopened(win) && !['EXPIRED', 'REVERSED'].includes(win.status);
 
-/** Looks for what this attempt has opened: the prize that was won, or one that nobody had before. */
+/**
+ * Returns a function that looks for the opened prize in the backend's list: the prize that was won, or a new prize that
+ * wasn't in the list before.
+ */
 function findIn(uid: string, { win }: Attempt) {
   const winnings = campaignWinnings(uid);
   const before = winnings.getData()?.winnings.map(({ token }) => token) ?? [];
@@ -80,11 +86,14 @@ function findIn(uid: string, { win }: Attempt) {
 interface Campaign {
   uid: string;
   name?: string;
-  /** What a new one costs now. */
+  /** Fetches the current price of a new prize, in points. */
   readCost?: () => Promise<number>;
 }
 
-/** Whether it still costs what the customer was shown. Where it doesn't, they read the new price and decide again. */
+/**
+ * Returns true if the price is still the one that the customer has seen. Otherwise shows the new price, so that the
+ * customer can decide again.
+ */
 async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise<boolean> {
   if (attempt.win || !readCost) return true;
   try {
@@ -97,7 +106,7 @@ async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise
   return false;
 }
 
-/** Opens one prize of a campaign, once: `useOpenings` tells what came of it, also when the backend says it late. */
+/** Opens a prize exactly once and stores the result in `useOpenings`, even if the result arrives late. */
 export async function openPrize(campaign: Campaign, attempt: Attempt): Promise<void> {
   const { uid, name = '' } = campaign;
   if (useOpenings.getState()[uid]?.isRunning) return;
@@ -110,12 +119,13 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   const sent = await sendOnce({
     id: openingIn(uid || `${attempt.win?.token}`),
     send: () => unlock(uid, attempt),
-    // A stamp that names no campaign costs nothing and opens once: the history tells.
+    // A stamp without a campaign id costs nothing and can only be opened once, so the prize history is enough to see
+    // the result.
     find: uid ? findIn(uid, attempt) : undefined,
     isRepeatable: true,
     onEnd(prize) {
       if (prize) change(uid, { result: { is: 'opened', prize } });
-      // While it is awaited, the refusal below says so.
+      // While the request runs, the code after `sendOnce` reports a refusal instead.
       else if (!useOpenings.getState()[uid]?.isRunning) change(uid, { result: { is: 'unopened' } });
       refetchQueries([...(uid ? [campaignWinnings(uid)] : []), ...pointsQueries(), balances, festivals]);
       invalidateHistory();
@@ -132,15 +142,15 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
   await refreshPrizes(uid);
 }
 
-/** Asks what was won and how many points there are. */
+/** Fetches the customer's prizes and points if they aren't up to date. */
 export async function refreshPrizes(uid: string): Promise<void> {
   await Promise.all([uid && campaignWinnings(uid).fetchIfNeeded(), pointsBalance.fetchIfNeeded()]);
 }
 
-/** The customer has seen what was opened, or that nothing was. */
+/** Clears the result of an opening after the customer has seen it. */
 export const closePrize = (uid: string): void => change(uid, { result: undefined });
 
-/** Nobody needs to hear any more that nothing was opened. */
+/** Clears the result if the opening has failed, so that the error message disappears. */
 export function forgetFailure(uid: string): void {
   if (useOpenings.getState()[uid]?.result?.is === 'unopened') closePrize(uid);
 }

@@ -4,19 +4,19 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { isUnopened, type StampWin } from './campaignWinnings';
 import { kindOf, type Prize } from './Prize';
 
-/** How a stamp shows. */
+/** Texts and picture of a stamp. */
 export interface StampFace {
   url: string | undefined;
-  /** Points, or what there is in their place. */
+  /** Number of points, or a text for other prizes. */
   content: number | string;
-  /** Nothing can be had of it. */
+  /** True if the prize can't be claimed. */
   isLocked?: boolean;
-  /** A press opens it. */
+  /** True if a press opens the stamp. */
   isClaimable?: boolean;
   text?: string;
 }
 
-/** A coupon or a thing: it has a name in the place of points, and more to show. */
+/** Returns true for coupons and physical prizes, which show a name instead of points. */
 export const isThing = (prize: Prize): boolean => kindOf(prize).shows === 'thing';
 
 export function contentOf(prize: Prize): number | string {
@@ -30,11 +30,11 @@ export function contentOf(prize: Prize): number | string {
   }
 }
 
-/** The same for a screen reader. */
+/** Returns the text of `content` for screen readers: 250 → "250 points". */
 export const saidOf = (content: StampFace['content']): string =>
   typeof content === 'number' ? `${getMoney(content, true, true)} points` : content;
 
-/** Nothing where no day is known. */
+/** Returns a sentence with the date when points are credited. Returns undefined if there is no date. */
 export function creditText(
   creditOn: Prize['creditOn'],
   format: 'DD MMMM YYYY' | 'DD MMMM, YYYY' = 'DD MMMM YYYY',
@@ -44,7 +44,7 @@ export function creditText(
   return day ? `Points ${isCredited ? 'were' : 'will be'} credited on ${day}` : undefined;
 }
 
-/** Of one that was opened just now. */
+/** Returns the texts for a stamp that was opened just now. */
 export const openedFace = (
   prize: Prize,
   creditOn: Prize['creditOn'],

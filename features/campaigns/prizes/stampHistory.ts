@@ -10,16 +10,19 @@ import { type HistoryTab, typeIn } from './Prize';
 
 interface StampHistory {
   wins: StampWin[];
-  /** In all, also of those that aren't read yet; undefined while nobody has said so. */
+  /**
+   * Total number of prizes, including pages that aren't loaded yet. Undefined until the backend has returned the
+   * number.
+   */
   total?: number;
-  /** The one to ask for next. */
+  /** Number of the next page to fetch, starting at 0. */
   page: number;
-  /** What is being asked for; a refresh begins anew. */
+  /** Token of the pending request. `refresh` replaces it, so that the response of an older request is ignored. */
   running?: object;
   hasFailed: boolean;
-  /** There are no more. */
+  /** True if all pages are loaded. */
   hasEnded: boolean;
-  /** Something was opened since: the page in front reads it anew. */
+  /** True if a prize was opened since the last fetch. The visible page then fetches the list again. */
   isOld: boolean;
   loadMore: () => Promise<void>;
   refresh: () => Promise<void>;
@@ -49,7 +52,7 @@ const createStampHistory = (tab: HistoryTab) =>
         set({ wins: [...get().wins, ...wins], total, page: page + 1, hasEnded: wins.length === 0 });
       } catch (error) {
         if (get().running !== running) return;
-        // Of an expired session the app's own dialog tells.
+        // The app shows its own dialog for an expired session.
         if (!isSessionExpired(error)) {
           set({ hasFailed: true });
           sendErrorToFirebase(`Error in getAllStamps in StampHistory ${error}`);
@@ -72,7 +75,7 @@ const createStampHistory = (tab: HistoryTab) =>
     },
   }));
 
-/** All coupons, and all stamps with points, that the customer has won so far. */
+/** All coupons, and all stamps with points, that the customer has won. */
 export const stampHistories = {
   COUPONS: createStampHistory('COUPONS'),
   STAMPS: createStampHistory('STAMPS'),

@@ -10,7 +10,10 @@ import { usePrizes } from './usePrizes';
 
 const pointsNow = () => pointsBalance.getData()?.rewardPointsBalance ?? null;
 
-/** For the page of a game whose prizes can cost points. `given`: as it was when the page opened. */
+/**
+ * Loads a game whose prizes can cost points. `given` is the campaign from when the page opened, and is used until newer
+ * data is available.
+ */
 export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   const { uid } = given;
   const game = gameOf(useCampaign(uid)) ?? given;
@@ -26,15 +29,15 @@ export function useGame(given: Game, { choose, useCampaign, read }: GameKind) {
   return {
     ...prizes,
     game,
-    /** What belongs to the news that nothing was opened. */
+    /** Additional sentence for the error page after a failed attempt. */
     note: isUnspent ? 'Your points have not been spent.' : '',
-    /** Nothing where they aren't known. */
+    /** Customer's reward points. Null if the balance is unknown. */
     points,
     hasFailed: prizes.hasFailed || (balance.hasFailed && !isExpired),
-    /** The look of the button that opens the next one. */
+    /** Type of the button that opens the next prize. */
     button: isBusy ? VynButtonTypes.LOADING : mayOpen ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE,
     next: winnings && choose(winnings, game, points),
-    /** Opens what is next when it is sent, which may be something else than when it was pressed. */
+    /** Opens the next prize by the latest data, which may have changed since the button was rendered. */
     open(): void {
       const won = campaignWinnings(uid).getData();
       const next = won && choose(won, game, pointsNow());

@@ -6,7 +6,7 @@ import { pointsBalance } from '../../../shared/rewards/points/pointsBalance';
 import { campaignWinnings } from './campaignWinnings';
 import { closePrize, forgetFailure, openingIn, refreshPrizes, useOpenings } from './openPrize';
 
-/** For the page of one campaign: what the customer has won there, and what is being opened. */
+/** Loads the customer's prizes in a campaign, and the state of the prize that is being opened. */
 export function usePrizes(uid: string) {
   const winnings = campaignWinnings(uid);
   const { data, isLoading, hasFailed } = winnings.use();
@@ -14,14 +14,14 @@ export function usePrizes(uid: string) {
   const isUnanswered = useUnanswered(openingIn(uid));
   const isExpired = useSessionExpiry((state) => state.isExpired);
   const refresh = () => {
-    // A purchase may have won something since, or brought points.
+    // Refetches both, because a purchase may have earned a prize or points since.
     winnings.invalidate();
     pointsBalance.invalidate();
     return refreshPrizes(uid);
   };
   useFocusEffect(() => void refresh());
   useEffect(() => {
-    // One from before this page was opened.
+    // Removes the error of an attempt from before this page was opened.
     forgetFailure(uid);
     return () => closePrize(uid);
   }, [uid]);
@@ -29,22 +29,22 @@ export function usePrizes(uid: string) {
   const { result, isRunning = false } = opening ?? {};
   return {
     winnings: data,
-    /** The list couldn't be read, while something may still be known from before. */
+    /** True if the last fetch failed. `winnings` may still contain older data. */
     hasFailed: hasFailed && !isExpired,
-    /** What came of the last press, until that is closed. */
+    /** Result of the last attempt, until the customer closes it. */
     outcome: result?.is,
-    /** Only the page that says so can follow. */
+    /** True if the page can only show an error. */
     isError: result?.is === 'unopened' || (!data && hasFailed && !isExpired),
-    /** What has just been opened, until it is closed. */
+    /** Prize that was opened just now, until the customer closes it. */
     prize: result?.is === 'opened' ? result.prize : null,
     attempt: opening?.attempt,
-    /** The prize is on its way. */
+    /** True while a prize is being opened. */
     isOpening: isRunning && !result,
-    /** Nobody knows yet what became of the last one. */
+    /** True if the result of the last attempt is still unknown. */
     isChecking: isUnanswered && !isRunning,
-    /** Something is on its way, or is being asked for: soon the next one may be opened. */
+    /** True while a prize is being opened or data is loading. The next prize can be opened soon. */
     isBusy: isRunning || (isLoading && !isUnanswered),
-    /** Nothing else is on its way, and what is there to open is known as it is now. */
+    /** True if the next prize can be opened: no attempt is pending and the data is up to date. */
     mayOpen: !isRunning && !isUnanswered && data !== undefined && !isLoading && !hasFailed,
     async retry() {
       closePrize(uid);

@@ -26,14 +26,14 @@ import { type StampCampaign, stampCampaignOf } from './StampCampaign';
 
 const pageName = 'CampaignDetails';
 
-/** Of a stamp campaign in one of these there is no reward to speak of. */
+/** States in which a stamp campaign has no reward to show. */
 const withoutReward = ['', 'HIDDEN', 'UNDECLARED', 'EXPIRED', 'REVERSED', 'NO_WINS'];
 
 export default function CampaignDetails() {
   const entry = useParams('CampaignDetails')?.entry;
   const campaign = stampCampaignOf(objectAt('campaign', entry));
   if (!entry || !campaign.uid) return <NothingChosen />;
-  // Another campaign, which a push opens here, begins anew.
+  // The key resets the page when a push notification opens another campaign here.
   return <Details key={campaign.uid} uid={campaign.uid} entry={entry} campaign={campaign} />;
 }
 
@@ -43,7 +43,7 @@ interface DetailsProps {
   campaign: StampCampaign;
 }
 
-/** A campaign in which purchases win stamps: what it asks for, and what it has brought. */
+/** Shows a campaign in which purchases earn stamps, with its conditions and the customer's stamps. */
 function Details({ uid, entry, campaign }: DetailsProps) {
   const navigation = useNavigation();
   const prizes = usePrizes(uid);
@@ -105,7 +105,7 @@ function Details({ uid, entry, campaign }: DetailsProps) {
   );
 }
 
-/** Where the campaign's offer is used. */
+/** Returns the button that opens the campaign's offer, or undefined if there is none. */
 function redeemButton(
   navigation: ScreenNavigation,
   uid: string,

@@ -10,12 +10,12 @@ import { pageCard } from '../pageCard';
 
 interface CampaignHeaderProps {
   entry: Record<string, unknown>;
-  /** Points of a description, or one text. */
+  /** List of sentences, or a single text. */
   description: readonly string[] | string | undefined;
   offerDetails: readonly string[];
 }
 
-/** Where the campaign stands in time, and what it is about. */
+/** Shows the campaign's status, such as "Offer Ended", and its description. */
 export function CampaignHeader({ entry, description, offerDetails }: CampaignHeaderProps) {
   const { text, color, icon } = returnTextForCampaign(entry);
   if (!text && !description?.length && offerDetails.length === 0) return null;

@@ -21,7 +21,7 @@ interface CampaignStampsProps {
   prizes: ReturnType<typeof usePrizes>;
 }
 
-/** The stamps that were won; a press opens one or shows what it has brought. */
+/** Shows the stamps that the customer has won. A press opens a stamp or shows its content. */
 export function CampaignStamps({
   uid,
   campaign,

@@ -5,7 +5,7 @@ import { CardTitle } from '../CardTitle';
 import { CopyCode } from '../prizes/CopyCode';
 import type { StampCampaign } from './StampCampaign';
 
-/** The codes that the campaign gives to everybody. */
+/** Shows the coupon codes that every customer gets. */
 export function CouponCodes({ campaign }: { campaign: StampCampaign }) {
   const codes = [
     ['New User', campaign.newUserCouponCode],

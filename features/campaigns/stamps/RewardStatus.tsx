@@ -11,11 +11,11 @@ interface RewardStatusProps {
   status: string;
   name: string;
   points: number;
-  /** Where all points are credited on one day. */
+  /** Date when all points are credited. Undefined if there is no common date. */
   creditOn?: string | number;
 }
 
-/** What the campaign has brought so far, and when it comes. */
+/** Shows the points that the customer has earned in the campaign, and when they are credited. */
 export function RewardStatus({ status, name, points, creditOn }: RewardStatusProps) {
   const day =
     status === 'CREDITED' || !creditOn ? '' : getFormattedDate({ date: creditOn, format: 'DD MMMM, YYYY' });

@@ -26,7 +26,7 @@ export default function SelectedStampCampaign() {
   return stamp && uid ? <Stamp key={stamp.token} uid={uid} stamp={stamp} /> : <NothingChosen />;
 }
 
-/** One stamp of the history, above all that its campaign has brought. */
+/** Shows one stamp of the history, with all stamps of its campaign below. */
 function Stamp({ uid, stamp }: { uid: string; stamp: StampWin }) {
   const navigation = useNavigation();
   const { winnings, hasFailed, isError, prize, mayOpen, retry, close } = usePrizes(uid);

@@ -5,12 +5,12 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface ShowAllProps<Item> {
   items: readonly Item[];
-  /** How many show at once. */
+  /** Number of items that are always visible. */
   first: number;
   children: (shown: readonly Item[]) => ReactNode;
 }
 
-/** The first ones, and the others on request. */
+/** Shows the first items of a list, and the others after a press on "Show All". */
 export function ShowAll<Item>({ items, first, children }: ShowAllProps<Item>) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -11,14 +11,14 @@ interface SpendProgressProps {
 
 const percent = (value: number): DimensionValue => `${value}%`;
 
-/** "2.5 K", "3 L"; other amounts in full. */
+/** Shortens thousands and lakhs: 2500 → "2.5 K", 300000 → "3 L". Other amounts stay unchanged. */
 function shortAmount(amount: number): string {
   if (amount > 1000 && amount < 100_000) return `${amount / 1000} K`;
   if (amount > 100_000 && amount < 10_000_000) return `${amount / 100_000} L`;
   return String(amount);
 }
 
-/** How far the customer has come on the way to what the campaign asks for. */
+/** Shows a progress bar from 0 to the campaign's target. */
 export function SpendProgress({ spent, target, areRupees }: SpendProgressProps) {
   const progress = Math.min(100, Math.max(0, (spent / target) * 100));
   const sign = areRupees ? '₹ ' : ' ';

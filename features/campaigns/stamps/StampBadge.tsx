@@ -13,7 +13,7 @@ interface StampBadgeProps {
   text?: string;
 }
 
-/** The state of a stamp, as it comes unless `text` says it. */
+/** Shows the state of a stamp as a coloured badge. `text` replaces the backend's name of the state. */
 export function StampBadge({ status, text = status }: StampBadgeProps) {
   const icon = returnIconName(status);
   const color = returnTextColor(status);

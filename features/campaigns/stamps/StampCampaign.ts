@@ -4,13 +4,13 @@ import { momentAt, oneOrMoreAt } from '../prizes/Prize';
 
 const creditTypeEnums = { FIXED_DATE: 'FIXED_DATE', REAL_TIME: 'REAL_TIME' } as const;
 
-/** A campaign in which purchases win stamps. */
+/** Campaign in which purchases earn stamps. */
 export type StampCampaign = ReturnType<typeof stampCampaignOf>;
 
 const descriptionsAt = (path: string, record: unknown): string[] | undefined =>
   objectsAt(path, record)?.flatMap((each) => stringAt('description', each) ?? []);
 
-/** What the page shows of a campaign's record. */
+/** Parses a campaign from the backend's data. */
 export function stampCampaignOf(campaign: unknown) {
   const appData = objectAt('additionalData.appAdditionalData', campaign);
   const text = (name: string) => stringAt(name, appData);
@@ -22,7 +22,7 @@ export function stampCampaignOf(campaign: unknown) {
     offerDetails: descriptionsAt('offerDetails', appData) ?? [],
     isCreditedAtOnce: stringAt('creditType', campaign) !== creditTypeEnums.FIXED_DATE,
     creditOn: momentAt('creditOn', campaign),
-    /** What the customer is to spend, or how often. */
+    /** Amount in rupees that the customer has to spend, or number of purchases if `areRupees` is false. */
     target: amountAt('totalTransactionAmount', appData) ?? 0,
     areRupees: kind === undefined || kind === 'AMOUNT',
     initialStampUrl: text('initialStampUrl'),

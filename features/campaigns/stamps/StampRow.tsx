@@ -14,16 +14,16 @@ import { StampBadge } from './StampBadge';
 
 interface StampRowProps {
   win: StampWin;
-  /** Counted from 1. */
+  /** Number of the stamp, starting at 1. */
   place: number;
-  /** Claims it; one that can't be claimed isn't pressed. */
+  /** Claims the stamp. Undefined if the stamp can't be claimed. */
   onClaim?: () => void;
 }
 
 const won = ['PENDING', 'CREDITED', 'READY_FOR_CUMULATIVE_CREDIT'];
 const known = [...won, 'REVERSED', 'EXPIRED', 'HIDDEN', 'UNDECLARED'];
 
-/** One stamp among all of a campaign. */
+/** Shows a stamp in the list of all stamps of a campaign. */
 export function StampRow({ win, place, onClaim }: StampRowProps) {
   const { status, rewards = 0, wonOn } = win;
   const isKnown = known.includes(status);
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   expired: { opacity: 0.8 },
   details: { flex: 1, gap: DIMENSIONS.SPACING.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
-  // A long state goes below the date.
+  // Moves a long state below the date.
   footer: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: DIMENSIONS.SPACING.xs },
   name: { flex: 1 },
   points: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },

@@ -8,15 +8,15 @@ import { type StampFace, saidOf } from '../prizes/stampFace';
 
 interface StampTileProps {
   face: StampFace;
-  /** Counted from 1. */
+  /** Number of the stamp, starting at 1. */
   place: number;
   onPress: () => void;
   disabled?: boolean;
-  /** The stamp is being claimed. */
+  /** True while the stamp is being claimed. */
   isBusy?: boolean;
 }
 
-/** A stamp with what it has brought, or that it can be claimed. */
+/** Shows a stamp with its content, or with a button text if the stamp can be claimed. */
 export const StampTile = ({ face, place, onPress, disabled, isBusy = false }: StampTileProps) => {
   const { url, content, isLocked, isClaimable } = face;
   return (

@@ -6,7 +6,7 @@ import { VynText } from '../../../../ui/VynText';
 interface AvatarProps {
   uri?: string;
   size: number;
-  /** Stands in the circle where there is no picture. */
+  /** Text in the circle if there is no picture. */
   text: string;
 }
 

@@ -11,7 +11,7 @@ import { Avatar } from './Avatar';
 import type { CampaignElement } from './CampaignElement';
 import { PointsMini } from './PointsMini';
 
-/** The customer's standing in the league. */
+/** Shows the customer's name, rank and medals in the league. */
 export function AvatarNameRankMedals({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
   const standing = leagueStanding(campaignUUId).use((state) => state.data);

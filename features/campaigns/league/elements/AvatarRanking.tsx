@@ -8,10 +8,10 @@ import { leaderBoard } from '../leagueQueries';
 import { Avatar } from './Avatar';
 import type { CampaignElement } from './CampaignElement';
 
-/** From left to right. */
+/** Indexes on the leaderboard from left to right: the winner stands in the middle. */
 const places = [1, 0, 2];
 
-/** The podium of a league. */
+/** Shows the first three of the league on a podium. */
 export function AvatarRanking({ compDetails, campaignUUId }: CampaignElement) {
   const board = leaderBoard(campaignUUId).use((state) => state.data);
   if (!board) return null;

@@ -8,11 +8,11 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { benefitHistory } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
-/** A prize, for a customer who has won it. */
+/** Shows a prize if the customer has won it. */
 export function BenefitBanner({ compDetails, campaignUUId }: CampaignElement) {
   const navigation = useNavigation();
   const history = benefitHistory(campaignUUId).use((state) => state.data);
-  // The first entry of each benefit is the one that counts.
+  // Only the first entry of each benefit is valid.
   const [benefit] = objectsAt('', history?.[stringAt('benefitUUId', compDetails) ?? '']) ?? [];
   const status = stringAt('status', benefit);
   if (!status || status !== stringAt('benefitStatus', compDetails)) return null;

@@ -37,7 +37,7 @@ interface CampaignCompFactoryProps extends Pick<CampaignElement, 'campaignUUId'>
   data: unknown;
 }
 
-/** One element of a league's page; nothing for a kind that this app doesn't know yet. */
+/** Renders an element of a league's page. Renders nothing for types that this version of the app doesn't know. */
 export function CampaignCompFactory({ data, campaignUUId }: CampaignCompFactoryProps) {
   const type = checkForKey('type', data, true);
   if (!isKnown(type)) return null;

@@ -1,7 +1,7 @@
-/** What each element of a league's page is drawn from. */
+/** Props of all elements on a league's page. */
 export interface CampaignElement {
-  /** As the backend sent it. */
+  /** Data of the element as the backend sent it. */
   compDetails?: unknown;
-  /** The league that the page is about. */
+  /** Id of the league. */
   campaignUUId: string;
 }

@@ -5,7 +5,7 @@ interface ComponenetsMapperProps extends Pick<CampaignElement, 'campaignUUId'> {
   componenets?: readonly unknown[];
 }
 
-/** The elements of a league's page, one under the other. */
+/** Renders the elements of a league's page, one below the other. */
 export const ComponenetsMapper = ({ componenets = [], campaignUUId }: ComponenetsMapperProps) =>
   componenets.map((data, place) => (
     <CampaignCompFactory key={place} data={data} campaignUUId={campaignUUId} />

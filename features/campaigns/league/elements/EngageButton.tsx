@@ -5,7 +5,7 @@ import { redirectTo } from '../../../../shared/links/redirectTo';
 import { VynButton } from '../../../../ui/buttons/VynButton';
 import type { CampaignElement } from './CampaignElement';
 
-/** Leads where the backend says. */
+/** Shows a button that opens the page or link chosen by the backend. */
 export function EngageButton({ compDetails }: Pick<CampaignElement, 'compDetails'>) {
   const navigation = useNavigation();
   const { redirectType, redirectValue } = objectAt('', compDetails) ?? {};

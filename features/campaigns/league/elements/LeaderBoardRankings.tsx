@@ -5,11 +5,11 @@ import { VynText } from '../../../../ui/VynText';
 import { leaderBoard } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
-/** The podium shows the first three. */
+/** Number of ranks that the podium shows above this list. */
 const PODIUM_SIZE = 3;
 const LAST_RANK = 50;
 
-/** Who follows the first three, and the customer, however far behind. */
+/** Shows ranks 4 to 50, and the customer's own rank even if it is lower. */
 export function LeaderBoardRankings({ campaignUUId }: Pick<CampaignElement, 'campaignUUId'>) {
   const board = leaderBoard(campaignUUId).use((state) => state.data) ?? [];
   const shown = board

@@ -7,7 +7,7 @@ import { VynText } from '../../../../ui/VynText';
 import { leagueStanding } from '../leagueQueries';
 import type { CampaignElement } from './CampaignElement';
 
-/** What brings medals, and how many it has brought. */
+/** Shows the actions that earn medals, and the customer's medals for each action. */
 export function MedalsList({ compDetails, campaignUUId }: CampaignElement) {
   const actions = leagueStanding(campaignUUId).use((state) => state.data?.campaignActions) ?? [];
   if (actions.length === 0) return null;

@@ -13,14 +13,14 @@ interface PointsMiniProps {
   onPress: () => void;
 }
 
-/** Long scores need smaller digits; a rank has few. */
+/** Returns a smaller font for long scores. Ranks are always short. */
 function sizeOf(title: string, value: number): FontSize {
   const { length } = String(value);
   if (title === 'Rank' || length <= 4) return 'm';
   return length > 6 ? 'xxxs' : 'xxs';
 }
 
-/** A figure of the customer's in a league, which opens the page behind it. */
+/** Shows the customer's rank or score in a league. A press opens the page with the details. */
 export function PointsMini({ title = '', iconURL = '', value = 0, onPress }: PointsMiniProps) {
   return (
     <Touchable onPress={onPress} style={styles.box}>

@@ -5,14 +5,14 @@ import type { LinkedBanner } from '../../../../shared/banners/carousel/cards/cam
 import { VynCarousel } from '../../../../shared/banners/carousel/VynCarousel';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 
-// The strips of pictures on a campaign page, one for each element that the backend lists.
+// Props of the banner strips on a campaign page. The backend decides which strips the page has.
 
 interface CampaignElementProps {
-  /** The element's details, as the backend sent them. */
+  /** Data of the element as the backend sent it. */
   compDetails?: unknown;
 }
 
-/** Without any picture it takes no space. */
+/** Shows the main banners. Renders nothing if there are no pictures. */
 export function PrimaryBanner({ compDetails }: CampaignElementProps) {
   const urls = bannerUrlsOf(compDetails);
   if (urls.length === 0) return null;
@@ -23,7 +23,7 @@ export const SecondaryBanners = ({ compDetails }: CampaignElementProps) => (
   <Strip cardType="CAMPAIGN_SECONDARY_BANNERS" data={bannerUrlsOf(compDetails)} />
 );
 
-/** Its pictures lead somewhere. */
+/** Shows banners that open a page or link. */
 export const HyperlinkedSecondaryBanners = ({ compDetails }: CampaignElementProps) => (
   <Strip cardType="CAMPAIGN_HYPERLINKED_SECONDARY_BANNERS" data={linkedBannersOf(compDetails)} />
 );

@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
-/** The kinds of elements from which the backend composes a league's pages. */
+/** Types of the elements that the backend's page descriptions contain. */
 export const componentTypesEnum = keysAsValues(
   'SEPARATOR',
   'HEADING',
