@@ -7,11 +7,11 @@ interface DonutProps {
 }
 
 /** Of the outer radius. */
-const HOLE = 0.65;
+const HOLE_RATIO = 0.65;
 
 /** A ring in which each slice takes its share; a grey one where there is nothing to share. */
 export function Donut({ slices, size }: DonutProps) {
-  const width = (size / 2) * (1 - HOLE);
+  const width = (size / 2) * (1 - HOLE_RATIO);
   const radius = (size - width) / 2;
   const round = 2 * Math.PI * radius;
   const parts = slices.filter(({ amount }) => amount > 0);

@@ -9,9 +9,9 @@ import { createPieChartData } from './createPieChartData';
 const part = (amount: number) => ({ categoryName: 'Food', amount });
 
 test.each([
-  ['thirds', 3000, [part(1000), part(2000)], ['33.3', '66.7']],
-  ['a half', 2000, [part(500)], ['25.0']],
-  ['a total of nothing', 0, [part(0)], [undefined]],
+  ['one and two thirds', 3000, [part(1000), part(2000)], ['33.3', '66.7']],
+  ['half of the total', 2000, [part(500)], ['25.0']],
+  ['a total of 0', 0, [part(0)], [undefined]],
 ])('shares of %s', (_, masterLimitAmount, limits, percentages) => {
   const slices = createPieChartData({ masterLimitAmount, limits });
   expect(slices.map(({ percentage }) => percentage)).toEqual(percentages);

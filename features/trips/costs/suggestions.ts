@@ -14,7 +14,7 @@ interface Journey {
 }
 
 /** With this the backend says that it knows nothing of such a journey. */
-const NONE = 400;
+const NO_DATA_STATUS = 400;
 
 /** What a journey would probably cost, in each style; nothing where nobody knows. */
 const suggestionsFor = memoize((journey: Journey) =>
@@ -26,8 +26,8 @@ const suggestionsFor = memoize((journey: Journey) =>
           ...journey,
           tripStyles: ['REGULAR', 'LUXURY', 'BUDGETED'],
         },
-        successResp: [200, NONE],
-        validator: (answer, { status }) => (status === NONE ? [] : readList(arrayAt('', answer), budgetOf)),
+        successResp: [200, NO_DATA_STATUS],
+        validator: (answer, { status }) => (status === NO_DATA_STATUS ? [] : readList(arrayAt('', answer), budgetOf)),
       }).sendRequest(),
   }),
 );

@@ -30,9 +30,9 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['whose answer is lost', { isLost: true }],
-  ['that the phone sends twice', { isRepeated: true }],
-  ['that is booked after the line broke', { bookedAfterMs: 30 }],
+  ['whose response is lost', { isLost: true }],
+  ['whose request arrives twice', { isRepeated: true }],
+  ['that the backend stores after a lost connection', { bookedAfterMs: 30 }],
 ])('a trip %s was made, once', async (_, answer) => {
   mockNextResponse({ key: 'createNewTrip', ...answer });
   expect(await createTrip(wanted)).toEqual({ isMade: true });
@@ -88,8 +88,8 @@ test('a wish is kept once, and what is taken back is gone, also when the answers
 });
 
 test.each([
-  ['late', { bookedAfterMs: 30 }, 'Thailand: gone'],
-  ['never', { status: 0 }, 'Thailand: still there'],
+  ['succeeded late', { bookedAfterMs: 30 }, 'Thailand: gone'],
+  ['failed', { status: 0 }, 'Thailand: still there'],
 ])('whoever was told that a removal is being checked hears that it came %s', async (_, answer, text) => {
   await saveWish(wish, name);
   const [kept] = await wishes.refetch();

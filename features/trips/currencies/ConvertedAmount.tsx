@@ -11,13 +11,13 @@ interface ConvertedAmountProps {
 }
 
 /** Longer ones are written smaller: a few rupees are millions of some currencies. */
-const LONG = 14;
+const MAX_LARGE_LENGTH = 14;
 
 export function ConvertedAmount({ amount, size = 'r', heardIn }: ConvertedAmountProps) {
   const text = amount === undefined ? ' -' : worthText(amount);
   useAnnouncement(heardIn && amount !== undefined && `${text} ${heardIn}`);
   return (
-    <VynText size={text.length > LONG ? 'xs' : size} fontStyle="bold" textAlign="right">
+    <VynText size={text.length > MAX_LARGE_LENGTH ? 'xs' : size} fontStyle="bold" textAlign="right">
       {text}
     </VynText>
   );

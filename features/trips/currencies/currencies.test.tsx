@@ -71,13 +71,13 @@ describe('the calculator', () => {
   });
 
   test.each([
-    ['nothing', { status: 0 }],
-    ['a refusal', { status: 503 }],
+    ['no response', { status: 0 }],
+    ['an error status', { status: 503 }],
     [
       'a rate of 0',
       { status: 200, body: { data: { destinationAmountWithoutMarkup: 0, conversionRate: 0 } } },
     ],
-    ['nonsense', { status: 200, body: [] }],
+    ['an invalid response', { status: 200, body: [] }],
   ])('%s for an answer says so, and can be asked again', async (_, answer) => {
     mockNextResponse({ key: 'getConversionRate', ...answer });
     type('300');

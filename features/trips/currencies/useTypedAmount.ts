@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { toast } from '../../../platform/toast';
 import { checkAmount } from './checkAmount';
 
-const PAUSE = 1000;
+const DEBOUNCE_MS = 1000;
 
 /** What can be asked about; who has typed no amount at all is told. */
 function amountIn(typed: string): string | undefined {
@@ -21,7 +21,7 @@ export function useTypedAmount(start: string) {
     const pause = setTimeout(() => {
       setSettled(typed);
       amountIn(typed);
-    }, PAUSE);
+    }, DEBOUNCE_MS);
     return () => clearTimeout(pause);
   }, [typed, settled]);
 

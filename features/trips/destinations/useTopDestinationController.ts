@@ -4,7 +4,7 @@ import { destinationsWithin, topDestinations } from './destinationQueries';
 
 export const BUDGET_STEP = 5000;
 /** A customer who tries several budgets asks the backend for the last one alone. */
-const PAUSE = 1500;
+const DEBOUNCE_MS = 1500;
 
 /** The places for which a budget is enough. At its upper end there is no limit. */
 export function useTopDestinationController() {
@@ -14,7 +14,7 @@ export function useTopDestinationController() {
   const { data, hasFailed } = query.use();
   const all = topDestinations.use((state) => state.data);
   useEffect(() => {
-    const asking = setTimeout(query.fetchIfNeeded, budget === undefined ? 0 : PAUSE);
+    const asking = setTimeout(query.fetchIfNeeded, budget === undefined ? 0 : DEBOUNCE_MS);
     return () => clearTimeout(asking);
   }, [query, budget]);
 

@@ -4,9 +4,9 @@ const dates = { startDate: '2026-03-10', endDate: '2026-03-15' };
 
 test.each([
   ['one day', '2026-03-10', '2026-03-10', 1],
-  ['over a month’s end', '2028-02-27', '2028-03-02', 5],
-  ['over the night in which some clocks are changed', '2026-03-28', '2026-03-30', 3],
-  ['without an end', '2026-03-10', null, undefined],
+  ['across the end of February', '2028-02-27', '2028-03-02', 5],
+  ['across a change to summer time', '2026-03-28', '2026-03-30', 3],
+  ['without an end date', '2026-03-10', null, undefined],
 ])('the days of a trip: %s', (_, startDate, endDate, count) => {
   expect(dayCountOf({ startDate, endDate })).toBe(count);
 });

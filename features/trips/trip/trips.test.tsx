@@ -12,10 +12,10 @@ const NONE = "You haven't created any trips yet";
 const UNREAD = "We couldn't read your trips.";
 
 test.each([
-  ['a start that has passed unnoticed', 'UPCOMING', '2020-01-01', '0 days left'],
-  ['a start tomorrow', 'UPCOMING', daysFromNow(1).slice(0, 10), '1 day left'],
-  ['no start', 'UPCOMING', undefined, 'Upcoming'],
-  ['a wish', 'WISHLIST', undefined, undefined],
+  ['status UPCOMING and a start date in the past', 'UPCOMING', '2020-01-01', '0 days left'],
+  ['a start date of tomorrow', 'UPCOMING', daysFromNow(1).slice(0, 10), '1 day left'],
+  ['no start date', 'UPCOMING', undefined, 'Upcoming'],
+  ['status WISHLIST', 'WISHLIST', undefined, undefined],
 ])('the tag of a trip with %s', (_, status, start, text) => {
   expect(tripsTagData(status, start)?.text).toBe(text);
 });
@@ -38,10 +38,10 @@ test.each([
 });
 
 test.each([
-  ['no answer', { status: 0 }],
-  ['a refusal', { status: 500, body: { message: 'No' } }],
-  ['nonsense', { status: 200, body: {} }],
-  ['trips that can’t be read', { status: 200, body: [{ name: 'Goa' }] }],
+  ['no response', { status: 0 }],
+  ['an error status', { status: 500, body: { message: 'No' } }],
+  ['an invalid response', { status: 200, body: {} }],
+  ['a list of unreadable trips', { status: 200, body: [{ name: 'Goa' }] }],
 ])('%s is never "no trips"', async (_, answer) => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTripsData', times: 2, ...answer });
