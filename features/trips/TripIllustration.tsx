@@ -5,7 +5,7 @@ import { palette } from '../../ui/theme/palette';
 
 const { deepBlue, blue, white, gold, green } = palette;
 
-/** A packed suitcase and a plane on its way. */
+/** Draws a packed suitcase and a flying plane. */
 export const TripIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

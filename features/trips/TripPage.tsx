@@ -7,11 +7,11 @@ import { THEME } from '../../ui/theme/THEME';
 
 interface TripPageProps extends Omit<ScreenProps, 'navigation' | 'barStyle' | 'statusBgColor'> {
   title?: string;
-  /** False: the page ends by its own button alone. */
+  /** False to hide the back button, so that the page only closes with its own button. */
   showBack?: boolean;
 }
 
-/** A page of the travel planner, with the way to its help. */
+/** Frame of the travel planner's pages, with a help button in the header. */
 export function TripPage({ title = 'VynTrips', ...page }: TripPageProps) {
   const navigation = useNavigation();
   const openHelp = () =>

@@ -1,6 +1,9 @@
 import { required } from '../../core/errors/basicValidators';
 
-/** What can be read of a list. One entry may make no sense; a list of nothing else says nothing, not even "none". */
+/**
+ * Parses a list and skips invalid entries. Throws if all entries are invalid, because the result would wrongly look
+ * like an empty list.
+ */
 export function readList<Entry, Item>(
   entries: readonly Entry[] | undefined,
   read: (entry: Entry) => Item | undefined,

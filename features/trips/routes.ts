@@ -10,7 +10,7 @@ interface EarlyAccess {
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** The travel planner: its two tabs, and above them whatever they open. */
+    /** Travel planner: a navigator with two tabs, and the pages that open from them. */
     VynTripNavigator: undefined;
     VynTripsHome: undefined;
     Explore: undefined;
@@ -18,7 +18,7 @@ declare module '../../core/navigation/Routes' {
     VynTripsStory: undefined;
     TopDestinations: undefined;
     TopDestinationBudgetScreen: undefined;
-    /** The steps of a new trip hand it on in a store. */
+    /** The steps of creating a trip share their data in `useTripCreationStore`, not in route parameters. */
     SelectDestination: undefined;
     SelectTripDatesScreen: undefined;
     SelectTripBudgetScreen: undefined;
@@ -31,7 +31,7 @@ declare module '../../core/navigation/Routes' {
     AccessSuccessScreen: EarlyAccess | undefined;
     TripsMilestone: undefined;
     ForexCalculator: undefined;
-    /** Without `onSelect` there is nobody whom the choice would reach. */
+    /** Both pages need `onSelect`, which gets the chosen value. */
     CurrencyList: { onSelect: (currency: Currency) => void } | undefined;
     CountryList: { onSelect: (country: Country) => void } | undefined;
   }

@@ -3,7 +3,7 @@ import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** What the figures below mean. */
+/** Shows a note that explains the amounts below. */
 export const BudgetNote = ({ text }: { text: string }) => (
   <InfoContainer mainStyle={styles.box}>
     <VynText size="xxs" textAlign="left" style={styles.text}>

@@ -17,13 +17,13 @@ export interface Party {
 interface DailyExpenseCardProps {
   place: string;
   budget: Budget;
-  /** Among whom, and over how long, the budget is spent. */
+  /** Number of travellers and days, by which the budget is divided. */
   party: Party;
   isChartShown: boolean;
   toggleChart: () => void;
 }
 
-/** What a day will cost each of them, and the way to the details. */
+/** Shows the cost per person and day. A press shows or hides the chart with the details. */
 export function DailyExpenseCard({ place, budget, party, isChartShown, toggleChart }: DailyExpenseCardProps) {
   const share = party.travellers * party.days;
   const { masterLimitAmount, masterLimitAmountInForeignCurrency: foreign, destinationCurrencyCode } = budget;

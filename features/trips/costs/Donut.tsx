@@ -6,10 +6,10 @@ interface DonutProps {
   size: number;
 }
 
-/** Of the outer radius. */
+/** Radius of the hole as a fraction of the outer radius. */
 const HOLE_RATIO = 0.65;
 
-/** A ring in which each slice takes its share; a grey one where there is nothing to share. */
+/** Shows amounts as slices of a ring. The ring is grey if there are no amounts. */
 export function Donut({ slices, size }: DonutProps) {
   const width = (size / 2) * (1 - HOLE_RATIO);
   const radius = (size - width) / 2;
@@ -30,7 +30,8 @@ export function Donut({ slices, size }: DonutProps) {
             {...ring}
             stroke={fill}
             strokeDasharray={[(amount / total) * round, round]}
-            // The first slice begins at the top. iPhones can't shift a slice by a negative dash offset.
+            // Starts the first slice at the top. Slices are rotated because iPhones don't support a negative
+            // `strokeDashoffset`.
             transform={`rotate(${360 * start - 90} ${size / 2} ${size / 2})`}
           />
         );

@@ -9,11 +9,11 @@ import { ForeignAmount } from './ForeignAmount';
 
 interface ExpensePieChartProps {
   budget: Budget;
-  /** Where the trip knows it better than its budget. */
+  /** Currency code of the trip, if it is more reliable than the code in `budget`. */
   foreignCurrencyCode?: string;
 }
 
-/** What a trip will cost as a whole, and for what. */
+/** Shows the total cost of a trip and its categories as a chart. */
 export function ExpensePieChart({
   budget,
   foreignCurrencyCode = budget.destinationCurrencyCode,
@@ -33,7 +33,7 @@ export function ExpensePieChart({
         </View>
       </View>
       {slices.map(({ categoryName, amount, amountInForeignCurrency, fill, percentage }, index) => (
-        // Two categories may have the same name.
+        // The index is part of the key, because two categories can have the same name.
         <View key={`${index} ${categoryName}`} style={styles.row}>
           {percentage && (
             <View style={[styles.pill, { backgroundColor: fill }]}>

@@ -4,7 +4,7 @@ import { symbolOf } from '../currencies/CURRENCY_SYMBOLS';
 import { isForeign } from '../currencies/countries';
 
 interface ForeignAmountProps {
-  /** Without one of the two there is nothing to say. */
+  /** Amount in the foreign currency. Nothing is rendered if the amount or the currency is undefined. */
   amount: number | undefined;
   currencyCode: string | undefined;
   size?: FontSize;
@@ -13,7 +13,7 @@ interface ForeignAmountProps {
   hidesDecimals?: boolean;
 }
 
-/** What rupees come to where they are spent: "฿ 49,800". */
+/** Shows an amount in a foreign currency, such as "฿ 49,800". Renders nothing for rupees. */
 export const ForeignAmount = ({
   amount,
   currencyCode,

@@ -13,11 +13,14 @@ interface PredictedExpenseProps {
   place: string;
   budget: Budget;
   foreignCurrencyCode?: string;
-  /** Given, a card tells what a day costs each of them; it can be shared and folds the chart away. */
+  /**
+   * Number of travellers and days. If given, a card shows the cost per person and day, with buttons for sharing it and
+   * for hiding the chart.
+   */
   party?: Party;
 }
 
-/** What a trip will probably cost. */
+/** Shows the estimated cost of a trip. */
 export function PredictedExpenseComponent({
   place,
   budget,

@@ -11,7 +11,7 @@ interface SuggestedProps {
   children: ReactNode;
 }
 
-/** What is drawn from the suggestions for a journey, or why there is nothing to draw. */
+/** Renders the content for the cost estimates of a journey, or a loading, error or "no data" state. */
 export const Suggested = ({ by: { budgets, hasFailed, retry }, children }: SuggestedProps) => (
   <QueryContent
     what="what this trip will cost"

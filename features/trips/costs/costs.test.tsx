@@ -12,12 +12,12 @@ test.each([
   ['one and two thirds', 3000, [part(1000), part(2000)], ['33.3', '66.7']],
   ['half of the total', 2000, [part(500)], ['25.0']],
   ['a total of 0', 0, [part(0)], [undefined]],
-])('shares of %s', (_, masterLimitAmount, limits, percentages) => {
+])('the chart shows percentages for %s', (_, masterLimitAmount, limits, percentages) => {
   const slices = createPieChartData({ masterLimitAmount, limits });
   expect(slices.map(({ percentage }) => percentage)).toEqual(percentages);
 });
 
-test('each of eight parts has a colour of its own', () => {
+test('each of eight categories has its own colour', () => {
   const slices = createPieChartData({
     masterLimitAmount: 8,
     limits: Array.from({ length: 8 }, () => part(1)),
@@ -25,7 +25,7 @@ test('each of eight parts has a colour of its own', () => {
   expect(new Set(slices.map(({ fill }) => fill)).size).toBe(8);
 });
 
-describe('the page of a place', () => {
+describe('the page of a destination', () => {
   const openPlace = (code: string) => {
     const { id, name } = countryNamed(code);
     useTopDestinationStore
@@ -36,9 +36,9 @@ describe('the page of a place', () => {
   const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   beforeEach(() => signInAs('pooja'));
 
-  test('costs belong to the number of travellers on the page, and to each of them for a day', async () => {
+  test('shows the cost per person and day for the chosen number of travellers', async () => {
     openPlace('TH');
-    // 1,07,100 for two over seven days.
+    // ₹ 1,07,100 for two people and seven days are ₹ 7,650 per person and day.
     await screen.findByText('₹ 7,650', { exact: false });
     screen.getByText('/Person, flights included');
     mockNextResponse({ key: 'getBudgetSuggestions', delayMs: 300 });
@@ -51,7 +51,7 @@ describe('the page of a place', () => {
     expect(requests('getBudgetSuggestions').map(({ query }) => query.passengerCount)).toEqual(['2', '4']);
   });
 
-  test('a place that nobody knows has no costs, and a failure is no such place', async () => {
+  test('distinguishes a destination without cost data from a failed request', async () => {
     openPlace('GL');
     await screen.findByText("We can't say yet what this trip will cost.");
     mockNextResponse({ key: 'getBudgetSuggestions', status: 503 });

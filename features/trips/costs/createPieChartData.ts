@@ -1,17 +1,17 @@
 import { palette } from '../../../ui/theme/palette';
 import type { Budget, BudgetPart } from '../trip/Budget';
 
-/** From light to dark; what more a trip is made of stands apart from them. */
+/** Colours of the first six cost categories, from light to dark. Further categories use `others`. */
 const colours = ['#0098FF', '#0080D9', '#026AB2', '#00538C', '#013D66', '#002640'];
 const others = [palette.slate, palette.green, palette.amber];
 
 interface PieSlice extends BudgetPart {
   fill: string;
-  /** "33.3", of the whole; absent where that is nothing. */
+  /** Share of the total, such as "33.3". Undefined if the total is 0. */
   percentage?: string;
 }
 
-/** The parts of a budget, as the chart and its legend draw them. */
+/** Returns the categories of a budget with the colours and percentages for the chart. */
 export const createPieChartData = ({ limits, masterLimitAmount }: Budget): PieSlice[] =>
   limits.map((part, index) => ({
     ...part,

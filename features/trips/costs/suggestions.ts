@@ -13,10 +13,10 @@ interface Journey {
   dayCount: number;
 }
 
-/** With this the backend says that it knows nothing of such a journey. */
+/** HTTP status with which the backend reports that it has no cost data for a journey. */
 const NO_DATA_STATUS = 400;
 
-/** What a journey would probably cost, in each style; nothing where nobody knows. */
+/** Cost estimates for a journey, one for each travel style. Empty if the backend has no data. */
 const suggestionsFor = memoize((journey: Journey) =>
   createQuery({
     request: () =>
@@ -27,7 +27,8 @@ const suggestionsFor = memoize((journey: Journey) =>
           tripStyles: ['REGULAR', 'LUXURY', 'BUDGETED'],
         },
         successResp: [200, NO_DATA_STATUS],
-        validator: (answer, { status }) => (status === NO_DATA_STATUS ? [] : readList(arrayAt('', answer), budgetOf)),
+        validator: (answer, { status }) =>
+          status === NO_DATA_STATUS ? [] : readList(arrayAt('', answer), budgetOf),
       }).sendRequest(),
   }),
 );
@@ -35,8 +36,8 @@ const suggestionsFor = memoize((journey: Journey) =>
 const noJourney = createQuery<Budget[]>({ request: async () => [] });
 
 /**
- * The same for a page, which shows nothing of another journey while it waits. Until it is known how long that takes,
- * nothing can be said.
+ * Loads the cost estimates for a journey. `budgets` is undefined while they load, and empty until destination,
+ * travellers and days are all known.
  */
 export function useSuggestions({ destinationLocationId, passengerCount, dayCount }: Partial<Journey>) {
   const query =

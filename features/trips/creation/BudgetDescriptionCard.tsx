@@ -27,7 +27,7 @@ interface BudgetDescriptionCardProps {
   onChoose: () => void;
 }
 
-/** A style of travelling, with what the trip costs that way. */
+/** Shows a travel style, such as luxury, with the cost of the trip in that style. */
 export function BudgetDescriptionCard({ budget, isChosen, onChoose }: BudgetDescriptionCardProps) {
   const { style, masterLimitAmount } = budget;
   const [title, description] = (style && Object.hasOwn(styles, style) && styles[style]) || [];

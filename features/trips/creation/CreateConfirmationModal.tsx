@@ -7,14 +7,14 @@ import { TripIllustration } from '../TripIllustration';
 
 interface CreateConfirmationModalProps {
   showModal: boolean;
-  /** Why the last try has made no trip. */
+  /** Reason why the last attempt to create the trip has failed. */
   error?: string;
   loading: boolean;
   proceedAction: () => void;
   onCancel: () => void;
 }
 
-/** A trip can't be changed once it is made: nobody makes one by a slip. */
+/** Asks for confirmation before a trip is created, because trips can't be changed afterwards. */
 export const CreateConfirmationModal = ({
   showModal,
   error,

@@ -10,13 +10,14 @@ import { TripCard } from '../trip/TripCard';
 import { RateLine } from './RateLine';
 import { useTripCreationStore } from './useTripCreationStore';
 
-/** The trip that was just made. */
+/** Shows the trip that the customer has just created. */
 export default function NewTripCreatedScreen() {
   const navigation = useNavigation();
   const trip = useTripCreationStore((creation) => creation.postTripCreationData);
   if (!trip) return <Redirect to="MyTrips" />;
 
-  // Below lies the filled wizard, which would make the same trip again.
+  // Opens "My Trips" instead of going back, because the previous page is the completed form, which could create the
+  // trip again.
   const close = () => {
     navigation.navigate('MyTrips');
     return true;

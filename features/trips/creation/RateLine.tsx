@@ -9,7 +9,7 @@ import { RUPEE } from '../currencies/countries';
 import { useConversion } from '../currencies/useConversion';
 import { worthText } from '../currencies/worthText';
 
-/** What one unit of a currency is worth now; nothing where nobody can say. */
+/** Shows the current exchange rate of a currency. Renders nothing if the rate can't be loaded. */
 export function RateLine({ currencyCode }: { currencyCode: string }) {
   const { conversion, error } = useConversion({ amount: '1', from: RUPEE.code, to: currencyCode });
   const [now] = useState(() => new Date());

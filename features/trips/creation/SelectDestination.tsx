@@ -16,7 +16,7 @@ import { resetTripData, useTripCreationStore } from './useTripCreationStore';
 const TRENDING = 5;
 const wordsOf = ({ listedAs }: Country) => listedAs;
 
-/** The first step of a new trip: where it goes. */
+/** First step of creating a trip: the customer chooses the destination. */
 export default function SelectDestination() {
   const navigation = useNavigation();
   useEffect(() => resetTripData(), []);

@@ -34,7 +34,7 @@ function SelectTripBudget({ destination }: { destination: Place }) {
   const { budgets, hasFailed } = suggestions;
   const [isCounting, setIsCounting] = useState(false);
 
-  // Where there is nothing to choose from, nobody has to.
+  // The customer can continue without a choice if there are no budgets to choose from.
   const isChosen = budgets ? budgets.length === 0 || tripStyle !== null : hasFailed;
   const goOn = () => {
     logTripAction('SelectTripBudgetScreen', 'Continue');
@@ -90,7 +90,7 @@ function SelectTripBudget({ destination }: { destination: Place }) {
   );
 }
 
-/** The third step of a new trip: in which style, for how much. */
+/** Third step of creating a trip: the customer chooses a travel style and its budget. */
 const SelectTripBudgetScreen = wizardStep(SelectTripBudget);
 export default SelectTripBudgetScreen;
 

@@ -38,7 +38,10 @@ function SelectTripDates({ destination }: { destination: Place }) {
       }
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {/* Either the list of countries or the page of this one lies below. */}
+        {/*
+         * The previous page is the list of countries or the destination's page, so going back lets the customer change
+         * the destination.
+         */}
         <TripField
           label="Going to*"
           icon="location-on"
@@ -51,7 +54,7 @@ function SelectTripDates({ destination }: { destination: Place }) {
   );
 }
 
-/** The second step of a new trip: when it begins and ends. */
+/** Second step of creating a trip: the customer chooses the dates. */
 const SelectTripDatesScreen = wizardStep(SelectTripDates);
 export default SelectTripDatesScreen;
 

@@ -108,7 +108,7 @@ function TripDetailsConfirmation({ destination }: { destination: Place }) {
   );
 }
 
-/** The last step of a new trip: a look at all of it. */
+/** Last step of creating a trip: the customer checks the details. */
 const TripDetailsConfirmationScreen = wizardStep(TripDetailsConfirmation);
 export default TripDetailsConfirmationScreen;
 

@@ -4,7 +4,7 @@ import { TripField } from '../fields/TripField';
 import { tripStyleEnum } from '../trip/tripLabels';
 import { useTripCreationStore } from './useTripCreationStore';
 
-/** All that was chosen for the new trip. Only the number of travellers can still be changed here. */
+/** Shows all choices for the new trip. Only the number of travellers can be changed here. */
 export function TripsInputComponent({ changeTravellers }: { changeTravellers: () => void }) {
   const { destinationSelected, startDate, endDate, coTravellersCount, tripStyle } = useTripCreationStore();
   const dates = [startDate, endDate].flatMap((day) => (day ? formatDateToDayOfMonthAndMonthName(day) : []));

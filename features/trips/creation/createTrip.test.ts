@@ -33,7 +33,7 @@ test.each([
   ['whose response is lost', { isLost: true }],
   ['whose request arrives twice', { isRepeated: true }],
   ['that the backend stores after a lost connection', { bookedAfterMs: 30 }],
-])('a trip %s was made, once', async (_, answer) => {
+])('a trip %s is created exactly once', async (_, answer) => {
   mockNextResponse({ key: 'createNewTrip', ...answer });
   expect(await createTrip(wanted)).toEqual({ isMade: true });
   expect(await upcoming()).toHaveLength(1);
@@ -44,7 +44,7 @@ test.each([
   });
 });
 
-test('one that never arrived wasn’t, which its customer hears once the backend can be sure', async () => {
+test('a trip whose request never arrived is reported as not created as soon as that is certain', async () => {
   mockNextResponse({ key: 'createNewTrip', status: 0 });
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
@@ -54,7 +54,7 @@ test('one that never arrived wasn’t, which its customer hears once the backend
   expect(await createTrip(wanted)).toEqual({ isMade: true });
 });
 
-test('a refused trip was never created, however much it is like the one that is in its way', async () => {
+test('a refused trip counts as not created, even if a similar trip exists', async () => {
   await createTrip(wanted);
   useMyTripsStore.getState().setNewTripCreated(false);
   for (const other of [{}, { style: 'LUXURY' }, { passengerCount: 3 }])
@@ -72,17 +72,17 @@ const removal = {
   texts: { made: 'Thailand: gone', notMade: 'Thailand: still there' },
 };
 
-test('a wish is kept once, and what is taken back is gone, also when the answers are lost', async () => {
+test('a wish is saved once and can be removed, even if the responses are lost', async () => {
   mockNextResponse({ key: 'createNewTrip', isLost: true });
   expect(await saveWish(wish, name)).toBe(true);
-  // Once more, from the list for instance.
+  // Saves the wish again, as a press in the list of wishes does.
   expect(await saveWish(wish, name)).toBe(true);
   const [kept, ...others] = await wishes.refetch();
   expect(others).toEqual([]);
 
   mockNextResponse({ key: 'getTripsData', isLost: true });
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
-  // A second press finds nothing, and that is what it wanted.
+  // Removing the wish a second time also succeeds, because the wish is already gone.
   expect(await removeTrip({ ...removal, id: kept.id })).toBe(true);
   expect(requests('createNewTrip')).toHaveLength(1);
 });
@@ -90,7 +90,7 @@ test('a wish is kept once, and what is taken back is gone, also when the answers
 test.each([
   ['succeeded late', { bookedAfterMs: 30 }, 'Thailand: gone'],
   ['failed', { status: 0 }, 'Thailand: still there'],
-])('whoever was told that a removal is being checked hears that it came %s', async (_, answer, text) => {
+])('after an unclear response, the customer is told that the removal has %s', async (_, answer, text) => {
   await saveWish(wish, name);
   const [kept] = await wishes.refetch();
   mockNextResponse({ key: 'getTripsData', ...answer });

@@ -24,7 +24,7 @@ interface NewTrip {
 
 const EXISTS = 'TRIP_EXISTS';
 
-/** What the backend means by the code with which it refuses a trip. */
+/** Returns the message for an error code of the backend. */
 const tripErrorEnum = (code: string | undefined): string =>
   code === EXISTS
     ? 'You already have a trip on these dates'
@@ -33,7 +33,7 @@ const tripErrorEnum = (code: string | undefined): string =>
 const UNKNOWN =
   'We don’t know yet whether your trip was created. Please look at “My Trips” before you try again.';
 
-/** Of the customer's trips the one that is just as it was asked for, and wasn't there before. */
+/** Looks for the new trip in the customer's trips: it has the requested data and isn't in `before`. */
 async function findTrip(wanted: NewTrip, before: readonly string[]): Promise<TripDetails | undefined> {
   const trips = await askOpenTrips();
   return trips.find(
@@ -74,11 +74,11 @@ function send({ destination, startDate, endDate, passengerCount, style }: NewTri
 
 interface Creation {
   isMade: boolean;
-  /** Why there is no trip. */
+  /** Message for the customer if the trip wasn't created. */
   error?: string;
 }
 
-/** Makes the trip, once: after a lost answer the customer's trips tell. */
+/** Creates a trip exactly once. If the response is lost, the customer's list of trips shows whether the trip exists. */
 export async function createTrip(wanted: NewTrip): Promise<Creation> {
   const { destination, startDate, endDate, passengerCount, style } = wanted;
   let before: readonly string[] = [];
@@ -101,7 +101,7 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
   }
   if (sent.is === 'unknown') return { isMade: false, error: UNKNOWN };
 
-  // What the backend leaves out is as it was asked for.
+  // Fields that are missing in the response keep the requested values.
   const told = Object.fromEntries(Object.entries(sent.made).filter(([, value]) => value !== undefined));
   useTripCreationStore.setState({ postTripCreationData: { status: 'UPCOMING', ...wanted, ...told } });
   useMyTripsStore.getState().setNewTripCreated(true);

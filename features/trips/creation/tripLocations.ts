@@ -3,7 +3,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { countriesIn } from '../currencies/countries';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** Where the backend knows what a trip costs. */
+/** Countries for which the backend can estimate the cost of a trip. */
 export const tripLocations = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.tripLocations, {

@@ -6,9 +6,9 @@ import type { TripDetails } from '../trip/Trip';
 interface TripCreation extends TripDates {
   destinationSelected: Place | null;
   coTravellersCount: number;
-  /** Its budget is looked up among the suggestions for this very trip. */
+  /** Travel style, such as "LUXURY". Its budget is in the cost estimates for this trip. */
   tripStyle: string | null;
-  /** The trip that came of it, with the budget under which it was made. */
+  /** Created trip with its budget. Null until the trip is created. */
   postTripCreationData: TripDetails | null;
 }
 
@@ -21,10 +21,10 @@ const empty: TripCreation = {
   postTripCreationData: null,
 };
 
-/** The trip that is being created, for all its steps. */
+/** Data of the trip that the customer is creating, shared by all steps. */
 export const useTripCreationStore = createSessionStore<TripCreation>(() => empty);
 
-/** Another trip begins, with what is known of it already. */
+/** Starts a new trip. `known` contains the values that are already chosen. */
 export const resetTripData = (
   known: Partial<Pick<TripCreation, 'destinationSelected' | 'coTravellersCount'>> = {},
 ): void => useTripCreationStore.setState({ ...empty, ...known });

@@ -3,7 +3,7 @@ import { Redirect } from '../../../ui/Redirect';
 import type { Place } from '../trip/Place';
 import { useTripCreationStore } from './useTripCreationStore';
 
-/** A step after the first one: a customer who comes without a destination chooses that. */
+/** Wraps a later step of creating a trip. Redirects to the first step if no destination is chosen. */
 export const wizardStep = (Step: ComponentType<{ destination: Place }>) =>
   function WizardStep() {
     const destination = useTripCreationStore((trip) => trip.destinationSelected);

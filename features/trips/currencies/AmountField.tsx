@@ -1,12 +1,12 @@
 import { TextInput, type TextInputProps } from '../../../ui/TextInput';
 
 interface AmountFieldProps extends TextInputProps {
-  /** What a screen reader calls it. */
+  /** Accessibility label of the field. */
   label: string;
   isWrong: boolean;
 }
 
-/** Where an amount to convert is typed; it is all marked, so that the next one takes its place. */
+/** Text field for the amount to convert. The text is selected on focus, so that typing replaces the old amount. */
 export const AmountField = ({ label, isWrong, ...input }: AmountFieldProps) => (
   <TextInput
     accessibilityLabel={label}

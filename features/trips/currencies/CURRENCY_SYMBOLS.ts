@@ -1,4 +1,4 @@
-/** What stands for each currency beside an amount; several run from right to left. */
+/** Currency symbols by currency code. Some symbols are written from right to left. */
 const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {
   AED: 'د.إ',
   AFN: '؋',
@@ -189,6 +189,6 @@ const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {
   ZWL: '$',
 };
 
-/** The code itself, where nobody has drawn a sign for it. */
+/** Returns the symbol of a currency, or its code if there is no symbol. */
 export const symbolOf = (code: string): string =>
   Object.hasOwn(CURRENCY_SYMBOLS, code) ? CURRENCY_SYMBOLS[code] : code;

@@ -2,11 +2,11 @@ import { InfoSheet } from '../../../ui/sheets/InfoSheet';
 
 interface ConversionInfoModalProps {
   showConversionInfoModal: boolean;
-  /** Called with false when it closes. */
+  /** Called with false when the sheet closes. */
   setShowConversionInfoModal: (isShown: false) => void;
 }
 
-/** Purchases abroad may get another rate than the one shown. */
+/** Explains that purchases abroad may use a different exchange rate. */
 export const ConversionInfoModal = ({
   showConversionInfoModal,
   setShowConversionInfoModal,

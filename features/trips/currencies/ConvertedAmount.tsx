@@ -3,14 +3,14 @@ import { type FontSize, VynText } from '../../../ui/VynText';
 import { worthText } from './worthText';
 
 interface ConvertedAmountProps {
-  /** Absent while there is none. */
+  /** Undefined while there is no result. */
   amount: number | undefined;
   size?: FontSize;
-  /** Its currency, where the amount answers what somebody asks and has to be heard. */
+  /** Currency that a screen reader announces with the amount. Without it, the amount isn't announced. */
   heardIn?: string;
 }
 
-/** Longer ones are written smaller: a few rupees are millions of some currencies. */
+/** Maximum number of characters for the large font. A few rupees can be millions in other currencies. */
 const MAX_LARGE_LENGTH = 14;
 
 export function ConvertedAmount({ amount, size = 'r', heardIn }: ConvertedAmountProps) {

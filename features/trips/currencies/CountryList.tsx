@@ -8,7 +8,7 @@ import { type Country, forexCountries } from './countries';
 
 const wordsOf = ({ name }: Country) => name;
 
-/** Which country. */
+/** Lets the customer choose a country, and passes it to the route parameter `onSelect`. */
 export default function CountryList() {
   const navigation = useNavigation();
   const onSelect = useParams('CountryList')?.onSelect;

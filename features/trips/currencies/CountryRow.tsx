@@ -12,10 +12,10 @@ interface CountryRowProps {
   hasArrow?: boolean;
 }
 
-/** Of every row, what lies between two of them included. */
+/** Height of each row, including the separator. */
 export const COUNTRY_ROW = 56;
 
-/** A flag with a name beside it. */
+/** Shows a flag with a name. */
 export const CountryRow = ({ text, flagCode, onPress, hasArrow = false }: CountryRowProps) => (
   <Touchable onPress={onPress} style={styles.row}>
     <Flag code={flagCode} />

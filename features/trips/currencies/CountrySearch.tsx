@@ -9,21 +9,21 @@ import type { Country, forexCountries } from './countries';
 
 interface CountrySearchProps {
   countries: typeof forexCountries;
-  /** What is looked for. */
+  /** Label of the search field. */
   label: string;
-  /** By which words a country is found; one without any can't be chosen. */
+  /** Returns the words by which a country can be found. Countries for which this returns undefined are hidden. */
   wordsOf: (country: Country) => string | undefined;
   renderRow: (country: Country) => ReactElement | null;
-  /** In the place of all countries, as long as nobody looks for one. */
+  /** Replaces the list of all countries while the search field is empty. */
   suggest?: (countries: readonly Country[]) => ReactElement;
 }
 
-/** All countries, for whoever chooses one or its currency. */
+/** Shows a searchable list of countries, for choosing a country or its currency. */
 export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }: CountrySearchProps) {
   const { data, hasFailed } = countries.use();
   const [text, setText] = useState('');
   useEffect(() => void countries.fetchIfNeeded(), [countries]);
-  // Keyboards end a word with a blank.
+  // Keyboards add a space after a suggested word.
   const wanted = text.trimEnd().toLowerCase();
   return (
     <>
@@ -41,7 +41,7 @@ export function CountrySearch({ countries, label, wordsOf, renderRow, suggest }:
             <VynList
               data={data.filter((country) => wordsOf(country)?.toLowerCase().includes(wanted))}
               rowHeight={COUNTRY_ROW}
-              // One country may be listed by two names, with one code.
+              // A country can be in the list under two names with the same code.
               keyExtractor={({ listedAs }) => listedAs}
               keyboardShouldPersistTaps="handled"
               renderItem={({ item }) => renderRow(item)}

@@ -8,12 +8,12 @@ import { Flag } from './Flag';
 
 interface CurrencyButtonProps {
   currency: Currency;
-  /** Without it the currency can't be changed. */
+  /** Undefined if the currency can't be changed. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A currency, and the way to another one. */
+/** Shows a currency. A press lets the customer choose another currency. */
 export const CurrencyButton = ({ currency, onPress, style }: CurrencyButtonProps) => (
   <Touchable
     label={onPress && `${currency.code}, choose another currency`}

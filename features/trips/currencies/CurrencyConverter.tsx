@@ -23,7 +23,7 @@ const currencyOf = ({ destination, destinationCurrencyCode: code }: Route): Curr
     ? { code, name: destination?.name ?? code, flagCode: destination?.code?.toLowerCase() }
     : undefined;
 
-/** What rupees are worth where the trip goes. */
+/** Converts rupees into the currency of the trip's destination. */
 export function CurrencyConverter({ trip }: { trip?: Route }) {
   const pair = useCurrencyPair(trip && currencyOf(trip));
   const { base, result } = pair;
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
-    // An amount that is too long stands below its currency.
+    // Moves a long amount below its currency.
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: DIMENSIONS.SPACING.sm,

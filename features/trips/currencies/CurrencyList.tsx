@@ -10,14 +10,14 @@ import { type Country, type Currency, forexCountries } from './countries';
 
 const wordsOf = ({ name, currency }: Country) => currency && `${currency.code} ${currency.name} ${name}`;
 
-/** Which currency to convert: that of a country. */
+/** Lets the customer choose a currency by its country, and passes it to the route parameter `onSelect`. */
 export default function CurrencyList() {
   const navigation = useNavigation();
   const pageName = useRoute().name;
   const onSelect = useParams('CurrencyList')?.onSelect;
   const choose = (currency: Currency) => () => {
     logTripAction(pageName, 'SelectCurrency', { currency: currency.code });
-    // The page that opened this one may be gone, after a reload in a browser for instance.
+    // `onSelect` is missing if the previous page is gone, for example after a reload in a browser.
     onSelect?.(currency);
     navigation.goBack();
   };

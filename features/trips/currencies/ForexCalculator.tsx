@@ -21,7 +21,7 @@ import { useForexSaving } from './useForexSaving';
 import { useTypedAmount } from './useTypedAmount';
 import { worthText } from './worthText';
 
-/** What an amount is worth in another currency, and what the card saves there. */
+/** Converts an amount into another currency, and shows how much the card saves on foreign exchange fees. */
 export default function ForexCalculator() {
   const pageName = useRoute().name;
   const { base, result, foreign, changeBase, changeResult, switchSides } = useCurrencyPair();
@@ -30,7 +30,7 @@ export default function ForexCalculator() {
   const { conversion, error, retry } = useConversion({ amount, ...sides });
   const { saving, isLoading, calculate, close } = useForexSaving({ amount: typed, ...sides });
   const [isInfoOpen, setIsInfoOpen] = useState(false);
-  // At hand before somebody asks for another currency.
+  // Preloads the countries for the page on which the customer chooses a currency.
   useEffect(() => void forexCountries.fetchIfNeeded(), []);
 
   const pressCalculate = () => {
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_l,
     color: THEME.text_black,
   },
-  // What is too long stands below the currency.
+  // Moves a long amount below its currency.
   wrapping: { flexWrap: 'wrap' },
   converted: { flexGrow: 1, alignItems: 'flex-end' },
   text: { lineHeight: 21 },

@@ -11,12 +11,12 @@ import type { ForexSaving } from './exchange';
 
 interface ForexSavedModalProps {
   showForexSaved: boolean;
-  /** Called with false when it closes. */
+  /** Called with false when the sheet closes. */
   setshowForexSaved: (isShown: false) => void;
   forexData: ForexSaving | null;
 }
 
-/** What the card saves on a payment abroad, and why. */
+/** Shows how much the card saves on a payment abroad, and why. */
 export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }: ForexSavedModalProps) {
   const saved = useLastNonNull(forexData);
   const close = () => setshowForexSaved(false);

@@ -11,15 +11,18 @@ import { useTypedAmount } from './useTypedAmount';
 interface InputModalProps {
   showInputModal: boolean;
   setShowInputModal: (isShown: boolean) => void;
-  /** "Amount in INR" */
+  /** Title of the sheet, such as "Amount in INR". */
   label: string;
-  /** The amount that the field starts with. */
+  /** Initial value of the amount field. */
   inputData: string;
-  /** Called with each amount that can be converted. */
+  /** Called with each valid amount. */
   setInputData: (amount: string) => void;
 }
 
-/** Asks for the amount to convert. There is nothing to confirm: what is typed counts once somebody pauses. */
+/**
+ * Sheet for entering the amount to convert. There is no confirm button, because the amount is used after a short pause
+ * in typing.
+ */
 export function InputModal({
   showInputModal,
   setShowInputModal,
@@ -33,7 +36,7 @@ export function InputModal({
   }, [amount, setInputData]);
 
   const close = () => {
-    // A customer who is fast has typed it all the same.
+    // Uses an amount that the customer has typed just before closing the sheet.
     settle();
     setShowInputModal(false);
   };
@@ -41,7 +44,7 @@ export function InputModal({
     <Drawer
       isVisible={showInputModal}
       closeModal={close}
-      // One that was refused is gone the next time.
+      // Removes an invalid amount, so that the sheet opens with the last valid one.
       onHidden={() => setTyped(inputData)}
       label={label}
     >

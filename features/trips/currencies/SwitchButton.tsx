@@ -3,7 +3,7 @@ import { MIN_TOUCH_SIZE, Touchable } from '../../../ui/buttons/Touchable';
 import { Icon } from '../../../ui/icons/Icon';
 import { SHADOW, THEME } from '../../../ui/theme/THEME';
 
-/** Lies across the line between two currencies and changes their places. */
+/** Button on the line between two currencies that swaps them. */
 export const SwitchButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable label="Switch the currencies" onPress={onPress} style={styles.button}>
     <Icon name="swap-vert" size={22} color={THEME.text_white} />

@@ -5,26 +5,26 @@ import { readList } from '../readList';
 import { VynTripsApiService } from '../VynTripsApiService';
 
 export interface Currency {
-  /** "THB" */
+  /** Currency code, such as "THB". */
   code: string;
   name: string;
-  /** Of the country that it was chosen for: "th". */
+  /** Code of the country for which the currency was chosen, such as "th". */
   flagCode?: string;
 }
 
 export const RUPEE: Currency = { code: 'INR', name: 'Indian Rupee', flagCode: 'in' };
 
-/** Where the rupee is paid with there is nothing to convert, and no fee to save. */
+/** Returns true for currencies other than the rupee. Rupees need no conversion and no foreign exchange fee. */
 export const isForeign = (code: string | undefined): code is string => Boolean(code) && code !== RUPEE.code;
 
 export interface Country {
   id?: string | number;
   name: string;
-  /** The name by which its list has it, and people look for it. */
+  /** Name in the backend's list, by which customers search for the country. */
   listedAs: string;
-  /** "TH" */
+  /** Country code, such as "TH". */
   code?: string;
-  /** The first of those that it has; one that nobody names can't be chosen. */
+  /** First currency of the country. Undefined if the backend sent no name for it; the currency can't be chosen then. */
   currency?: Currency;
 }
 
@@ -46,7 +46,7 @@ function countryOf(listedAs: string, record: unknown): Country | undefined {
   };
 }
 
-/** The countries of an answer that lists them by name. */
+/** Parses the countries in a response, which are listed by name. */
 export function countriesIn(answer: unknown): Country[] {
   const byName = objectAt('', answer);
   return readList(byName && Object.entries(byName), ([name, record]) => countryOf(name, record));

@@ -18,11 +18,11 @@ test.each([
   ['1.12345678901', { error: RANGE, isNoAmount: true }],
   ['ten', { isNoAmount: true }],
   ['12&base=TARGET', { error: RANGE, isNoAmount: true }],
-])('%j as an amount to convert', (typed, expected) => {
+])('%j is validated as an amount to convert', (typed, expected) => {
   expect(checkAmount(typed)).toEqual(expected);
 });
 
-test('what is worth less than one still shows', () => {
+test('amounts below 1 are shown with four decimals', () => {
   expect([0.0036, 0.9999, 1, 180000000].map(worthText)).toEqual([
     '0.0036',
     '0.9999',
@@ -36,14 +36,14 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const asked = () => requests('getConversionRate').map(({ query }) => query.amount);
 
-describe('the calculator', () => {
+describe('the currency calculator', () => {
   beforeEach(async () => {
     await signInAs('asha');
     renderScreen(ForexCalculator);
     await screen.findByText('11.99');
   });
 
-  test('a result goes with the first change, and the next one comes by itself', async () => {
+  test('clears the result when the amount changes, and converts the new amount automatically', async () => {
     type('1,000.');
     expect(screen.queryByText('11.99')).toBeNull();
     type('5000');
@@ -60,7 +60,7 @@ describe('the calculator', () => {
     });
   });
 
-  test('an answer that comes late stands beside no other amount', async () => {
+  test('ignores a late response for an earlier amount', async () => {
     mockNextResponse({ key: 'getConversionRate', delayMs: 1500 });
     type('100');
     await waitFor(() => expect(asked()).toEqual(['1000', '100']));
@@ -78,7 +78,7 @@ describe('the calculator', () => {
       { status: 200, body: { data: { destinationAmountWithoutMarkup: 0, conversionRate: 0 } } },
     ],
     ['an invalid response', { status: 200, body: [] }],
-  ])('%s for an answer says so, and can be asked again', async (_, answer) => {
+  ])('shows an error with a retry button after %s', async (_, answer) => {
     mockNextResponse({ key: 'getConversionRate', ...answer });
     type('300');
     await screen.findByText(/^The conversion rates are taking longer/);
@@ -87,20 +87,20 @@ describe('the calculator', () => {
     await screen.findByText('3.60');
   });
 
-  test('an amount that the backend refuses is to be changed, not asked about again', async () => {
+  test('shows no retry button if the backend refuses the amount', async () => {
     type('00');
     await screen.findByText('Please enter a valid amount');
     expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   });
 
-  test('the saving is that of what stands in the field', async () => {
+  test('calculates the saving for the amount in the field', async () => {
     type('20000');
     press('Calculate savings');
     await screen.findByText('on forex fees with Quorvel');
     expect(requests('forexCalculator').map(({ query }) => query.amount)).toEqual(['20000']);
   });
 
-  test('what is no amount is asked nothing about', async () => {
+  test('sends no request for an invalid amount', async () => {
     const tell = jest.spyOn(toast, 'show').mockImplementation(() => {});
     type('a lot');
     press('Calculate savings');

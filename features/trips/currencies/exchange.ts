@@ -3,9 +3,9 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** So much of one currency, in another one. */
+/** Amount in one currency that is converted into another currency. */
 export interface Exchange {
-  /** As digits: "1000.50". */
+  /** Amount as digits, such as "1000.50". */
   amount: string;
   from: string;
   to: string;
@@ -20,12 +20,12 @@ const queryOf = ({ amount, from, to }: Exchange) => ({
   markUpRate: '',
 });
 
-/** Nothing is worth nothing: a 0 stands for what the backend doesn't know. */
+/** Returns an amount from the response. A 0 counts as missing, because the backend sends 0 for unknown rates. */
 const worthAt = (path: string, answer: unknown) => required(amountAt(path, answer) || undefined, path);
 
 export interface Conversion {
   converted: number;
-  /** Rupees for one unit of the other currency, whichever way it goes. */
+  /** Price of one unit of the foreign currency in rupees, for both directions of the conversion. */
   rate: number;
 }
 
@@ -38,7 +38,7 @@ export const convert = (exchange: Exchange): Promise<Conversion> =>
     }),
   }).sendRequest();
 
-/** What other cards would have charged for the payment, and this one doesn't. */
+/** Foreign exchange fees that other cards would have charged for the payment. */
 export interface ForexSaving {
   amountSavedUsingQuorvel: number;
 }

@@ -13,8 +13,8 @@ interface Ended {
 }
 
 /**
- * What an amount is worth, asked for by itself whenever the question changes. The answer to another question is never
- * there: until this one's comes, there is none.
+ * Converts an amount whenever the amount or a currency changes. `conversion` is undefined until the result for the
+ * current values has arrived.
  */
 export function useConversion({ amount, from, to }: Partial<Exchange>) {
   const [ended, setEnded] = useState<Ended>();
@@ -37,7 +37,7 @@ export function useConversion({ amount, from, to }: Partial<Exchange>) {
   }, [amount, from, to, question]);
 
   const { conversion, error }: Partial<Ended> = ended?.question === question ? ended : {};
-  /** Another try brings another rate, but makes no better amount. */
+  /** A retry only helps if the rates couldn't be loaded, not if the amount is invalid. */
   const retry = error === NO_RATES ? () => setTries(tries + 1) : undefined;
   return { conversion, error, retry };
 }

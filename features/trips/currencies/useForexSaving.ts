@@ -9,7 +9,10 @@ interface Asked {
   saving?: ForexSaving;
 }
 
-/** What the card saves on an exchange, once somebody asks. With another exchange it is gone. */
+/**
+ * Calculates how much the card saves on an exchange when `calculate` is called. The result is cleared when the amount
+ * or a currency changes.
+ */
 export function useForexSaving(exchange: Partial<Exchange>) {
   const question = JSON.stringify(exchange);
   const [asked, setAsked] = useState<Asked>();

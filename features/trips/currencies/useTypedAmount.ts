@@ -4,14 +4,16 @@ import { checkAmount } from './checkAmount';
 
 const DEBOUNCE_MS = 1000;
 
-/** What can be asked about; who has typed no amount at all is told. */
+/** Returns the valid amount in a text. Shows a toast if the text isn't a number. */
 function amountIn(typed: string): string | undefined {
   const { amount, isNoAmount } = checkAmount(typed);
   if (isNoAmount) toast.show('Not a valid amount! Please enter valid amount!', 'long');
   return amount;
 }
 
-/** An amount that somebody types. It counts once they pause, or at once by `settle`; until then there is none. */
+/**
+ * Debounces an amount that the customer types. `amount` is undefined until the customer pauses or `settle` is called.
+ */
 export function useTypedAmount(start: string) {
   const [typed, setTyped] = useState(start);
   const [settled, setSettled] = useState(start);

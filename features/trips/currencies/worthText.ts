@@ -1,5 +1,8 @@
 import { getMoney } from '../../../ui/money/getMoney';
 
-/** An amount of any currency, without its sign. A rupee is less than a hundredth of some. */
+/**
+ * Formats an amount without a currency symbol. Amounts below 1 have four decimals, because a rupee is worth less than
+ * 0.01 in some currencies.
+ */
 export const worthText = (amount: number): string =>
   amount < 1 ? amount.toFixed(4) : getMoney(amount, false, true);

@@ -9,12 +9,12 @@ import { PlaceCard } from './PlaceCard';
 interface CountryCardProps {
   data: Destination;
   onPress: () => void;
-  /** For a place that was kept: a heart takes it off the list. */
+  /** Removes the destination from the wishlist. If given, the card shows a heart button for it. */
   removeFromWishlist?: () => void;
   isTouchDisabled?: boolean;
 }
 
-/** A place to go to, where two stand side by side. */
+/** Shows a destination as a card in a grid with two columns. */
 export const CountryCard = ({ data, onPress, removeFromWishlist, isTouchDisabled }: CountryCardProps) => (
   <View>
     <PlaceCard data={data} width={WIDTH} height={200} borderRadius={24} onPress={onPress}>

@@ -7,11 +7,11 @@ interface CountryGridProps<Item> {
   data: readonly Item[] | undefined;
   renderCard: (item: Item) => ReactElement;
   header?: ReactElement;
-  /** In the place of the cards, while there are none. */
+  /** Content that replaces the cards if there are none. */
   otherwise?: ReactElement;
 }
 
-/** Places to go to, in two columns. */
+/** Shows destinations in two columns. */
 export const CountryGrid = <Item extends Destination>({
   data,
   renderCard,

@@ -1,10 +1,10 @@
 import { numberAt } from '../../../core/helpers/lookups';
 import { type Place, placeAt } from '../trip/Place';
 
-/** A place with what a trip there would probably cost. */
+/** Destination with the estimated cost of a trip. */
 export interface Destination {
   destination: Place;
-  /** In rupees, for so many travellers and days. */
+  /** Cost in rupees for `passengerCount` travellers and `dayCount` days. */
   masterLimitAmount?: number;
   passengerCount?: number;
   dayCount?: number;

@@ -5,7 +5,7 @@ import type { Place } from '../trip/Place';
 
 interface DestinationPictureProps {
   of: Place;
-  /** With a width and a height. */
+  /** Must contain a width and a height. */
   style: StyleProp<ViewStyle>;
 }
 

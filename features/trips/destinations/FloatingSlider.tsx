@@ -9,13 +9,13 @@ interface FloatingSliderProps {
   min: number;
   max: number;
   step: number;
-  /** Called once the finger has left the slider, and with each step by a key. */
+  /** Called when the finger leaves the slider, and after each step with a key. */
   filterDestination: (amount: number) => void;
 }
 
 const written = (amount: number) => getMoney(amount, true);
 
-/** Up to how much a trip may cost. */
+/** Lets the customer choose the maximum budget for a trip. */
 export function FloatingSlider({ min, max, step, filterDestination }: FloatingSliderProps) {
   const [amount, setAmount] = useState(max);
   return (
@@ -41,7 +41,7 @@ export function FloatingSlider({ min, max, step, filterDestination }: FloatingSl
   );
 }
 
-/** The marker stands out at both ends. */
+/** Leaves room for the slider's thumb, which extends beyond both ends. */
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH - 44;
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },

@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import type { Destination } from './Destination';
 import { DestinationPicture } from './DestinationPicture';
 
-/** White texts stay readable on any picture. */
+/** Gradient over the picture that keeps white texts readable. */
 const SHADE = [
   'rgba(0, 0, 0, 0)',
   'rgba(0, 0, 0, 0.2)',
@@ -23,11 +23,11 @@ interface PlaceCardProps {
   height: number;
   borderRadius: number;
   onPress: () => void;
-  /** At its foot: what the place is called, and more. */
+  /** Texts at the bottom of the card, such as the name of the destination. */
   children: ReactNode;
 }
 
-/** The picture of a place to go to, with what a trip there costs. */
+/** Shows a picture of a destination with the cost of a trip. */
 export const PlaceCard = ({ data, width, height, borderRadius, onPress, children }: PlaceCardProps) => (
   <Touchable onPress={onPress} style={[styles.card, { width, height, borderRadius }]}>
     <DestinationPicture of={data.destination} style={[styles.picture, { width, height }]} />

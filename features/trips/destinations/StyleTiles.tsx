@@ -6,9 +6,9 @@ import { VynText } from '../../../ui/VynText';
 import type { Budget } from '../trip/Budget';
 import { tripStyleEnum } from '../trip/tripLabels';
 
-/** From the cheapest on. */
+/** Travel styles sorted by cost, starting with the cheapest. */
 const order = ['BUDGETED', 'REGULAR', 'LUXURY'];
-/** One for all of them, with which a third of a small phone holds also the longest amount. */
+/** Returns the font size for all tiles, so that the longest amount fits into a third of a small phone. */
 const sizeFor = (budgets: readonly Budget[]) =>
   budgets.some(({ masterLimitAmount }) => masterLimitAmount >= 1_000_000) ? 'xxs' : 'xs';
 
@@ -18,7 +18,7 @@ interface StyleTilesProps {
   onChoose: (style: string | undefined) => void;
 }
 
-/** What the same trip costs in each style. */
+/** Lets the customer choose between travel styles, with the cost of the trip in each style. */
 export const StyleTiles = ({ budgets, chosen, onChoose }: StyleTilesProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel="Travel style" style={styles.row}>
     {[...budgets]

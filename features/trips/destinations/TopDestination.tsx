@@ -15,7 +15,7 @@ import { FloatingSlider } from './FloatingSlider';
 import { BUDGET_STEP, useTopDestinationController } from './useTopDestinationController';
 import { useTopDestinationStore } from './useTopDestinationStore';
 
-/** Where one can go for how much. */
+/** Shows destinations that fit the customer's budget. */
 export default function TopDestination() {
   const navigation = useNavigation();
   const { minBudgetAmt, maxBudgetAmt, filteredDestinations, hasFailed, retry, filterDestination } =
@@ -57,7 +57,7 @@ export default function TopDestination() {
               onRetry={retry}
               placeholder={<Skeleton style={styles.placeholder} />}
             >
-              {/* The cards follow below. */}
+              {/* Only ends the loading state, because the grid below shows the cards. */}
               {filteredDestinations && <View />}
             </QueryContent>
           </View>

@@ -22,7 +22,10 @@ import { useTopDestinationStore } from './useTopDestinationStore';
 
 const pageName = 'TopDestinationBudgetScreen';
 
-/** What a trip to the chosen place costs; from here it is planned, or kept for later. */
+/**
+ * Shows the cost of a trip to the chosen destination. From here, the customer can plan the trip or add it to the
+ * wishlist.
+ */
 export default function TopDestinationBudgetScreen() {
   const destination = useTopDestinationStore((state) => state.currentSelectedDestination?.destination);
   return destination ? <DestinationBudget destination={destination} /> : <Redirect to="TopDestinations" />;

@@ -6,7 +6,7 @@ import { readList } from '../readList';
 import { VynTripsApiService } from '../VynTripsApiService';
 import { destinationOf } from './Destination';
 
-/** Where two people can go for so many rupees. */
+/** Destinations that two people can visit for up to `limitAmount` rupees. */
 export const destinationsWithin = memoize((limitAmount: number | undefined) =>
   createQuery({
     request: () =>
@@ -21,5 +21,5 @@ export const destinationsWithin = memoize((limitAmount: number | undefined) =>
   }),
 );
 
-/** Wherever the backend knows the costs, whatever they are. */
+/** All destinations with known costs, without a limit. */
 export const topDestinations = destinationsWithin(undefined);

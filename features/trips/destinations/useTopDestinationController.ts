@@ -3,10 +3,10 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { destinationsWithin, topDestinations } from './destinationQueries';
 
 export const BUDGET_STEP = 5000;
-/** A customer who tries several budgets asks the backend for the last one alone. */
+/** Debounce delay while the customer tries different budgets, in milliseconds. */
 const DEBOUNCE_MS = 1500;
 
-/** The places for which a budget is enough. At its upper end there is no limit. */
+/** Loads the destinations that fit the chosen budget. The highest budget means "no limit". */
 export function useTopDestinationController() {
   const { lowerLimit, upperLimit } = remoteConfigValues.tripBudgetSliderLimit;
   const [budget, setBudget] = useState<number>();
@@ -18,7 +18,8 @@ export function useTopDestinationController() {
     return () => clearTimeout(asking);
   }, [query, budget]);
 
-  // What is known already needn't wait; that there is nothing is for the backend to say.
+  // Shows matching destinations from the cache while the backend's list loads. An empty result only counts if it comes
+  // from the backend.
   const known = all?.filter(({ masterLimitAmount = 0 }) => masterLimitAmount <= (budget ?? upperLimit));
   return {
     minBudgetAmt: lowerLimit,

@@ -2,9 +2,9 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Destination } from './Destination';
 
 interface TopDestination {
-  /** The one that is open. */
+  /** Destination whose page is open. */
   currentSelectedDestination: Destination | null;
-  /** With how many one would go there, and for how long. */
+  /** Number of travellers, including the customer, and length of the trip in days. */
   coTravellers: number;
   numOfDays: number;
   setCurrentSelectedDestination: (destination: Destination) => void;

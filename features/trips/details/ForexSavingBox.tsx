@@ -11,7 +11,7 @@ import { ForexSavedModal } from '../currencies/ForexSavedModal';
 
 const savingOn = memoize((exchange: Exchange) => createQuery({ request: () => askForexSaving(exchange) }));
 
-/** What the card saves on all that a trip costs abroad. Until the backend has said that it does, there is no box. */
+/** Shows how much the card saves on a trip abroad. Renders nothing if the amount is unknown or 0. */
 export function ForexSavingBox({ exchange }: { exchange: Exchange }) {
   const query = savingOn(exchange);
   const saving = query.use((state) => state.data);

@@ -21,13 +21,13 @@ import { useMyTripsStore } from '../trip/useMyTripsStore';
 import { ForexSavingBox } from './ForexSavingBox';
 import { tripById } from './tripById';
 
-/** One trip: when, for how much, and what the card does for it. */
+/** Shows a trip with its dates, its cost, and the benefits of the card. */
 export default function TripDetails() {
   const id = useParams('TripDetails')?.tripId;
   return id ? <OneTrip key={id} id={id} /> : <Redirect to="MyTrips" />;
 }
 
-/** On its first day it may still be one that was made by mistake. */
+/** Returns true for upcoming trips, and for trips that start today, because those may have been created by mistake. */
 const mayBeDeleted = ({ status, startDate }: Details): boolean =>
   status === 'UPCOMING' ||
   (status === 'LIVE' && startDate !== undefined && daysLeftFromCurrentDate(startDate) === 0);
@@ -43,7 +43,7 @@ function OneTrip({ id }: { id: string }) {
     query.fetchIfNeeded();
   }, [query]);
 
-  /** The card that led here shows at once. */
+  /** Shows the data of the pressed card until the trip is loaded. */
   const trip = data ?? (pressed?.id === id ? pressed : undefined);
   const { budget, destinationCurrencyCode = budget?.destinationCurrencyCode } = trip ?? {};
   const name = trip?.destination?.name ? `Your trip to ${trip.destination.name}` : 'Your trip';
@@ -86,7 +86,10 @@ function OneTrip({ id }: { id: string }) {
                 exchange={{ amount: String(abroad), from: destinationCurrencyCode, to: RUPEE.code }}
               />
             ) : null}
-            {/* Not at the foot, where a thumb meets it by mistake: it asks nothing. */}
+            {/*
+             * Not in the footer, because the button deletes the trip without asking and could be pressed by mistake
+             * there.
+             */}
             {mayBeDeleted(trip) && (
               <VynButton
                 text="Delete Trip"

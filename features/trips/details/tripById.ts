@@ -5,7 +5,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { tripOf } from '../trip/Trip';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** One trip, with its budget. */
+/** Trip with its budget, by trip id. */
 export const tripById = memoize((id: string) =>
   createQuery({
     request: () =>

@@ -5,7 +5,10 @@ import { VynButton } from '../../../ui/buttons/VynButton';
 import { MessagePage } from '../../../ui/MessagePage';
 import { TripIllustration } from '../TripIllustration';
 
-/** Repeats where somebody would like to go, and leads to the planner. Nothing is sent, so it promises nothing. */
+/**
+ * Shows the chosen destination and dates, and a button that opens the travel planner. The choices aren't sent to the
+ * backend.
+ */
 export default function AccessSuccessScreen() {
   const navigation = useNavigation();
   const { destinationCountryData, startDate, endDate } = useParams('AccessSuccessScreen') ?? {};

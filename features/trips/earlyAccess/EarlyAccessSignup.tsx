@@ -11,7 +11,7 @@ import type { TripDates } from '../fields/tripDates';
 import { logTripAction } from '../logTripAction';
 import { TripPage } from '../TripPage';
 
-/** For who is curious about the planner's next features: where they would like to go, and when. */
+/** Lets customers who are interested in new planner features choose a destination and dates. */
 export default function EarlyAccessSignup() {
   const navigation = useNavigation();
   const [country, setCountry] = useState<Country>();

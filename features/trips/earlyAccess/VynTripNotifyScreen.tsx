@@ -10,7 +10,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TripIllustration } from '../TripIllustration';
 
-/** For who has made a trip already: there will be more to it. */
+/** Tells customers who have already created a trip that new features will follow. */
 export default function VynTripNotifyScreen() {
   const navigation = useNavigation();
   useEffect(() => {

@@ -3,11 +3,11 @@ import { CountSheet } from './CountSheet';
 export interface CountModalProps {
   showModal: boolean;
   count: number;
-  /** Called with the count as it closes. */
+  /** Called with the chosen number when the sheet closes. */
   onClose: (count: number) => void;
 }
 
-/** With how many people one travels, oneself among them. */
+/** Asks for the number of travellers, including the customer. */
 export const CoTravellerSelectModal = ({ showModal, ...count }: CountModalProps) => (
   <CountSheet
     {...count}

@@ -15,16 +15,19 @@ interface CountSheetProps {
   title: string;
   question: string;
   count: number;
-  /** Called with the count as the sheet closes, by whatever way. */
+  /** Called with the chosen number when the sheet closes, also after a swipe or the back button. */
   onClose: (count: number) => void;
   most: number;
-  /** What somebody reads who wants fewer than one, and more than the most. */
+  /** Error messages for numbers below 1 (`tooFew`) and above `most` (`tooMany`). */
   tooFew: string;
   tooMany: string;
   presets?: readonly { text: string; count: number }[];
 }
 
-/** Asks how many. The page behind it learns of the last answer only, for each one costs a question to the backend. */
+/**
+ * Asks for a number in a sheet. The page only gets the final number, because each change would cause a request to the
+ * backend.
+ */
 export function CountSheet(props: CountSheetProps) {
   const { isVisible, title, question, count, onClose, most, tooFew, tooMany, presets = [] } = props;
   const [changed, setChanged] = useState<number>();

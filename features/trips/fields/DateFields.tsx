@@ -6,13 +6,13 @@ import { TripField } from './TripField';
 import { arriveOn, leaveOn, type TripDates } from './tripDates';
 
 interface DateFieldsProps {
-  /** Where the trip goes. */
+  /** Name of the destination. */
   place: string;
   dates: TripDates;
   onChange: (dates: TripDates) => void;
 }
 
-/** When a trip begins and when it ends. */
+/** Fields for the first and the last day of a trip. */
 export function DateFields({ place, dates, onChange }: DateFieldsProps) {
   const [open, setOpen] = useState<'arrival' | 'departure'>();
   const today = new Date();

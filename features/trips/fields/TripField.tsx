@@ -7,13 +7,13 @@ import { VynText } from '../../../ui/VynText';
 interface TripFieldProps {
   label: string;
   icon: IconName;
-  /** Empty until something was chosen. */
+  /** Empty until the customer has chosen a value. */
   value: string | null | undefined;
-  /** Without it the value only shows. */
+  /** Opens the choice of another value. Undefined if the value can't be changed. */
   onPress?: () => void;
 }
 
-/** One thing that makes a trip: where, when or with how many. A press changes it. */
+/** Shows a detail of a trip, such as its destination. A press changes the value. */
 export const TripField = ({ label, icon, value, onPress }: TripFieldProps) => (
   <View style={styles.field}>
     <View style={styles.head}>

@@ -1,22 +1,22 @@
 import { daysBetween } from '../../../core/helpers/dates';
 
-/** From the day of arrival to that of departure, both "2026-04-10". */
+/** Dates of arrival and departure, such as "2026-04-10". Null until they are chosen. */
 export interface TripDates {
   startDate: string | null;
   endDate: string | null;
 }
 
-/** The first and the last day count too; undefined until both are chosen. */
+/** Returns the number of days, including the first and the last day. Returns undefined until both dates are chosen. */
 export const dayCountOf = ({ startDate, endDate }: TripDates): number | undefined =>
   startDate && endDate ? daysBetween(startDate, endDate) + 1 : undefined;
 
 interface Changed {
   dates: TripDates;
-  /** Why the picked day doesn't hold. */
+  /** Error message if the chosen day isn't possible. */
   refusal?: string;
 }
 
-/** Another arrival asks for the departure again. */
+/** Sets the arrival date and clears the departure date, which has to be chosen again. */
 export function arriveOn(day: string, { startDate, endDate }: TripDates): Changed {
   if (endDate && endDate < day)
     return { dates: { startDate, endDate: null }, refusal: 'Start date cannot be more than end date!' };

@@ -10,16 +10,16 @@ import { logTripAction } from '../logTripAction';
 interface EntryCardProps {
   text: string;
   to: 'VynTripsStory' | 'SelectDestination' | 'WishlistScreen';
-  /** As which a press is counted. */
+  /** Name of the analytics event for a press. */
   action: string;
-  /** What stands in the badge at its end. */
+  /** Content of the round badge at the end of the line. */
   children: ReactNode;
   badgeColor?: string;
   backgroundColor?: string;
   color?: string;
 }
 
-/** One line that leads on. */
+/** Shows a line of text as a button that opens a page. */
 export function EntryCard({
   text,
   to,

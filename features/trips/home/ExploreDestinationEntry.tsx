@@ -8,7 +8,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { DESTINATION_HEIGHT, DestinationCountryCard } from '../destinations/DestinationCountryCard';
 import { topDestinations } from '../destinations/destinationQueries';
 
-/** Places for whoever doesn't know yet where to go, and the way to all of them. */
+/** Shows a few suggested destinations, and a link to all destinations. */
 export function ExploreDestinationEntry() {
   const navigation = useNavigation();
   const { data, hasFailed } = topDestinations.use();

@@ -4,7 +4,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** The way to what the card may do abroad. */
+/** Section with a link to the card's settings for international payments. */
 export function StayInControl() {
   const navigation = useNavigation();
   return (

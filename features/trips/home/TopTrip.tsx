@@ -3,11 +3,11 @@ import { TripCard } from '../trip/TripCard';
 import { refreshTrips, topTrip } from '../trip/tripQueries';
 
 interface TopTripProps {
-  /** The lists of trips stand on the same page, and one message is enough for both. */
+  /** True if the lists of trips on the same page couldn't be loaded. One error message is shown for both. */
   hasFailed?: boolean;
 }
 
-/** The trip that matters most now, or nothing for whoever has none. */
+/** Shows the customer's most relevant trip. Renders nothing if there are no trips. */
 export function TopTrip({ hasFailed = false }: TopTripProps) {
   const { data: trip, hasFailed: isUnread } = topTrip.use();
   const isMissing = hasFailed || isUnread;

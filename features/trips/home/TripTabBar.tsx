@@ -8,7 +8,7 @@ const tabs = [
   { name: 'MyTrips', label: 'My Trips' },
 ] as const;
 
-/** The head of the travel planner. */
+/** Header of the travel planner with its tabs. */
 export default function TripTabBar(props: TopTabsProps) {
   return (
     <>

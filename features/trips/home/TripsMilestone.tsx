@@ -4,7 +4,7 @@ import { TopHeader } from '../../../ui/headers/TopHeader';
 import { Screen } from '../../../ui/Screen';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-/** The planner's head without its tabs, and the round edge of what would lie below. */
+/** Header of the travel planner without tabs, with the rounded edge of the content below. */
 const TabTopContainer = ({ onBackPress }: { onBackPress: () => void }) => (
   <>
     <View style={styles.band}>
@@ -14,7 +14,7 @@ const TabTopContainer = ({ onBackPress }: { onBackPress: () => void }) => (
   </>
 );
 
-/** A page for what will celebrate a customer's trips. Nothing leads here yet. */
+/** Empty page for a future feature that celebrates the customer's trips. No page links here yet. */
 export default function TripsMilestone() {
   const navigation = useNavigation();
   return (

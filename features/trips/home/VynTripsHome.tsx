@@ -22,7 +22,7 @@ function logVisit(): void {
   amplitudeLogEvent(amplitudeEvents.VYNTRIPS_JOURNEY, { screen_name: pageName });
 }
 
-/** The planner's first tab: the next trip, and everything for one after it. */
+/** First tab of the travel planner, with the most relevant trip and everything for planning another one. */
 export default function VynTripsHome() {
   const navigation = useNavigation();
   const { data: trip, hasFailed } = topTrip.use();
@@ -33,7 +33,7 @@ export default function VynTripsHome() {
     return logVisit;
   });
 
-  /** With a trip they are about that; without one they come after what may lead to one. */
+  /** These tools follow the trip if there is one. Otherwise they come after the suggestions for a first trip. */
   const tools = (
     <>
       <CurrencyConverter key={trip?.destinationCurrencyCode} trip={trip ?? undefined} />

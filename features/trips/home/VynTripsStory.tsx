@@ -6,7 +6,7 @@ import { THEME } from '../../../ui/theme/THEME';
 
 const slides = ['destinations', 'costs', 'money', 'card'];
 
-/** Why somebody would plan a trip here. */
+/** Story that explains the benefits of the travel planner. */
 export default function VynTripsStory() {
   const navigation = useNavigation();
   return (

@@ -4,7 +4,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { customerTrips, refreshTrips, topTrip } from '../trip/tripQueries';
 import MyTrips from './MyTrips';
 
-test('the marked tab is that of the trips below it, also after there were none for a while', async () => {
+test('the selected tab matches the trips below, also after the lists were empty for a while', async () => {
   await signInAs('asha');
   renderScreen(MyTrips);
   fireEvent.press(await screen.findByRole('tab', { name: 'Completed trips' }));

@@ -23,7 +23,7 @@ const lists = [
 
 const logVisit = () => EventLogger.pageEvent({ pageName: 'MyTrips' });
 
-/** The planner's second tab: all trips, and the places for later. */
+/** Second tab of the travel planner, with all trips and the wishlist. */
 export default function MyTrips() {
   const navigation = useNavigation();
   const { data: trips, hasFailed: areUnread } = customerTrips.use();
@@ -36,7 +36,7 @@ export default function MyTrips() {
     return logVisit;
   });
 
-  // One that is under way stands in neither list.
+  // Includes the top trip, because a trip that is under way is in neither list.
   const hasTrips =
     trips !== undefined && (trips.upcoming.length + trips.completed.length > 0 || Boolean(top));
   const isKnown = hasTrips || (trips !== undefined && top !== undefined);

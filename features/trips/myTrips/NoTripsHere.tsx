@@ -7,15 +7,15 @@ import { TripIllustration } from '../TripIllustration';
 import { tripsTagData } from '../trip/tripLabels';
 
 interface NoTripsHereProps {
-  /** Of the trips that are missing, where there are others. */
+  /** Status of the missing trips. Undefined if the customer has no trips at all. */
   status: 'UPCOMING' | 'COMPLETED' | undefined;
-  /** The backend has said so. */
+  /** True if the backend has confirmed that there are no trips. */
   isKnown: boolean;
-  /** The head of the page says it. */
+  /** True if the trips couldn't be loaded. The top of the page shows the error. */
   hasFailed: boolean;
 }
 
-/** In the place of a list of trips that is empty. */
+/** Replaces an empty list of trips. */
 export function NoTripsHere({ status, isKnown, hasFailed }: NoTripsHereProps) {
   if (!isKnown) return hasFailed ? null : <Placeholders />;
   if (status)

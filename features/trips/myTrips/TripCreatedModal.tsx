@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { TripIllustration } from '../TripIllustration';
 import { useMyTripsStore } from '../trip/useMyTripsStore';
 
-/** Greets a trip that was just made, once. */
+/** Dialog that appears once after a trip was created. */
 export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
   const { isNewTripCreated, setNewTripCreated } = useMyTripsStore();
   const close = () => setNewTripCreated(false);
@@ -18,7 +18,8 @@ export function TripCreatedModal({ onGreeted }: { onGreeted: () => void }) {
       entrance="fade"
       backdropColor={`${THEME.bg_black}B3`}
       label="Bon Voyage!"
-      // The sheet also leaves with its page, and comes back.
+      // The dialog is also hidden when its page closes, and appears again later. So this checks that the customer has
+      // closed the dialog.
       onHidden={() => !useMyTripsStore.getState().isNewTripCreated && onGreeted()}
       boxStyle={styles.card}
     >

@@ -8,14 +8,14 @@ import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface NotifyCardProps {
-  /** What moves above the strip. */
+  /** Animation above the button. */
   animation: ReactNode;
   isTripCreated: boolean;
-  /** Whether that is known: until then nothing can be pressed. */
+  /** True if `isTripCreated` is known. The button is disabled until then. */
   tripDataSuccess: boolean;
 }
 
-/** The way to hear of the planner's next features first. */
+/** Shows a button with which customers can ask to be notified about new planner features. */
 export function NotifyCard({ animation, isTripCreated, tripDataSuccess }: NotifyCardProps) {
   const navigation = useNavigation();
   const press = () => {

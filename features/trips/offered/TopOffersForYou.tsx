@@ -7,7 +7,7 @@ import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { topOffers } from './topOffers';
 
-/** A few offers for whoever travels; without any there is no section. */
+/** Section with offers for travellers. Renders nothing if there are no offers. */
 export function TopOffersForYou() {
   const navigation = useNavigation();
   const offers = topOffers.use((state) => state.data) ?? [];

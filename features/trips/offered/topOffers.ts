@@ -5,7 +5,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { topOfferOf } from '../../../shared/rewards/offers/offerQueries';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** What the backend picks for whoever travels. */
+/** Offers that the backend has selected for travellers. */
 export const topOffers = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.topCustomerOffers, {

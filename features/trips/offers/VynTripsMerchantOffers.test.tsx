@@ -5,7 +5,7 @@ import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { VynTripsMerchantOffers } from './VynTripsMerchantOffers';
 
-test('offers of every channel are there for travellers, and the page that one opens lists it', async () => {
+test('travellers see offers of all channels, and the page of an offer lists that offer', async () => {
   await signInAs('asha');
   renderScreen(VynTripsMerchantOffers, undefined, ['MerchantOffers']);
   fireEvent.press(await screen.findByText(/Lisboa Walks/));

@@ -1,19 +1,24 @@
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 
-/** What is good for whoever travels. An offer without a category is for nobody in particular. */
+/**
+ * Returns the offers for travellers: travel offers and offers that are valid abroad. Offers without a category are left
+ * out.
+ */
 export const travelOffersOf = (offers: readonly Offer[]): Offer[] =>
   offers.filter(
     ({ category, international }) => category.length > 0 && (category.includes('Travel') || international),
   );
 
-/** What is in no other category and holds abroad fits every traveller. */
+/**
+ * Returns true for offers that are shown in every category: they are valid abroad and only have the category "Others".
+ */
 const fitsAll = ({ category, international }: Offer) =>
   international && category.length === 1 && category[0] === 'Others';
 
 export const offersIn = (offers: readonly Offer[], chosen: string | null): Offer[] =>
   chosen === null ? [...offers] : offers.filter((offer) => fitsAll(offer) || offer.category.includes(chosen));
 
-/** Only those that occur, so that nobody finds nothing. */
+/** Returns the categories that have at least one offer. */
 export const categoriesOf = (offers: readonly Offer[]): string[] => [
   ...new Set(offers.flatMap(({ category }) => category)),
 ];

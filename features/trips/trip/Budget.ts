@@ -2,15 +2,15 @@ import { numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
 export interface BudgetPart {
   categoryName: string;
-  /** In rupees. */
+  /** Amount in rupees. */
   amount: number;
   amountInForeignCurrency?: number;
 }
 
-/** What a trip will probably cost, in one style of travelling. */
+/** Estimated cost of a trip for one travel style. */
 export interface Budget {
   style?: string;
-  /** Of the whole trip, in rupees. */
+  /** Cost of the whole trip in rupees. */
   masterLimitAmount: number;
   masterLimitAmountInForeignCurrency?: number;
   destinationCurrencyCode?: string;

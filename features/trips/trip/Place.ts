@@ -1,11 +1,11 @@
 import { numberAt, stringAt } from '../../../core/helpers/lookups';
 
-/** A country, as a place to go to. */
+/** Country as a travel destination. */
 export interface Place {
-  /** As it came: it goes back to the backend, and names the picture. */
+  /** Id with the type that the backend sent, because requests and picture URLs need the same value. */
   id: string | number;
   name: string;
-  /** "TH" */
+  /** Country code, such as "TH". */
   code?: string;
   description?: string;
 }

@@ -3,16 +3,16 @@ import { idAt, numberAt, objectAt, stringAt } from '../../../core/helpers/lookup
 import { type Budget, budgetOf } from './Budget';
 import { type Place, placeAt } from './Place';
 
-/** Of a new trip the backend may tell no id yet. */
+/** Details of a trip without its id, because the backend may not return an id for a new trip. */
 export interface TripDetails {
-  /** "UPCOMING", "LIVE" or "COMPLETED" */
+  /** "UPCOMING", "LIVE" or "COMPLETED". */
   status?: string;
-  /** "REGULAR", "LUXURY" or "BUDGETED" */
+  /** "REGULAR", "LUXURY" or "BUDGETED". */
   style?: string;
   source?: Place;
   destination?: Place;
   destinationCurrencyCode?: string;
-  /** "2026-04-10" */
+  /** First day of the trip, such as "2026-04-10". */
   startDate?: string;
   endDate?: string;
   passengerCount?: number;

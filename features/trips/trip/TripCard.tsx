@@ -15,11 +15,11 @@ import { useMyTripsStore } from './useMyTripsStore';
 interface TripCardProps {
   trip?: TripDetails & Partial<Trip>;
   isLoading?: boolean;
-  /** On the trip's own page it leads nowhere. */
+  /** True on the trip's own page, where the card doesn't open anything. */
   touchDisabled?: boolean;
 }
 
-/** Where a trip goes, when, and with how many. */
+/** Shows the destination, dates and number of travellers of a trip. */
 export function TripCard({ trip, isLoading = false, touchDisabled = false }: TripCardProps) {
   const navigation = useNavigation();
   const pageName = useRoute().name;

@@ -5,19 +5,19 @@ import { VynTripsApiService } from '../VynTripsApiService';
 
 interface Removal {
   id: string;
-  /** Where it stands until it is gone. */
+  /** Fetches the list that contains the trip until it is removed. */
   askList: () => Promise<readonly { id: string }[]>;
-  /** The trip is gone, perhaps long after its page. */
+  /** Called when the trip is removed. The customer may have left the page by then. */
   onGone: () => void;
-  /** What the customer reads of a refusal. */
+  /** Error message if the backend refuses the removal. */
   failure: string;
-  /** What they read who were told that nobody knows yet. */
+  /** Messages for the final result if the result was unknown at first. */
   texts: { made: string; notMade: string };
 }
 
 /**
- * Takes a trip or a wish back; returns whether it is gone. Without a clear answer the list that it stood in tells: what
- * is missing there was taken back, by this press or an earlier one.
+ * Removes a trip or a wish and returns true if it is gone. If the response is unclear, the entry counts as removed when
+ * it is missing in the list.
  */
 export async function removeTrip({ id, askList, onGone, failure, texts }: Removal): Promise<boolean> {
   const address = `${API_URLS.getTripsData}/${encodeURIComponent(id)}`;

@@ -8,7 +8,7 @@ const styles: Readonly<Record<string, string>> = {
   REGULAR: 'Economy',
 };
 
-/** How somebody travels, in a word. */
+/** Returns the name of a travel style, or "-" for an unknown style. */
 export const tripStyleEnum = (style: string | undefined): string =>
   style && Object.hasOwn(styles, style) ? styles[style] : '-';
 
@@ -16,18 +16,21 @@ interface TripTag {
   backgroundColor: string;
   icon: IconName;
   text: string;
-  /** In the place of a list that has no trip of that status. */
+  /** Text that replaces an empty list of trips with this status. */
   emptyText?: string;
 }
 
-/** A company that hasn't noticed yet that a trip has begun still calls it upcoming. */
+/**
+ * Formats the number of days until a trip starts. Returns "0 days left" for a past date, because the backend may still
+ * report a trip as upcoming after its start.
+ */
 function daysLeft(startDate: string | undefined): string {
   if (!startDate) return 'Upcoming';
   const days = Math.max(0, daysLeftFromCurrentDate(startDate));
   return days === 1 ? '1 day left' : `${days} days left`;
 }
 
-/** Where a trip stands. */
+/** Returns the text and colours for the status of a trip. Returns undefined for an unknown status. */
 export function tripsTagData(status: string | undefined, startDate?: string): TripTag | undefined {
   switch (status) {
     case 'UPCOMING':

@@ -15,24 +15,24 @@ const ask = <Valid>(queryParams: QueryParams, validator: Validator<Valid>) =>
 
 const tripsIn = (answer: unknown): Trip[] => readList(arrayAt('', answer), tripOf);
 
-/** The trip that matters most now; null for somebody who has none. */
+/** The customer's most relevant trip, selected by the backend. Null if the customer has no trips. */
 export const topTrip = ask(
   { statuses: ['UPCOMING', 'LIVE', 'COMPLETED'], limit: 1 },
-  // One alone may come without a list around it.
+  // The backend may return a single trip without a list.
   (answer): Trip | null => readList(arrayAt('', answer) ?? [answer], tripOf)[0] ?? null,
 );
 
-/** All that are still to come, and all that are over. */
+/** All upcoming and all completed trips of the customer. */
 export const customerTrips = ask({ statuses: ['UPCOMING', 'COMPLETED'] }, (answer) => {
   const trips = tripsIn(answer);
   const having = (status: string) => trips.filter((trip) => trip.status === status);
   return { upcoming: having('UPCOMING'), completed: having('COMPLETED') };
 });
 
-/** All that aren't over, as the backend says now. */
+/** Fetches all trips that aren't completed, without using the cache. */
 export const askOpenTrips = (): Promise<Trip[]> => request({ statuses: ['UPCOMING', 'LIVE'] }, tripsIn);
 
-/** For who sees them, and after one was made or taken back. */
+/** Refetches the trips. Call this when they become visible, and after a trip was created or removed. */
 export function refreshTrips(): void {
   for (const query of [topTrip, customerTrips]) {
     query.invalidate();
@@ -40,7 +40,7 @@ export function refreshTrips(): void {
   }
 }
 
-/** The trip was taken back: nobody sees it any more, not even while the backend is asked what there is now. */
+/** Removes a trip from the cached lists immediately, so that it disappears before the lists are fetched again. */
 export function forgetTrip(id: string): void {
   customerTrips.updateData(({ upcoming, completed }) => ({
     upcoming: upcoming.filter((trip) => trip.id !== id),

@@ -20,7 +20,7 @@ test.each([
   expect(tripsTagData(status, start)?.text).toBe(text);
 });
 
-test('a style that nobody knows has no name', () => {
+test('an unknown travel style is shown as "-"', () => {
   expect(['BUDGETED', 'constructor', undefined].map(tripStyleEnum)).toEqual(['Backpacking', '-', '-']);
 });
 
@@ -29,7 +29,7 @@ test.each([
   ['aditya', ['Switzerland', /^You have no upcoming trips yet/], 'Upcoming trips'],
   ['sunita', ['United Arab Emirates', /^You have no upcoming trips yet/], 'Completed trips'],
   ['pooja', [NONE, 'Nepal'], undefined],
-])('"My Trips" of %s', async (person, texts, segment) => {
+])('"My Trips" shows the trips of %s', async (person, texts, segment) => {
   await signInAs(person);
   renderScreen(MyTrips);
   for (const text of texts) await screen.findByText(text);
@@ -42,7 +42,7 @@ test.each([
   ['an error status', { status: 500, body: { message: 'No' } }],
   ['an invalid response', { status: 200, body: {} }],
   ['a list of unreadable trips', { status: 200, body: [{ name: 'Goa' }] }],
-])('%s is never "no trips"', async (_, answer) => {
+])('%s isn’t shown as "no trips"', async (_, answer) => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTripsData', times: 2, ...answer });
   renderScreen(MyTrips);
@@ -56,7 +56,7 @@ test.each([
 test.each([
   ['sunita', 'Completed trips'],
   ['pooja', undefined],
-])('where only the top trip of %s can’t be read, nobody waits for it', async (person, segment) => {
+])('the other trips of %s are shown if only the top trip can’t be loaded', async (person, segment) => {
   await signInAs(person);
   mockNextResponse({ key: 'getTripsData', status: 500 });
   renderScreen(MyTrips);
@@ -66,7 +66,7 @@ test.each([
   expect(screen.queryByText(NONE)).toBeNull();
 });
 
-test('a trip that lacks everything still has a card', async () => {
+test('a trip without details still has a card', async () => {
   await signInAs('asha');
   mockNextResponse({
     key: 'getTripsData',
@@ -79,7 +79,7 @@ test('a trip that lacks everything still has a card', async () => {
   expect(screen.queryByText(/NaN|Invalid|undefined/)).toBeNull();
 });
 
-test('a new trip is greeted once, and only then are notifications asked for', async () => {
+test('a dialog announces a new trip once, and the app asks for notifications afterwards', async () => {
   await signInAs('asha');
   os.name = 'android';
   phone.release = '13';

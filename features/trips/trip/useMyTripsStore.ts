@@ -2,9 +2,9 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Trip } from './Trip';
 
 interface MyTrips {
-  /** Whose card was pressed: its page has that to show while it asks for the rest. */
+  /** Trip whose card was pressed last. Its page shows this data until the details are loaded. */
   selectedTripData: Trip | null;
-  /** A trip was made that "My Trips" hasn't greeted yet. */
+  /** True if a trip was created and "My Trips" hasn't shown the dialog about it yet. */
   isNewTripCreated: boolean;
   setSelectedTripData: (trip: Trip) => void;
   setNewTripCreated: (isCreated?: boolean) => void;

@@ -13,7 +13,7 @@ import { TripPage } from '../TripPage';
 import { removeTrip } from '../trip/removeTrip';
 import { type Wish, wishes } from './wishes';
 
-/** The places that the customer has kept for later. */
+/** Shows the destinations that the customer has saved for later. */
 export default function WishlistScreen() {
   const navigation = useNavigation();
   const { data, hasFailed } = wishes.use();

@@ -2,7 +2,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { type NewWish, saveWish } from './wishes';
 
-/** Keeps a place for later, one at a time, and shows it among the others. A refusal says nothing. */
+/** Saves a destination to the wishlist and opens the wishlist. Nothing happens if the backend refuses. */
 export function useWishSaving() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -6,7 +6,7 @@ import { type Destination, destinationOf } from '../destinations/Destination';
 import { readList } from '../readList';
 import { HOME_ID, VynTripsApiService } from '../VynTripsApiService';
 
-/** A place for later. */
+/** Destination in the customer's wishlist. */
 export interface Wish extends Destination {
   id: string;
   status?: string;
@@ -17,7 +17,7 @@ function wishOf(record: unknown): Wish | undefined {
   return id && destination ? { id, status: stringAt('status', record), ...destination } : undefined;
 }
 
-/** The places that the customer has kept. */
+/** The customer's wishlist. */
 export const wishes = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.getTripsData, {
@@ -32,7 +32,10 @@ export interface NewWish {
   dayCount: number;
 }
 
-/** Keeps a place for later, once; returns whether it is kept. After a lost answer the list tells. */
+/**
+ * Saves a destination to the wishlist exactly once, and returns true if it is saved. If the response is lost, the
+ * wishlist shows whether the destination was saved.
+ */
 export async function saveWish(wish: NewWish, placeName: string): Promise<boolean> {
   const isIn = (list: readonly Wish[]) =>
     list.some(
@@ -41,7 +44,7 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
         passengerCount === wish.passengerCount &&
         dayCount === wish.dayCount,
     );
-  // A customer who comes from the list has it there already.
+  // The destination may already be in the wishlist, for example if the customer has opened it from there.
   if (isIn(await wishes.ensureData().catch(() => []))) return true;
 
   const body = { sourceLocationId: String(HOME_ID), ...wish };
