@@ -27,7 +27,7 @@ export function SpendsGraph({ month }: { month: SpendMonth }) {
       <ChartAlt
         {...series}
         width={SCREEN_WIDTH}
-        height={isEmpty ? FLAT : HEIGHT}
+        height={isEmpty ? EMPTY_HEIGHT : HEIGHT}
         nullGraph={isEmpty}
         verb={verbs[kind]}
       />
@@ -57,7 +57,7 @@ export function SpendsGraph({ month }: { month: SpendMonth }) {
 
 const HEIGHT = 144;
 /** A line without anything on it needs no room above. */
-const FLAT = 40;
+const EMPTY_HEIGHT = 40;
 const LINE = 16;
 
 const dots = StyleSheet.create({

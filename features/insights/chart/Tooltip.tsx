@@ -10,12 +10,12 @@ interface TooltipProps {
   chartWidth: number;
 }
 
-const LETTER = 5.5;
+const LETTER_WIDTH = 5.5;
 
 /** What a mark of the chart stands for. A long amount gets a wider box, which stays on the chart. */
 export function Tooltip({ x, y, text, chartWidth }: TooltipProps) {
   const letters = text.replace(' ', '').length;
-  const width = Math.max(letters > 5 ? 50 : 44, text.length * LETTER + 8);
+  const width = Math.max(letters > 5 ? 50 : 44, text.length * LETTER_WIDTH + 8);
   const left = Math.min(Math.max(x - width / 2, 0), chartWidth - width);
   return (
     <View aria-hidden pointerEvents="none" style={[styles.box, { width, left, top: y - 27 }]}>

@@ -6,10 +6,10 @@ import { spendSeries } from './spendSeries';
 
 test.each([
   ['a refund far above the spends', [100, 500], [100, 10000], [100, 580], [10000, 580]],
-  ['half-way up to it', [100, 500], [100, 10000], [100, 580], [5250, 540]],
-  ['equal values above a smaller one', [300, 300], [50, 300], [240, 300], [50, 240]],
-  ['one that lies near', [0, 9000], [0, 12000], [0, 12000], [12000, 12000]],
-  ['one point', [700], [700, 700], [700, 700], [700, 700]],
+  ['an amount halfway to that refund', [100, 500], [100, 10000], [100, 580], [5250, 540]],
+  ['equal amounts above a smaller one', [300, 300], [50, 300], [240, 300], [50, 240]],
+  ['a refund near the spends', [0, 9000], [0, 12000], [0, 12000], [12000, 12000]],
+  ['a single point', [700], [700, 700], [700, 700], [700, 700]],
 ])('%s', (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
   const scale = chartScale({ dataArray, yMin, yMax });
   expect(scale).toMatchObject({ min, max });

@@ -8,8 +8,8 @@ interface Range {
 }
 
 /** What lies far outside the curve gets a band of this many rupees below or above it. */
-const BELOW = 60;
-const ABOVE = 80;
+const SPACE_BELOW = 60;
+const SPACE_ABOVE = 80;
 
 /**
  * The heights of a chart on which one large refund doesn't press the spends flat: where it would, the part of the axis
@@ -23,15 +23,15 @@ export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) 
   const lowest = Math.min(lo, nullGraph ? 0 : yMin);
   const highest = Math.max(hi, nullGraph ? 0 : yMax);
   return {
-    min: isSqueezedBelow ? lo - BELOW : lowest,
-    max: isSqueezedAbove ? hi + ABOVE : highest,
+    min: isSqueezedBelow ? lo - SPACE_BELOW : lowest,
+    max: isSqueezedAbove ? hi + SPACE_ABOVE : highest,
     isSqueezedAbove,
     /** Where an amount stands, as an amount on the curve's own scale. */
     placeOf(amount: number): number {
       if (isSqueezedAbove && amount > hi)
-        return hi + (ABOVE * Math.round(((amount - hi) / gapAbove) * 100)) / 100;
+        return hi + (SPACE_ABOVE * Math.round(((amount - hi) / gapAbove) * 100)) / 100;
       if (isSqueezedBelow && amount < lo)
-        return lo - (BELOW * Math.round(((lo - amount) / gapBelow) * 100)) / 100;
+        return lo - (SPACE_BELOW * Math.round(((lo - amount) / gapBelow) * 100)) / 100;
       return amount;
     },
   };

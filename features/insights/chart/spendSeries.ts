@@ -4,9 +4,9 @@ import type { SpendMonth } from '../spends/cardSpends';
 import { type Kind, kindOf, kinds } from '../spends/kindOf';
 
 /** The last day of each part of a month; the last part has the rest. */
-const PARTS = [5, 10, 15, 20, 25, 31];
+const LAST_DAYS = [5, 10, 15, 20, 25, 31];
 
-const partOf = (day: number) => PARTS.findIndex((last) => day <= last);
+const partOf = (day: number) => LAST_DAYS.findIndex((last) => day <= last);
 
 /** What came to a point of the curve beside the spends. */
 interface OtherAmounts {
@@ -30,7 +30,7 @@ export interface SpendSeries {
 /** A month in six parts, as the chart shows it. The parts to come go on as the present one is. */
 export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia()): SpendSeries {
   const amounts = (of: Kind) => {
-    const parts: (number | undefined)[][] = PARTS.map(() => []);
+    const parts: (number | undefined)[][] = LAST_DAYS.map(() => []);
     for (const each of month.data) {
       const part = partOf(new Date(each.transactionDateTime ?? '').getDate());
       if (kindOf(each) === of) parts[part]?.push(each.amount);
@@ -56,7 +56,7 @@ export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia())
   const lastDay = Number(month.toDate.slice(-2));
   return {
     dataArray,
-    xLabels: PARTS.map((last, part) => `${(PARTS[part - 1] ?? 0) + 1}–${Math.min(last, lastDay)}`),
+    xLabels: LAST_DAYS.map((last, part) => `${(LAST_DAYS[part - 1] ?? 0) + 1}–${Math.min(last, lastDay)}`),
     trimFrom,
     repRefMap,
     yMin: Math.min(...all),

@@ -40,7 +40,7 @@ interface TransactionListStore extends TransactionListData {
 }
 
 /** A customer who scrolls on stands still at the end of each page until the next one has come by way of the SDK. */
-const PAGE = 100;
+const PAGE_SIZE = 100;
 const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
 const noRows = {
   transactionList: [],
@@ -54,7 +54,7 @@ const noRows = {
 function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: number) {
   return {
     offset: String(offset),
-    limit: String(PAGE),
+    limit: String(PAGE_SIZE),
     ...(MONTH && getCurrentYearMonthDates(MONTH)),
     ...(ACCOUNT_TYPE && { accountTypes: ACCOUNT_TYPE }),
     ...(STATUS && { statuses: STATUS }),
@@ -92,7 +92,7 @@ export const useTransactionList = createSessionStore<TransactionListStore>((set,
           transactionList: [...get().transactionList, ...formatTransactionList(page)],
           uiState: 'CONTENT',
           refreshing: false,
-          shouldFetch: page.length === PAGE,
+          shouldFetch: page.length === PAGE_SIZE,
           offset: offset + page.length,
         });
       } catch {
