@@ -10,7 +10,7 @@ const hasUpi = ({ upiDashboardUiState }: { upiDashboardUiState: string }) =>
 
 export const swipedTabs = () => (hasUpi(useUpiManagement.getState()) ? [card.name, upi.name] : []);
 
-/** The head of the insights. A customer who has no UPI sees the card's alone. */
+/** Tabs at the top of the insights. Customers without UPI only see the card's tab. */
 export default function AnalysisTabBar(props: TopTabsProps) {
   const tabs = useUpiManagement(hasUpi) ? [card, upi] : [card];
   return <TopTabs {...props} tabs={tabs} />;

@@ -1,7 +1,7 @@
 import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { BudgetChoice } from './budget/budgetQuestions';
 
-/** What went by the card; a member of the family can be named, whose spends are shown alone. */
+/** `memberFilter` is the id of a family member. If given, only the spends of this member are shown. */
 type CardSpends = { memberFilter?: string } | undefined;
 
 declare module '../../core/navigation/Routes' {
@@ -10,10 +10,10 @@ declare module '../../core/navigation/Routes' {
     card: CardSpends;
     UPITransactionList: undefined;
     BudgetBenefits: undefined;
-    /** What is still to be answered. */
+    /** Questions that the customer hasn't answered yet. */
     BudgetGoalSpends: { budgetChoiceData: readonly BudgetChoice[] } | undefined;
     BudgetMonthlySpends: undefined;
-    /** `toShowNotiAlert`: the budget was created just now. */
+    /** `toShowNotiAlert` is true if the budget was created just now. */
     BudgetSpendsPlanner: { toShowNotiAlert?: boolean } | undefined;
   }
 }

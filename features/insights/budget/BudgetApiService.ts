@@ -2,7 +2,10 @@ import { errorNames, QuorvelError, services } from '../../../core/errors/Quorvel
 import { stringAt } from '../../../core/helpers/lookups';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 
-/** A request about the budget. One that breaks a rule fails with that rule's code as its name. */
+/**
+ * Sends a request to the budget service. If the backend refuses a budget, the error's name is the backend's error code,
+ * such as "OP003".
+ */
 export class BudgetApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, {

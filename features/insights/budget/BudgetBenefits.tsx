@@ -29,12 +29,12 @@ const benefits = [
   { icon: 'notifications', title: 'Never a surprise', text: 'We tell you before you have spent it all' },
 ] as const;
 
-/** What a budget is good for, and the way to one. */
+/** Explains the benefits of a budget, with a button for creating one. */
 export default function BudgetBenefits() {
   const navigation = useNavigation();
   const [budgetChoiceData, setBudgetChoiceData] = useState<readonly BudgetChoice[] | null>(null);
 
-  // Each time: a customer who comes back half-way is asked the rest only.
+  // Fetches the questions at each visit, so that a returning customer only gets the unanswered ones.
   useFocusEffect(() => {
     let isInFront = true;
     EventLogger.pageEvent({ pageName });

@@ -5,7 +5,10 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { palette } from '../../../ui/theme/palette';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** How high a gauge stands that is full or nearly so: it never looks full. */
+/**
+ * Height of the filled part, in percent, when more than 80% (`above80`) or 100% (`above100`) of the budget is spent.
+ * The gauge never looks completely full.
+ */
 interface GaugeSteps {
   above80: number;
   above100: number;
@@ -16,13 +19,16 @@ const heightFor = (percent: number, { above80, above100 }: GaugeSteps): number =
   return percent > 80 ? above80 : Math.max(percent, 0);
 };
 
-/** On each ground those that can be read there. */
+/** Colours that are readable on a dark or light background. */
 const useColours = {
   dark: { fine: '#18aa1b', high: '#f08f64', over: '#f06464' },
   light: { fine: palette.green, high: palette.amber, over: palette.red },
 };
 
-/** Green until 80 per cent and at exactly 100, then orange and red. */
+/**
+ * Returns the colour for the spent percentage of a budget: green up to 80 and at exactly 100, otherwise orange below
+ * 100 and red above.
+ */
 export function budgetUseColour(percent: number, ground: keyof typeof useColours): string {
   const { fine, high, over } = useColours[ground];
   if (percent > 100) return over;
@@ -38,7 +44,10 @@ interface BudgetGaugeProps {
 
 const WAVE = 6;
 
-/** How much of a budget is spent: water that rises in a column. The figures beside it say the same. */
+/**
+ * Shows how much of a budget is spent, as water that rises in a column. The gauge has no text for screen readers,
+ * because the numbers beside it say the same.
+ */
 export function BudgetGauge({ percent, steps, width, height }: BudgetGaugeProps) {
   const filled = (height * heightFor(percent, steps)) / 100;
   const offset = useLoop(-width);
@@ -58,7 +67,7 @@ export function BudgetGauge({ percent, steps, width, height }: BudgetGaugeProps)
   );
 }
 
-/** Runs from 0 to there, again and again. */
+/** Animates a value from 0 to `to` in an endless loop. */
 function useLoop(to: number): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {

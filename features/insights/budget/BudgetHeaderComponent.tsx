@@ -7,12 +7,12 @@ import { VynText } from '../../../ui/VynText';
 interface BudgetHeaderComponentProps {
   title: string;
   subTitle: string;
-  /** What is asked for. */
+  /** Question or request to the customer. */
   objective: string;
   displayIcon?: string;
 }
 
-/** Says what a step towards the first budget is about. */
+/** Shows the title and the question of a step towards the first budget. */
 export const BudgetHeaderComponent = ({
   title,
   subTitle,

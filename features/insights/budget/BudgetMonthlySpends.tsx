@@ -20,7 +20,7 @@ import { typedAmount } from './typedAmount';
 const pageName = 'BudgetMonthlySpends';
 const LABEL = 'How much may a month cost?';
 
-/** The last step to a budget: its amount. */
+/** Last step of creating a budget: the customer enters the monthly amount. */
 export default function BudgetMonthlySpends() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
@@ -32,7 +32,7 @@ export default function BudgetMonthlySpends() {
   }, []);
 
   const onBackPress = () => {
-    // Another amount would come too late for the one that is on its way.
+    // Ignores the back button while the request runs, because the amount can't be changed any more.
     if (!isBusy) navigation.navigate('BudgetBenefits');
     return true;
   };

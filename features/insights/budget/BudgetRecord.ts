@@ -4,21 +4,21 @@ import { amountAt } from '../../../core/helpers/money';
 
 export interface BudgetLimit {
   id?: string;
-  /** "MASTER" for the whole month, "CATEGORY" for one category. */
+  /** "MASTER" for the monthly limit, "CATEGORY" for the limit of one category. */
   type?: string;
   amount: number;
-  /** Of a category: its code comes first. */
+  /** Category of the limit. Only the first code is used. */
   typeParticulars: { categoryCodes: readonly string[] };
-  /** How much of it this month's spends have used. */
+  /** Amount in rupees and percentage of the limit that this month's spends have used. */
   customerStatus: { amountSpent: number; percentageSpent: number };
 }
 
-/** What the customer wants to spend in a month. */
+/** Customer's monthly budget. */
 export interface BudgetRecord {
-  /** False where there is no budget. */
+  /** False if the customer has no budget. */
   optIn: boolean;
   id?: string;
-  /** The first one is for the whole month, whatever its type. */
+  /** The first limit is the monthly one, whatever its `type` is. */
   limits: readonly BudgetLimit[];
 }
 

@@ -9,7 +9,7 @@ import { BudgetGauge, budgetUseColour } from './BudgetGauge';
 
 const steps = { above80: 70, above100: 78 };
 
-/** How much of the month's budget is spent, and the way to the planner. */
+/** Shows how much of the monthly budget is spent. A press opens the budget planner. */
 export function BudgetUsedTile({ percent }: { percent: number }) {
   const navigation = useNavigation();
   const press = () => {

@@ -12,14 +12,14 @@ import { openBudgetBenefits } from './openBudgetBenefits';
 
 const KEY = 'budgetModalShown';
 
-/** Whether this is the first visit since the app was installed. */
+/** Returns true at the first call after the app was installed, and false afterwards. */
 async function isFirstVisit(): Promise<boolean> {
   const isFirst = (await keyValueStore.get(KEY)) === null;
   await keyValueStore.set(KEY, String(isFirst));
   return isFirst;
 }
 
-/** Tells customers without a budget of the planner: on the first visit or never. */
+/** Invites customers without a budget to the planner, only on their first visit. */
 export function PlannerInvitation({ isWanted }: { isWanted: boolean }) {
   const navigation = useNavigation();
   const [isBudgetModalShown, setIsBudgetModalShown] = useState(false);

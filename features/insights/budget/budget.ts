@@ -12,22 +12,22 @@ import { type BudgetLimit, type BudgetRecord, budgetRecordOf } from './BudgetRec
 import { categoryCodeEnum } from './categoryCodeEnum';
 import { showToastBasedOnErrorEnum } from './showToastBasedOnErrorEnum';
 
-/** The customer's budget, with what of it is spent. Every purchase changes it. */
+/** Customer's budget with the amount spent. Every purchase changes this data. */
 export const budget = createQuery({
   request: () => new BudgetApiService(API_URLS.getBudgetDetails, { validator: budgetRecordOf }).sendRequest(),
 });
 
-/** Each time the spends show: they may have used more of it. */
+/** Refetches the budget when the spends become visible, because a purchase may have used more of it. */
 export async function followBudget(): Promise<void> {
   try {
     await budget.refetch();
   } catch (error) {
-    // A refusal hides the budget without a word.
+    // If the backend refuses the request, the budget is hidden without a message.
     if (!isSessionExpired(error) && httpStatusOf(error) === undefined) toast.show('Error in Service', 'long');
   }
 }
 
-/** Of a request that got no answer, or none that can be used. */
+/** Reports a request that failed without a usable response. `asker` names the request in the report. */
 export const reportLost = (error: unknown, asker: string): void =>
   sendErrorToFirebase(`Response ${httpStatusOf(error) ?? 'none'} in ${asker}`);
 
@@ -39,29 +39,29 @@ function tellRefusal(error: unknown): void {
   else tellWrong();
 }
 
-/** A crash report names the request that got no answer. */
+/** Sends a request and reports the error if there is no usable response. */
 const reported = <Answer>(request: BudgetApiService<Answer>, asker: string): Promise<Answer> =>
   request.sendRequest().catch((error) => {
     if (!isRefusal(error)) reportLost(error, asker);
     throw error;
   });
 
-/** What a customer reads who was told that nobody knows yet. */
+/** Messages for the final result of a change whose result was unknown at first. */
 const textsFor = (what: string) => ({ made: `${what}: updated`, notMade: `${what}: not updated` });
 
 interface Change {
   url: string;
   method: string;
   body: unknown;
-  /** Names it in a crash report. */
+  /** Name of the request in a crash report. */
   name: string;
-  /** The category whose limit it is; none for the whole month's. */
+  /** Category code of the limit. Undefined for the monthly limit. */
   code?: string;
-  /** Whether that limit is as it was asked for. */
+  /** Returns true if the limit already has the requested value. */
   isMade: (limit: BudgetLimit) => boolean;
 }
 
-/** Returns whether the change holds now, and says why where it doesn't. */
+/** Changes a limit and returns true if the change was successful. Otherwise shows the reason. */
 async function change({ url, method, body, name, code, isMade }: Change): Promise<boolean> {
   const sent = await sendNewest({
     id: `budget ${code}`,
@@ -81,7 +81,7 @@ async function change({ url, method, body, name, code, isMade }: Change): Promis
   return sent.is === 'made';
 }
 
-/** `amount` goes out as it was typed. */
+/** Changes the amount of a limit. `amount` is the text that the customer has typed. */
 export const updateLimit = ({ id, type, typeParticulars }: BudgetLimit, amount: string): Promise<boolean> =>
   change({
     url: API_URLS.updateBudgetAmount,
@@ -92,7 +92,7 @@ export const updateLimit = ({ id, type, typeParticulars }: BudgetLimit, amount: 
     isMade: (limit) => limit.id === id && limit.amount === Number(amount),
   });
 
-/** A limit for a category that has none yet. */
+/** Adds a limit for a category that has none yet. */
 export const postCategoryBudgetAmount = (code: string, amount: string): Promise<boolean> =>
   change({
     url: `${API_URLS.post_budget_category_limit}/${budget.getData()?.id}`,
@@ -103,11 +103,12 @@ export const postCategoryBudgetAmount = (code: string, amount: string): Promise<
     isMade: (limit) => limit.typeParticulars.categoryCodes.includes(code) && limit.amount === Number(amount),
   });
 
-/** There is a budget already. */
+/** Returns true if the backend refused a new budget because the customer already has one. */
 const isExisting = (error: unknown) => error instanceof QuorvelError && error.name === 'OP003';
 
 /**
- * Sets the month's budget, whether there is one already or not. Returns the whole of it, or nothing and says why.
+ * Creates the monthly budget, or changes the existing one. Returns the budget, or shows the reason and returns
+ * undefined if that fails.
  */
 export async function createBudget(amount: string): Promise<BudgetRecord | undefined> {
   const body = { limits: [{ type: 'MASTER', amount }] };

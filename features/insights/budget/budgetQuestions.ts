@@ -5,23 +5,23 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { BudgetApiService } from './BudgetApiService';
 
 export interface ChoiceSelection {
-  /** An option without one can be seen but not chosen. */
+  /** Id of the answer. An answer without an id is shown but can't be chosen. */
   choiceSelectionUUId?: string;
-  /** Beside a box to tick. */
+  /** Text beside a checkbox. */
   displayText: string;
-  /** Beside a radio mark. */
+  /** Text beside a radio button. */
   label: string;
 }
 
-/** What is asked before there is a budget. */
+/** Question that the customer answers before creating a budget. */
 export interface BudgetChoice {
   choiceUUId: string;
   title: string;
   subtitle: string;
-  /** The question itself. */
+  /** Text of the question. */
   displayText: string;
   icon?: string;
-  /** "SINGLE_SELECT_RADIO"; every other one takes as many answers as fit. */
+  /** "SINGLE_SELECT_RADIO" for one answer. All other types allow several answers. */
   type?: string;
   selections: readonly ChoiceSelection[];
   submitButtonText: string;
@@ -35,7 +35,8 @@ function questionOf(record: Record<string, unknown>): BudgetChoice[] {
     label: stringAt('label', selection) ?? stringAt('displayText', selection) ?? '',
   }));
   const [isTold, isRecorded] = checkInNested('customerStatus.recorded', record);
-  // A customer who has answered isn't asked again, and what nobody can answer would hold everybody up.
+  // Skips questions that the customer has already answered, and questions without a valid answer, because no one could
+  // get past those.
   const canAnswer = selections.some((selection) => selection.choiceSelectionUUId);
   if (!choiceUUId || !canAnswer || !isTold || isRecorded) return [];
   return [
@@ -55,7 +56,7 @@ function questionOf(record: Record<string, unknown>): BudgetChoice[] {
 const failed = (message: string) =>
   createQuorvelError(message, services.BudgetPlanner, errorNames.ValidatorFailed);
 
-/** The questions that the customer hasn't answered yet. */
+/** Fetches the questions that the customer hasn't answered yet. */
 export const getBudgetChoice = (): Promise<BudgetChoice[]> =>
   new BudgetApiService(API_URLS.getBudgetChoice, {
     queryParams: { location: 'spends_analyzer_onboarding_1', feature: 'VYN_PLANNER' },

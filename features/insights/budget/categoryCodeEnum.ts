@@ -1,4 +1,4 @@
-/** The spend categories that can have a limit of their own, by the backend's codes. */
+/** Names of the spend categories that can have their own limit, by the backend's codes. */
 export const categoryCodeEnum: Readonly<Record<string, string>> = {
   BNU01: 'Bills and Utilities',
   ENT01: 'Entertainment',

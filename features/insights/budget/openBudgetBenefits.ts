@@ -1,7 +1,7 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 
-/** The way to a first budget. */
+/** Opens the first page for creating a budget. */
 export function openBudgetBenefits(
   navigation: Pick<AppNavigation, 'navigate'>,
   calledFrom?: 'BudgetModal' | 'BudgetBanner',

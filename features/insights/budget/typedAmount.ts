@@ -2,7 +2,9 @@ import { formatAmountInput, wholeRupeesOf } from '../../../core/helpers/money';
 
 const MOST_DIGITS = 7;
 
-/** What the field of a budget shows after a change. One that makes it more than a budget can be changes nothing. */
+/**
+ * Formats the text of a budget field after a change. Returns the previous text if the amount has more than 7 digits.
+ */
 export function typedAmount(typed: string, before: string): string {
   const text = formatAmountInput(typed, before);
   return wholeRupeesOf(text).length > MOST_DIGITS ? before : text;

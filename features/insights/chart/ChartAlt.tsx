@@ -13,9 +13,9 @@ import { Tooltip } from './Tooltip';
 interface ChartAltProps extends SpendSeries {
   width: number;
   height: number;
-  /** There is nothing to mark: only the curve shows. */
+  /** True to show only the curve, without markers. */
   nullGraph?: boolean;
-  /** What the curve is of, for a screen reader: "spent". */
+  /** Verb for screen readers that describes the amounts, such as "spent". */
   verb: string;
 }
 
@@ -25,9 +25,9 @@ interface Marker {
   point: number;
   x: number;
   y: number;
-  /** "₹ 1,500" */
+  /** Text of the marker, such as "₹ 1,500". */
   text: string;
-  /** "6–10: ₹ 1,500 spent" */
+  /** Text for screen readers, such as "6–10: ₹ 1,500 spent". */
   label: string;
 }
 
@@ -36,7 +36,7 @@ const BOTTOM = 10;
 const AXIS = 18;
 const TOUCH = 44;
 
-/** The spends as a curve, with refunds and repayments where they fell. The mark that is touched tells its amount. */
+/** Shows a month's spends as a curve, with markers for refunds and repayments. The selected marker shows its amount. */
 export function ChartAlt(props: ChartAltProps) {
   const { dataArray, xLabels, trimFrom, nullGraph = false, height } = props;
   const [touched, setTouched] = useState<{ of: object; key: string }>();
@@ -45,7 +45,7 @@ export function ChartAlt(props: ChartAltProps) {
   if (dataArray.length === 0) return null;
 
   const { markers, curve, area, xOf, chartHeight } = layOut(props, width);
-  // Of other amounts another mark tells.
+  // The selection is only valid for the same data. Otherwise the latest marker is selected.
   const shown =
     markers.find(({ key }) => touched?.of === dataArray && touched.key === key) ??
     markerToBegin(markers, trimFrom, dataArray.length);
@@ -75,7 +75,7 @@ export function ChartAlt(props: ChartAltProps) {
           <Path d={curve} stroke={THEME.bg_button} strokeWidth={2} fill="none" />
         </G>
         {isCut && (
-          // Days to come.
+          // Future days are shown as a dashed line.
           <Path
             d={curve}
             clipPath={`url(#${clip}2)`}
@@ -116,7 +116,7 @@ export function ChartAlt(props: ChartAltProps) {
   );
 }
 
-/** Where everything stands. */
+/** Calculates the positions of the curve and its markers. */
 function layOut(
   { dataArray, xLabels, trimFrom, repRefMap, nullGraph, verb, ...range }: ChartAltProps,
   width: number,
@@ -161,7 +161,7 @@ function layOut(
   return { markers, curve, area, xOf, chartHeight };
 }
 
-/** The latest point, or the last one before it where something was spent. */
+/** Returns the marker that is selected first: the latest point, or the last point with spends. */
 function markerToBegin(markers: readonly Marker[], trimFrom: number, length: number): Marker | undefined {
   const spends = markers.filter(({ kind }) => kind === 'spend');
   const latest = trimFrom > -1 ? trimFrom : length - 1;

@@ -14,11 +14,11 @@ const verbs: Readonly<Record<Kind, string>> = {
   Repayments: 'repaid',
 };
 
-/** How a month's money went and came back. The curve is of the spends, or of what is chosen. */
+/** Shows a month's spends, refunds and repayments in a chart. The customer chooses which of them the curve shows. */
 export function SpendsGraph({ month }: { month: SpendMonth }) {
   const [chosen, setChosen] = useState<Kind>('Spends');
   const found = kindsIn(month);
-  // Another month may have none of what was chosen.
+  // Falls back to the spends if this month has no transactions of the chosen kind.
   const kind = found.includes(chosen) ? chosen : 'Spends';
   const isEmpty = found.length === 0;
   const series = useMemo(() => spendSeries(month, kind), [month, kind]);
@@ -56,7 +56,7 @@ export function SpendsGraph({ month }: { month: SpendMonth }) {
 }
 
 const HEIGHT = 144;
-/** A line without anything on it needs no room above. */
+/** Height of a chart without transactions. Its flat line needs no space for markers. */
 const EMPTY_HEIGHT = 40;
 const LINE = 16;
 

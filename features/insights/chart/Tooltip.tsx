@@ -3,7 +3,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface TooltipProps {
-  /** Of the mark that it belongs to. */
+  /** Horizontal position of the marker in the chart. */
   x: number;
   y: number;
   text: string;
@@ -12,7 +12,7 @@ interface TooltipProps {
 
 const LETTER_WIDTH = 5.5;
 
-/** What a mark of the chart stands for. A long amount gets a wider box, which stays on the chart. */
+/** Shows the amount of a chart marker in a small box. The box grows with the text and always stays inside the chart. */
 export function Tooltip({ x, y, text, chartWidth }: TooltipProps) {
   const letters = text.replace(' ', '').length;
   const width = Math.max(letters > 5 ? 50 : 44, text.length * LETTER_WIDTH + 8);

@@ -10,13 +10,13 @@ test.each([
   ['equal amounts above a smaller one', [300, 300], [50, 300], [240, 300], [50, 240]],
   ['a refund near the spends', [0, 9000], [0, 12000], [0, 12000], [12000, 12000]],
   ['a single point', [700], [700, 700], [700, 700], [700, 700]],
-])('%s', (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
+])('the scale of a chart with %s', (_, dataArray, [yMin, yMax], [min, max], [amount, place]) => {
   const scale = chartScale({ dataArray, yMin, yMax });
   expect(scale).toMatchObject({ min, max });
   expect(scale.placeOf(amount)).toBe(place);
 });
 
-test('the curve never leaves the heights of its points', () => {
+test('the curve never goes above or below its points', () => {
   const heights = [0, 100, 100, 20, 90].map((y, x) => ({ x: x * 10, y }));
   const numbers =
     monotoneCurve(heights)
@@ -35,14 +35,14 @@ const on = (day: string, amount: number | undefined, details: CardTransaction = 
   ...details,
 });
 
-test('a month in six parts, the ones to come flat', () => {
+test('a month is divided into six parts, and future parts repeat the current value', () => {
   const data = [
     on('01', 100.2),
     on('05', 50),
     on('07', 900, { type: 'credit' }),
     on('11', 40),
     on('12', 5000, { type: 'credit', repayment: true }),
-    // An instalment of what was bought before.
+    // EMI payments don't count, because the purchase was counted before.
     on('12', 2200, { repayment: true }),
     on('12', 70, { state: 'Reversed' }),
     on('12', undefined),

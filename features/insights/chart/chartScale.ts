@@ -1,19 +1,19 @@
 interface Range {
-  /** The amounts of the curve. */
+  /** Amounts on the curve. */
   dataArray: readonly number[];
-  /** What has to find a place beside them. */
+  /** Lowest and highest amount that the chart has to show, including markers beside the curve. */
   yMin: number;
   yMax: number;
   nullGraph?: boolean;
 }
 
-/** What lies far outside the curve gets a band of this many rupees below or above it. */
+/** Space for amounts far below or above the curve, in rupees on the curve's scale. */
 const SPACE_BELOW = 60;
 const SPACE_ABOVE = 80;
 
 /**
- * The heights of a chart on which one large refund doesn't press the spends flat: where it would, the part of the axis
- * outside them is squeezed.
+ * Calculates the vertical scale of a chart. If a large refund would make the curve look flat, the part of the scale
+ * outside the curve is compressed.
  */
 export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) {
   const [lo, hi] = [Math.min(...dataArray), Math.max(...dataArray)];
@@ -26,7 +26,7 @@ export function chartScale({ dataArray, yMin, yMax, nullGraph = false }: Range) 
     min: isSqueezedBelow ? lo - SPACE_BELOW : lowest,
     max: isSqueezedAbove ? hi + SPACE_ABOVE : highest,
     isSqueezedAbove,
-    /** Where an amount stands, as an amount on the curve's own scale. */
+    /** Converts an amount into its position on the vertical scale, in rupees on the curve's scale. */
     placeOf(amount: number): number {
       if (isSqueezedAbove && amount > hi)
         return hi + (SPACE_ABOVE * Math.round(((amount - hi) / gapAbove) * 100)) / 100;

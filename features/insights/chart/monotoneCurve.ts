@@ -5,13 +5,17 @@ interface Point {
 
 const slope = (from: Point, to: Point) => (to.y - from.y) / (to.x - from.x);
 
-/** A smooth line through the points, from left to right. Between two of them it never leaves their heights. */
+/**
+ * Returns the SVG path of a smooth curve through the points, from left to right. Between two points, the curve never
+ * goes above or below them.
+ */
 export function monotoneCurve(points: readonly Point[]): string {
   if (points.length === 0) return '';
   const slopes = points.slice(1).map((point, index) => slope(points[index], point));
   const tangents = points.map((_, index) => {
     const [before = slopes[index], after = slopes[index - 1]] = [slopes[index - 1], slopes[index]];
-    // Flat at every top and bottom; elsewhere no steeper than three times the gentler side.
+    // The curve is flat at every maximum and minimum. Elsewhere its slope is at most three times the gentler slope of
+    // both sides.
     if (before === undefined || after === undefined || before * after <= 0) return 0;
     const steepest = 3 * Math.min(Math.abs(before), Math.abs(after));
     return Math.sign(before) * Math.min(Math.abs(before + after) / 2, steepest);

@@ -3,31 +3,31 @@ import { sumRupees } from '../../../core/helpers/money';
 import type { SpendMonth } from '../spends/cardSpends';
 import { type Kind, kindOf, kinds } from '../spends/kindOf';
 
-/** The last day of each part of a month; the last part has the rest. */
+/** Last day of each of the six parts of a month. */
 const LAST_DAYS = [5, 10, 15, 20, 25, 31];
 
 const partOf = (day: number) => LAST_DAYS.findIndex((last) => day <= last);
 
-/** What came to a point of the curve beside the spends. */
+/** Refunds and repayments at a point of the curve. */
 interface OtherAmounts {
   refund: number;
   repayment: number;
-  /** Something was spent as well, so the spends keep their own mark there. */
+  /** True if there were also spends in this part of the month. The spends then have their own marker. */
   common: boolean;
 }
 
 export interface SpendSeries {
   dataArray: readonly number[];
-  /** "1–5", "6–10" … */
+  /** Days of each part: "1–5", "6–10" and so on. */
   xLabels: readonly string[];
-  /** The part of the month that runs now; -1 for a month that is over. */
+  /** Index of the current part of the month. -1 for past months. */
   trimFrom: number;
   repRefMap: ReadonlyMap<number, OtherAmounts>;
   yMin: number;
   yMax: number;
 }
 
-/** A month in six parts, as the chart shows it. The parts to come go on as the present one is. */
+/** Returns the chart data of a month, divided into six parts. Future parts repeat the value of the current part. */
 export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia()): SpendSeries {
   const amounts = (of: Kind) => {
     const parts: (number | undefined)[][] = LAST_DAYS.map(() => []);
@@ -35,7 +35,7 @@ export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia())
       const part = partOf(new Date(each.transactionDateTime ?? '').getDate());
       if (kindOf(each) === of) parts[part]?.push(each.amount);
     }
-    // The tip of a mark has no room for paise.
+    // Rounded to rupees, because the marker's box has no space for paise.
     return parts.map((part) => Math.round(sumRupees(part)));
   };
   const isRunning = today.getFullYear() === Number(month.year) && today.getMonth() + 1 === month.month;
@@ -64,6 +64,6 @@ export function spendSeries(month: SpendMonth, kind: Kind, today = dayInIndia())
   };
 }
 
-/** Which series have anything in them. */
+/** Returns the kinds of transactions that a month contains. */
 export const kindsIn = (month: SpendMonth): readonly Kind[] =>
   kinds.filter((kind) => month.data.some((each) => kindOf(each) === kind && (each.amount ?? 0) > 0));

@@ -7,13 +7,13 @@ import type { Member } from './members';
 
 interface MemberChipsProps {
   members: readonly Member[];
-  /** By their ids; an empty list means everybody. */
+  /** Ids of the chosen family members. An empty list means all members. */
   chosen: readonly string[];
   onPress: (realId: string) => void;
   onAll: () => void;
 }
 
-/** Whose spends, in two columns: any of them, or everybody's. */
+/** Lets the customer choose the family members whose spends are shown. */
 export const MemberChips = ({ members, chosen, onPress, onAll }: MemberChipsProps) => (
   <View style={styles.group}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">

@@ -7,13 +7,13 @@ import { VynText } from '../../../ui/VynText';
 interface OptionChipsProps<Value> {
   title: string;
   options: readonly { title: string; value: Value; icon?: ReactNode }[];
-  /** Compared by identity. */
+  /** Chosen value. Options are compared with `===`. */
   chosen: Value | null | undefined;
-  /** Null: the chosen one was pressed again. */
+  /** Called with null if the customer presses the chosen option again. */
   onChoose: (value: Value | null) => void;
 }
 
-/** One choice of a filter, or none. */
+/** Lets the customer choose one option of a filter, or none. */
 export const OptionChips = <Value,>({ title, options, chosen, onChoose }: OptionChipsProps<Value>) => (
   <View style={styles.group}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">

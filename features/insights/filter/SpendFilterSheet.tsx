@@ -15,7 +15,10 @@ import { useSpendFilter } from './useSpendFilter';
 
 const types = kinds.map((kind) => ({ title: kind, value: kind }));
 
-/** Whose spends, of which month and, for the list, of what kind. Closed by any other way than "Apply" it changes nothing. */
+/**
+ * Sheet for filtering the spends by month and family member, and in the list also by kind. Changes only take effect
+ * after a press on "Apply".
+ */
 export function SpendFilterSheet({ isForList }: { isForList: boolean }) {
   const { applied, edited, edit, close, handleSelectMemberFilter, handleApplyFilter } = useSpendFilter();
   familyList.use();

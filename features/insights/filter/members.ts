@@ -6,7 +6,7 @@ export interface Member {
   realId: string;
 }
 
-/** Who has an add-on card that is in use. */
+/** Returns the family members with an active add-on card. */
 const familyMembers = (): readonly Member[] =>
   (familyList.getData()?.activeRelationships ?? []).flatMap(({ realId, status, firstName, mobileNo }) =>
     realId && status === 'ACTIVATED'
@@ -14,7 +14,7 @@ const familyMembers = (): readonly Member[] =>
       : [],
   );
 
-/** Whose spends can be chosen, beside everybody's. */
+/** Returns the people whose spends can be chosen. Empty if the customer has no family members with a card. */
 export function membersToChoose(): readonly Member[] {
   const others = familyMembers();
   const { cardHolderToken } = GLOBAL_DATA;
@@ -24,8 +24,8 @@ export function membersToChoose(): readonly Member[] {
 }
 
 /**
- * Whether it is one of them. Somebody may have joined since the list was read, and where it can't be, a customer who
- * names a member knows best.
+ * Returns true if the id belongs to a family member. The list is refetched for an unknown id, because the member may be
+ * new. If the list can't be loaded, the id is accepted.
  */
 export async function isFamilyMember(realId: string): Promise<boolean> {
   const isListed = () => familyMembers().some((member) => member.realId === realId);

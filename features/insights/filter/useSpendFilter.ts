@@ -7,31 +7,34 @@ import type { Kind } from '../spends/kindOf';
 import { isFamilyMember } from './members';
 
 interface Choice {
-  /** How many months ago. */
+  /** Number of months before the current month. */
   back: number;
-  /** By their ids; an empty list means everybody. */
+  /** Ids of the chosen family members. An empty list means all members. */
   members: readonly string[];
-  /** Of the list alone. */
+  /** Kind of transactions, which only filters the list. Undefined for all kinds. */
   paymentType?: Kind;
 }
 
 interface SpendFilter {
   applied: Choice;
-  /** What is chosen in the open sheet; it counts once it is applied. */
+  /**
+   * Choices in the open sheet, which take effect when the customer presses "Apply". Undefined while the sheet is
+   * closed.
+   */
   edited?: Choice;
-  /** A member that another page has named, until it is known whether it is one. */
+  /** Id of a member that another page has passed, while the app checks whether the id is valid. */
   named?: string;
   open: () => void;
   close: () => void;
   edit: (changes: Partial<Choice>) => void;
-  /** Takes a member in or out; without one it is everybody again. */
+  /** Selects or deselects a family member. An empty selection means all members. */
   handleSelectMemberFilter: (realId: string) => void;
   handleApplyFilter: () => void;
-  /** Everything of this month, as at first. */
+  /** Resets the filter to all transactions of the current month. */
   reset: () => void;
-  /** This month again, for a customer who was chosen. */
+  /** Fetches the current month again for the chosen members. */
   refresh: () => Promise<void>;
-  /** That member alone, where it is one. */
+  /** Shows only the spends of this family member, if the id is valid. */
   showMember: (realId: string) => Promise<void>;
 }
 
@@ -40,7 +43,7 @@ const isSame = (one: readonly string[], other: readonly string[]) =>
 
 const everything: Choice = { back: 0, members: [] };
 
-/** Whose spends are shown, of which month and of what kind: one choice for the list and for both groupings. */
+/** Filter of the spends by month, family member and kind, shared by the list and both groupings. */
 export const useSpendFilter = createSessionStore<SpendFilter>((set, get) => ({
   applied: everything,
   edited: undefined,
@@ -81,7 +84,7 @@ export const useSpendFilter = createSessionStore<SpendFilter>((set, get) => ({
   async showMember(realId) {
     set({ named: realId });
     const isMember = await isFamilyMember(realId);
-    // Others may have been chosen meanwhile.
+    // Ignores the result if another member was passed in the meantime.
     if (get().named !== realId) return;
     const { applied } = get();
     const members = isMember ? [realId] : applied.members;

@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 import { GroupedSpends, type GroupsOfMonth } from './GroupedSpends';
 import { GroupRow } from './GroupRow';
 
-/** What a month's spends went for. */
+/** Shows a month's spends grouped by category. */
 export const CategorywiseTransactions = (given: GroupsOfMonth) => (
   <GroupedSpends
     {...given}

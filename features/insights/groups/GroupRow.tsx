@@ -12,7 +12,7 @@ interface GroupRowProps {
   group: SpendGroup;
   icon: ReactNode;
   badge: ReactNode;
-  /** Of the category, or of the merchant's first transaction. */
+  /** Category of the group, or of the merchant's first transaction. */
   category?: string;
   onPress: () => void;
 }
@@ -20,7 +20,7 @@ interface GroupRowProps {
 export const countOf = ({ transactions }: SpendGroup): string =>
   `${transactions.length} ${transactions.length === 1 ? 'Transaction' : 'Transactions'}`;
 
-/** What was spent in one category, or at one merchant. A press shows on what. */
+/** Shows the amount spent in a category or at a merchant. A press opens the transactions. */
 export const GroupRow = ({ group, icon, badge, category, onPress }: GroupRowProps) => (
   <Touchable onPress={onPress} style={styles.row}>
     <View style={styles.icon}>{icon}</View>

@@ -13,13 +13,13 @@ import { countOf } from './GroupRow';
 import type { SpendGroup } from './groupSpends';
 
 interface GroupSheetProps {
-  /** Null closes the sheet. */
+  /** Group to show. The sheet is closed while this is null. */
   group: SpendGroup | null;
   close: () => void;
   screen: 'CategorywiseTransactions' | 'MerchantwiseTransactions';
 }
 
-/** What a group's amount is made of. */
+/** Shows the transactions of a category or merchant in a sheet. */
 export function GroupSheet({ group, close, screen }: GroupSheetProps) {
   const navigation = useNavigation();
   const shown = useLastNonNull(group);

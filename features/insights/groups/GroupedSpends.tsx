@@ -9,25 +9,25 @@ import type { SpendMonth } from '../spends/cardSpends';
 import { GroupSheet } from './GroupSheet';
 import { groupSpends, type SpendGroup } from './groupSpends';
 
-/** What the page hands to either grouping. */
+/** Props that the page passes to both groupings. */
 export interface GroupsOfMonth {
   month?: SpendMonth;
   head: ReactElement;
-  /** Instead of the groups, while there is no month to show. */
+  /** Replaces the groups while there is no month to show. */
   placeholder?: ReactElement;
 }
 
 interface GroupedSpendsProps extends GroupsOfMonth {
   by: 'category' | 'merchant';
   screen: 'CategorywiseTransactions' | 'MerchantwiseTransactions';
-  /** What analytics hear when a group is opened. */
+  /** Analytics event for opening a group. */
   event: { action: string; pageName: string };
-  /** What a month without spends says. */
+  /** Text for a month without spends. */
   none: string;
   renderRow: (group: SpendGroup, open: () => void) => ReactNode;
 }
 
-/** A month's spends in groups. A group opens its transactions. */
+/** Shows a month's spends in groups. A press on a group opens its transactions. */
 export function GroupedSpends({
   month,
   by,

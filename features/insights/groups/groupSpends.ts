@@ -2,20 +2,23 @@ import { sumRupees } from '../../../core/helpers/money';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { kindOf } from '../spends/kindOf';
 
-/** What was spent in one category, or at one merchant. */
+/** Spends in one category or at one merchant. */
 export interface SpendGroup {
   name: string;
   amount: number;
-  /** With one decimal. */
+  /** Percentage with one decimal. */
   percentageOfTotal: number;
   totalPointsEarned: number;
   transactions: readonly CardTransaction[];
 }
 
-/** As their rows name them. */
+/** Names for transactions without a category or merchant, as in the list of transactions. */
 const unnamed = { category: 'Other', merchant: 'Card transaction' } as const;
 
-/** A month's spends in groups, the largest first. Their amounts add up to the month. */
+/**
+ * Groups a month's spends by category or merchant, with the largest group first. The amounts of all groups add up to
+ * the month's total.
+ */
 export function groupSpends(
   transactions: readonly CardTransaction[],
   by: keyof typeof unnamed,

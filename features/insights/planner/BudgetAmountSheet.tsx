@@ -4,20 +4,20 @@ import { AmountSheet } from '../../../ui/sheets/AmountSheet';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { TOO_LITTLE, typedAmount } from '../budget/typedAmount';
 
-/** A limit that is asked for. */
+/** Title and callback for entering a limit. */
 export interface AskedAmount {
   heading: string;
-  /** Hears whole rupees. */
+  /** Called with the amount in whole rupees, such as "45000". */
   onConfirm: (rupees: string) => void;
 }
 
 interface BudgetAmountSheetProps {
-  /** Undefined closes the sheet. */
+  /** Limit to ask for. The sheet is closed while this is undefined. */
   asked: AskedAmount | undefined;
   close: () => void;
 }
 
-/** Asks for a limit. Each opening begins without an amount. */
+/** Asks for the amount of a limit. The field is empty each time the sheet opens. */
 export function BudgetAmountSheet({ asked, close }: BudgetAmountSheetProps) {
   const shown = useLastNonNull(asked ?? null);
   const [typed, setTyped] = useState<{ for?: AskedAmount; amount: string; error: string }>();

@@ -25,7 +25,7 @@ import { MonthlyBudget } from './MonthlyBudget';
 
 const pageName = 'BudgetSpendsPlanner';
 
-/** The month's budget, what is spent of it, and limits for single categories. */
+/** Budget planner with the monthly budget, the amount spent, and the limits of single categories. */
 export default function BudgetSpendsPlanner() {
   const navigation = useNavigation();
   const toShowNotiAlert = useParams('BudgetSpendsPlanner')?.toShowNotiAlert === true;
@@ -43,7 +43,7 @@ export default function BudgetSpendsPlanner() {
     getModalCateogires();
     if (toShowNotiAlert) mayBeSilent().then(setShowNotiAlertModal, () => {});
   }, [toShowNotiAlert]);
-  // Every purchase changes it.
+  // Refetches the budget at each visit, because every purchase changes it.
   useFocusEffect(() => {
     budget.invalidate();
     budget.fetchIfNeeded();
@@ -81,7 +81,8 @@ export default function BudgetSpendsPlanner() {
     setCategory(chosen);
     setShowCategoryModal(false);
   };
-  // Once the wheel is gone: it gives the focus back, which belongs to the amount then.
+  // Opens the amount sheet after the category sheet has closed, because the closing sheet would take the focus away
+  // from the amount field.
   const askForLimit = () => {
     if (!category) return;
     setCategory(undefined);

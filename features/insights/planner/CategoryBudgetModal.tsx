@@ -14,7 +14,7 @@ interface CategoryBudgetModalProps {
   setCategorySelected: (category: BudgetCategory) => void;
 }
 
-/** Asks for which category a limit is. Only a press chooses. */
+/** Asks for the category of a new limit. Closing the sheet chooses nothing. */
 export const CategoryBudgetModal = ({
   isVisible,
   close,

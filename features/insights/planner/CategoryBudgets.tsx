@@ -8,12 +8,12 @@ import { CategoryBudgetTile } from './CategoryBudgetTile';
 
 interface CategoryBudgetsProps {
   limits: readonly BudgetLimit[];
-  /** None where every category has a limit. */
+  /** Adds a limit. Undefined if every category has a limit. */
   onAdd?: () => void;
   onEdit: (limit: BudgetLimit) => void;
 }
 
-/** The categories with a limit of their own, or the invitation to a first one. */
+/** Shows the categories with their own limit, or an invitation to add the first limit. */
 export function CategoryBudgets({ limits, onAdd, onEdit }: CategoryBudgetsProps) {
   return (
     <View style={styles.card}>

@@ -11,7 +11,7 @@ import type { BudgetLimit } from '../budget/BudgetRecord';
 
 const steps = { above80: 85, above100: 88 };
 
-/** How much of the month's budget is spent, and how large it is. */
+/** Shows the monthly budget and how much of it is spent. */
 export function MonthlyBudget({ limit, onEdit }: { limit: BudgetLimit; onEdit: () => void }) {
   const { amountSpent, percentageSpent } = limit.customerStatus;
   return (

@@ -13,7 +13,7 @@ export interface BudgetCategory {
   code: string;
 }
 
-/** The categories that can have a limit of their own. */
+/** Categories that can have their own limit. */
 export const budgetCategories = createQuery<BudgetCategory[]>({
   request: () =>
     new BudgetApiService(API_URLS.getBudgetCategory, {
@@ -25,7 +25,7 @@ export const budgetCategories = createQuery<BudgetCategory[]>({
     }).sendRequest(),
 });
 
-/** For the planner, which shows no categories where they can't be had. */
+/** Loads the categories for the planner. Shows no categories if that fails. */
 export async function getModalCateogires(): Promise<void> {
   try {
     await budgetCategories.ensureData();

@@ -24,14 +24,14 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-describe('the planner', () => {
+describe('the budget planner', () => {
   beforeEach(async () => {
     await signInAs('asha');
     renderScreen(BudgetSpendsPlanner, undefined, others);
     await screen.findByText('Food & Dining');
   });
 
-  test('changes the limit whose sheet is open, by what was typed for it', async () => {
+  test('changes only the limit whose sheet is open, to the amount typed there', async () => {
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
     fireEvent.press(screen.getByTestId('backdrop'));
@@ -48,7 +48,7 @@ describe('the planner', () => {
     expect(show).toHaveBeenCalledWith('Budget updated successfully', 'long');
   });
 
-  test('adds a limit, and says why where it can’t', async () => {
+  test('adds a limit, and shows the reason if that fails', async () => {
     const add = async (category: string, amount: string) => {
       await press('Add another Budget category');
       await press(category);
@@ -59,7 +59,7 @@ describe('the planner', () => {
     };
     await add('Travel', '900');
     await screen.findByLabelText('Change the budget for Travel');
-    // From another phone.
+    // Simulates a limit that was added on another phone.
     mockNextResponse({ key: 'post_budget_category_limit', status: 400, body: { error: { code: 'OP003' } } });
     await add('Rent', '800');
     await add('Fuel', '9999999');
@@ -78,7 +78,7 @@ describe('the planner', () => {
     expect(screen.queryByRole('button', { name: 'Travel' })).toBeNull();
   });
 
-  test('a change whose answer is lost shows what holds', async () => {
+  test('shows the current amount after a change whose response is lost', async () => {
     mockNextResponse({ key: 'updateBudgetAmount', isLost: true });
     await press('Change your monthly budget');
     type('Enter Budget Amount', '45000');
@@ -88,26 +88,26 @@ describe('the planner', () => {
   });
 });
 
-test('without a budget the planner leads to the introduction', async () => {
+test('the planner opens the introduction if there is no budget', async () => {
   await signInAs('vikram');
   renderScreen(BudgetSpendsPlanner, undefined, others);
   await screen.findByText('BudgetBenefits');
 });
 
-describe('a first budget', () => {
+describe('creating a budget', () => {
   const create = async () => {
     renderScreen(BudgetMonthlySpends, undefined, others);
     type('How much may a month cost?', '15000');
     await press('Set Budget');
   };
   const amount = async () => (await budget.refetch()).limits[0].amount;
-  test('that exists already takes the typed amount, and the planner opens', async () => {
+  test('changes an existing budget to the typed amount and opens the planner', async () => {
     await signInAs('asha');
     await create();
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(15000);
   });
-  test('typed again after a lost answer is as it was typed last', async () => {
+  test('keeps the last typed amount if the response to an earlier one is lost', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
@@ -118,7 +118,7 @@ describe('a first budget', () => {
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(25000);
   });
-  test('whose details don’t come is read at the next press', async () => {
+  test('can be repeated if the details of the new budget can’t be loaded', async () => {
     await signInAs('vikram');
     mockNextResponse({ key: 'getBudgetDetails', status: 500 });
     await create();
@@ -129,7 +129,7 @@ describe('a first budget', () => {
   });
 });
 
-test('only open questions that can be answered are asked', async () => {
+test('only unanswered questions with valid answers are asked', async () => {
   await signInAs('vikram');
   const question = { choiceUUId: 'q', selections: [{ choiceSelectionUUId: 's', label: 'Save' }] };
   const open = { customerStatus: { recorded: false } };
@@ -150,9 +150,11 @@ test.each([
   [90, palette.amber],
   [100, palette.green],
   [100.5, palette.red],
-])('%s per cent is %s', (percent, colour) => expect(budgetUseColour(percent, 'light')).toBe(colour));
+])('at %s percent, the budget’s colour is %s', (percent, colour) =>
+  expect(budgetUseColour(percent, 'light')).toBe(colour),
+);
 
-test('a limit without anything in it is no NaN', () => {
+test('an empty limit counts as 0', () => {
   expect(budgetRecordOf({ limits: [{}, null, { amount: '0' }] }).limits).toMatchObject([
     { amount: 0, customerStatus: { amountSpent: 0, percentageSpent: 0 } },
     { amount: 0, customerStatus: { percentageSpent: 0 } },

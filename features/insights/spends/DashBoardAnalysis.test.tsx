@@ -16,7 +16,10 @@ const show = jest.fn();
 const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
 const family = [familyMember({ ...tanvi, mobileNo: '9876500242' })];
 
-/** On the first of that month, which has come by now whatever day it is. */
+/**
+ * Returns a purchase on the first day of a month, because that day is never in the future. `back` is the number of
+ * months before the current month.
+ */
 const bought = (back: number, merchant: string, amount: number, details: Partial<Transaction> = {}) =>
   transaction({
     transactionId: `${back} ${merchant}`,
@@ -27,7 +30,7 @@ const bought = (back: number, merchant: string, amount: number, details: Partial
 
 async function openAs(name: string, transactions: Transaction[], params?: object) {
   Object.assign(await signInAs(name), { transactions, family });
-  // As the home tab has done.
+  // The home tab loads the mini statement before customers open this page.
   await miniStatement.ensureData();
   Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
   return renderScreen(DashBoardAnalysis, params, [
@@ -59,18 +62,18 @@ const two = () => [
   bought(1, 'Nilgiri Cycles', 5400),
 ];
 
-test('the total is what the rows above it come to, and months without any are listed', async () => {
+test('the total is the sum of the rows, and months without transactions are listed', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   screen.getByLabelText('₹ 1,500.30');
   screen.getByText(`Total Spends in ${monthBack(0).title}`);
-  // The end of the list comes into sight.
+  // Simulates scrolling to the end of the list.
   await act(() => cardSpends.getState().loadMore());
   expect(asked()).toEqual([0, 1, 2, 3, 4, 5].map((back) => [first(back), 'all']));
   screen.getAllByText('There are no transactions to display for this month');
 });
 
-test('a first month that can’t be read shows no total, and is asked for again', async () => {
+test('if the first month can’t be loaded, no total is shown and the month can be loaded again', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two());
   await screen.findByText('We couldn’t read your transactions');
@@ -80,7 +83,7 @@ test('a first month that can’t be read shows no total, and is asked for again'
   await screen.findByText('Sahyadri Books');
 });
 
-test('while a choice can’t be read another one can be made', async () => {
+test('the filter can be changed if its transactions can’t be loaded', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('We couldn’t read your transactions');
@@ -90,7 +93,7 @@ test('while a choice can’t be read another one can be made', async () => {
   await screen.findByText('Sahyadri Books');
 });
 
-test('a purchase since the last visit is listed at the next one', async () => {
+test('a purchase since the last visit appears at the next visit', async () => {
   const { navigation } = await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   personNamed('asha').transactions.unshift(bought(0, 'Konkan Fuels', 700));
@@ -106,7 +109,7 @@ test('a purchase since the last visit is listed at the next one', async () => {
   expect(asked().filter(([month]) => month === first(0))).toHaveLength(2);
 });
 
-test('another page names a member, each time anew', async () => {
+test('each time another page passes a family member, only that member’s spends are shown', async () => {
   const { navigation } = await openAs('asha', two(), { memberFilter: tanvi.realId });
   await screen.findByText('Only Tanvi');
   screen.getByLabelText('₹ 300.20');
@@ -116,13 +119,13 @@ test('another page names a member, each time anew', async () => {
   tick('All');
   await press('Apply');
   await screen.findByText('Sahyadri Books');
-  // Neither a page on top nor another drawing brings the member back.
+  // Returning from another page or rendering again doesn't restore the passed member.
   await act(async () => navigation.push('TransactionSearch'));
   await act(async () => navigation.goBack());
   screen.getByText('Sahyadri Books');
 });
 
-test('somebody who has joined since the family was read is shown alone, a stranger never', async () => {
+test('a new family member’s spends are shown after a refetch, but an unknown id is ignored', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   const person = await signInAs('asha');
@@ -133,7 +136,7 @@ test('somebody who has joined since the family was read is shown alone, a strang
   expect(useSpendFilter.getState().applied.members).toEqual(['ch-new']);
 });
 
-test('what was applied last shows, however the answers arrive', async () => {
+test('the last applied filter is shown, whatever the order of the responses is', async () => {
   await openAs('asha', two());
   await screen.findByText('Sahyadri Books');
   await press('Filter');
@@ -151,7 +154,7 @@ test('what was applied last shows, however the answers arrive', async () => {
   expect(screen.queryByText('Sahyadri Books')).toBeNull();
 });
 
-test('an unchanged choice and a payment type ask for nothing', async () => {
+test('an unchanged filter and a change of the payment type send no request', async () => {
   await openAs('asha', two());
   await screen.findByText('Nilgiri Cycles');
   const before = asked().length;
@@ -177,7 +180,7 @@ test('a category opens its transactions', async () => {
   await screen.findByText('TransactionsDetails');
 });
 
-test('groups add up to the month, also those without a name or an amount', () => {
+test('all groups add up to the month’s total, also without a name or an amount', () => {
   const spent = (amount: number | undefined, category?: string) => ({ amount, category, type: 'debit' });
   const groups = groupSpends(
     [spent(0.1, 'Fuel'), spent(0.2, 'Fuel'), spent(0.6), spent(undefined)],

@@ -35,7 +35,7 @@ import { TrackBalanceBanner } from './TrackBalanceBanner';
 const views = ['Transactions', 'Categories', 'Merchants'].map((name, id) => ({ id, name, enabled: true }));
 const [LIST, CATEGORIES, MERCHANTS] = [0, 1, 2];
 
-/** Where the money of the card went. */
+/** Shows the card's transactions by month, by category and by merchant. */
 export default function DashBoardAnalysis() {
   const navigation = useNavigation();
   const given = useParams('card');
@@ -48,17 +48,18 @@ export default function DashBoardAnalysis() {
     selector.current?.setSelected(LIST);
     const { applied, refresh } = useSpendFilter.getState();
     const [first] = cardSpends.getState().months;
-    // Since they were read another month has begun, and months are counted back from it.
+    // Refetches if a new month has started since the last fetch, because months are counted back from the current one.
     if (first && first.fromDate !== monthBack(applied.back).fromDate) refresh();
     else followPurchases();
     followBudget();
     familyList.fetchIfNeeded();
-    // What lies under a row depends on the points.
+    // The transaction rows offer to redeem points, which depends on the balance.
     pointsBalance.fetchIfNeeded();
   });
-  // A customer who comes back by another way, as from home, looks for all of them.
+  // Resets the filter when the customer leaves the tab, so that the next visit starts with all transactions.
   useTabLeft(useSpendFilter.getState().reset);
-  // The parameters stay on the route: each opening brings new ones, and counts once.
+  // The parameters stay on the route, but each navigation creates a new object. So this effect runs once for each
+  // navigation.
   useEffect(() => {
     const { refresh, showMember } = useSpendFilter.getState();
     const { months, running } = cardSpends.getState();
@@ -68,13 +69,13 @@ export default function DashBoardAnalysis() {
 
   const { months, running, hasFailed, hasEnded, loadMore } = cardSpends();
   const { back, members, paymentType } = useSpendFilter((state) => state.applied);
-  // The groups are of spends alone, and add up to what stands over them.
+  // Groups only contain spends, so the total above them ignores the payment type.
   const kind = tabSelected === LIST ? paymentType : undefined;
   const [newest] = months;
   const isFound = months.some(({ data }) => data.length > 0);
   const total = newest && totalOf(newest, kind);
   const title = newest?.title ?? monthBack(back).title;
-  // The first budget begins from them.
+  // Stores the month's total for the page on which the customer creates a first budget.
   useEffect(() => {
     GLOBAL_DATA.month = newest?.title ?? null;
     GLOBAL_DATA.spends = newest ? totalOf(newest) : null;
@@ -99,7 +100,9 @@ export default function DashBoardAnalysis() {
       )}
     </ListHead>
   );
-  /** In the place of the rows. The head stays over it: another choice may have some. */
+  /**
+   * Returns the content that replaces the rows. The header stays visible, so that the customer can change the filter.
+   */
   const placeholder = () => {
     if (newest && (tabSelected !== LIST || isFound || hasFailed)) return undefined;
     if (!hasFailed)

@@ -10,13 +10,13 @@ import { useSpendFilter } from '../filter/useSpendFilter';
 import type { SpendMonth } from './cardSpends';
 
 interface ListHeadProps {
-  /** The one that the chart is of. */
+  /** Month that the chart shows. */
   month?: SpendMonth;
-  /** Between the chart and what is below. */
+  /** Content between the chart and the list. */
   children?: ReactNode;
 }
 
-/** Stands over the transactions, and over their groups. */
+/** Header above the transactions and above their groups. */
 export function ListHead({ month, children }: ListHeadProps) {
   const navigation = useNavigation();
   const [searchText, setSearchText] = useState('');

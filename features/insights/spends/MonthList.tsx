@@ -11,7 +11,7 @@ import { useSpendFilter } from '../filter/useSpendFilter';
 import { cardSpends, type SpendMonth, totalOf } from './cardSpends';
 import { type Kind, kindOf } from './kindOf';
 
-/** The rows of each month, with the elements that they keep from one drawing to the next. */
+/** Returns the sections of the list. Memoize the result, so that the row objects stay the same between renders. */
 const sectionsOf = (months: readonly SpendMonth[], kind?: Kind) =>
   months.map((month) => ({
     title: month.title,
@@ -24,11 +24,14 @@ const sectionsOf = (months: readonly SpendMonth[], kind?: Kind) =>
 
 interface MonthListProps {
   head: ReactElement;
-  /** Instead of the months, while there are none to show. */
+  /** Replaces the months while there are none to show. */
   placeholder?: ReactElement;
 }
 
-/** What went by the card, the newest month first. Older ones come as the page is scrolled. */
+/**
+ * Lists the card's transactions by month, with the newest month first. Older months load when the customer scrolls
+ * down.
+ */
 export function MonthList({ head, placeholder }: MonthListProps) {
   const navigation = useNavigation();
   const { months, running, hasFailed, loadMore } = cardSpends();

@@ -1,6 +1,6 @@
 import { ListError } from '../../../ui/placeholders/ListError';
 
-/** Nothing went by the card, or by those that were chosen, in all the months there are. */
+/** Shown if there are no transactions in any month for the chosen filter. */
 export const NoTransactions = () => (
   <ListError
     header="No transactions yet"

@@ -8,19 +8,19 @@ import type { BudgetRecord } from '../budget/BudgetRecord';
 import { BudgetUsedTile } from '../budget/BudgetUsedTile';
 
 interface SpendsHeaderProps {
-  /** "Total Spends in March" */
+  /** Title such as "Total Spends in March". */
   title: string;
-  /** Whose they are, where they aren't everybody's. */
+  /** Names of the chosen family members. Empty if the total includes all members. */
   members: readonly string[];
-  /** Nothing until it is known. */
+  /** Undefined until the month is loaded. */
   total?: number;
   isLoading: boolean;
   budget?: BudgetRecord;
-  /** For customers without a budget. */
+  /** Opens the creation of a budget. Undefined if the customer has a budget. */
   onSetBudget?: () => void;
 }
 
-/** What the month comes to, and how much of the budget that is. */
+/** Shows the total of the month, and how much of the budget is spent. */
 export const SpendsHeader = ({
   title,
   members,
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
-  // On a narrow phone the total takes a line of its own.
+  // Moves a large total to its own line on a narrow phone.
   long: { flexWrap: 'wrap' },
   texts: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', gap: DIMENSIONS.SPACING.xxs },
   loading: { width: 140, height: 24 },

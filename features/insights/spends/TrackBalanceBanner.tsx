@@ -12,7 +12,9 @@ import { VynText } from '../../../ui/VynText';
 
 type Lead = (navigation: Pick<AppNavigation, 'navigate'>) => void;
 
-/** Where "Track" leads. Right after a consent there is nowhere to go yet. */
+/**
+ * Page that "Track" opens for each state. Other states have no page, for example right after the customer's consent.
+ */
 const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   CONSENT: ({ navigate }) => navigate('AccountAggregator'),
   INTRO: ({ navigate }) => navigate('TrackBalanceIntro'),
@@ -20,11 +22,11 @@ const trackLeads: Readonly<Partial<Record<BtnType, Lead>>> = {
   PENDING: ({ navigate }) => navigate('AccountList', { showPendingBar: true }),
 };
 
-/** The way to the balances of other banks. Where the backend can't say how far the customer is, there is none. */
+/** Banner for tracking the balances of other bank accounts. Hidden if the customer's state can't be loaded. */
 export function TrackBalanceBanner() {
   const navigation = useNavigation();
   const { data: btnType, hasFailed } = trackStatus.use();
-  // A request only where something has changed, or couldn't be read the last time.
+  // Only sends a request if the state is invalidated or couldn't be loaded before.
   useFocusEffect(() => void trackStatus.fetchIfNeeded());
 
   if (hasFailed) return null;

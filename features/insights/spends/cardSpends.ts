@@ -12,7 +12,7 @@ import { type Kind, kindOf } from './kindOf';
 
 export type SpendMonth = Month<CardTransaction>;
 
-/** What went by the card, month by month. */
+/** The card's transactions by month. */
 export const cardSpends = createMonthlyHistory<CardTransaction>({
   readMonth: (month, members) => askTransactions(month, { members, toRows: transactionOf }).sendRequest(),
   keepsEmpty: true,
@@ -24,14 +24,17 @@ export const cardSpends = createMonthlyHistory<CardTransaction>({
   },
 });
 
-/** What the month's transactions of that kind come to. */
+/** Returns the sum of a month's transactions of one kind. */
 export const totalOf = (month: SpendMonth, kind: Kind = 'Spends'): number =>
   sumRupees(month.data.map((each) => (kindOf(each) === kind ? each.amount : 0)));
 
-/** The card's latest transactions when the months were read. */
+/** Latest transactions of the card at the time when the months were loaded. */
 const useStatement = createSessionStore<{ seen?: object }>(() => ({}));
 
-/** Reads the first month again where the card has been used since: a customer who has just paid looks for it. */
+/**
+ * Refetches the first month if the card was used since the last fetch, because customers look for a payment right after
+ * paying.
+ */
 export async function followPurchases(): Promise<void> {
   const latest = miniStatement.getData() && (await miniStatement.ensureData().catch(() => undefined));
   if (!latest || latest === useStatement.getState().seen) return;

@@ -9,7 +9,7 @@ import { OptionChips } from '../filter/OptionChips';
 import { type FilterOption, getTransactionFilterUiConfig } from './historyFilters';
 import { type TransactionFilter, useTransactionList } from './useTransactionList';
 
-/** Narrows the history down. What is chosen counts once it is applied. */
+/** Sheet for filtering the UPI history. Changes only take effect after a press on "Apply". */
 export function TransactionFilterModal() {
   const { showFilterModal, changeState, resetFilters, getFreshTransactionList } = useTransactionList();
   const [options] = useState(getTransactionFilterUiConfig);

@@ -6,7 +6,7 @@ import UPITransactionList from './UPITransactionList';
 
 const failToken = () => mockNextResponse({ key: 'upiSessionToken', status: 500 });
 
-test('a history that opens after the home has asked for UPI in vain asks again, and says what it couldn’t read', async () => {
+test('if the home tab couldn’t load the UPI status, the history tries again and shows an error after another failure', async () => {
   await signInAs('asha');
   failToken();
   await useUpiManagement.getState().fetchLatestUpiState();
@@ -17,10 +17,10 @@ test('a history that opens after the home has asked for UPI in vain asks again, 
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('a customer without UPI, whose phone was never asked for permissions, reads of no failure', async () => {
+test('a customer without UPI who was never asked for permissions sees no error', async () => {
   await signInAs('vikram');
   renderScreen(UPITransactionList);
-  // The home invites them to the set-up then.
+  // The home tab then invites the customer to set up UPI.
   const known = { upiDashboardUiState: 'HIDDEN', upiButtonAction: { title: 'Set up UPI' } };
   await waitFor(() => expect(useUpiManagement.getState()).toMatchObject(known));
   expect(screen.queryByText('Try again')).toBeNull();

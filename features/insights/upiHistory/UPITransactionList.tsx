@@ -20,7 +20,7 @@ import { TransactionFilterModal } from './TransactionFilterModal';
 import { ROW_HEIGHT, UpiHistoryTab } from './UpiHistoryTab';
 import { useTransactionList } from './useTransactionList';
 
-/** What went and came by UPI. */
+/** Shows the customer's UPI payments. */
 export default function UPITransactionList() {
   const navigation = useNavigation();
   const dashboardState = useUpiManagement((state) => state.upiDashboardUiState);
@@ -33,13 +33,13 @@ export default function UPITransactionList() {
     return reset;
   }, [dashboardState]);
   useFocusEffect(() => {
-    // A customer who doesn't find a payment here makes it again.
+    // Refetches the list after a payment, because customers who don't see their payment here could pay again.
     useTransactionList.getState().renewAfterPayment();
-    // The home may have asked in vain.
+    // Loads the UPI status again, because the home tab may have failed to load it.
     if (useUpiManagement.getState().upiDashboardUiState === 'HIDDEN') askForUpi();
   });
 
-  // Without UPI there is nothing to read.
+  // Customers without UPI have no history.
   if (dashboardState === 'HIDDEN' && !isUnknown) return null;
   return (
     <Screen navigation={navigation} barStyle="light-content" statusBgColor={THEME.tabs_top_primary}>
@@ -102,11 +102,11 @@ function NoneFound() {
 }
 
 function pull(): void {
-  // A customer who uses UPI only has no home that would notice.
+  // Customers who only use UPI can't refresh the list by pulling it down.
   if (GLOBAL_DATA.skipToUpi !== 'APPROVED') useTransactionList.getState().getFreshTransactionList();
 }
 
-/** After a page that failed the customer asks for it, not the list by itself. */
+/** After an error, the next page is only loaded when the customer presses the retry button, not by scrolling. */
 function fetchNextPage(): void {
   const { isCutShort, getTransactionList } = useTransactionList.getState();
   if (!isCutShort) getTransactionList();

@@ -12,7 +12,7 @@ import { getTransactionType } from '../../../shared/upi/details/transactionTypes
 
 interface RowLogo {
   type: 'text' | 'png';
-  /** The first letter of a name, or what paid: "Rupay", "Lite". */
+  /** First letter of the name, or the picture for the account: "Rupay" or "Lite". */
   value: string;
 }
 
@@ -23,7 +23,7 @@ export interface TransactionRow {
   logo: RowLogo;
   amount: TitleBar['amount'];
   status: { text: string; color: string };
-  /** What the details ask for. */
+  /** Reference for loading the payment's details. */
   action: TransactionReference;
 }
 
@@ -33,7 +33,7 @@ function getTransactionListLogo(transaction: Transaction, name: string): RowLogo
   return { type: 'text', value: [...name][0] ?? '' };
 }
 
-/** An older year is named, or the day would read as one of this year. */
+/** Formats the date of a payment. The year is only included if it isn't the current year. */
 function getTransactionListTime(date: string): string {
   const day = new Date(date);
   const year = day.getFullYear() === new Date().getFullYear() ? '' : ' YYYY';
@@ -60,7 +60,7 @@ function rowOf(listed: Transaction): TransactionRow {
   };
 }
 
-/** The rows of the history. One that makes no sense is left out, not the whole page. */
+/** Returns the rows of the history. Invalid payments are skipped, so that the other rows still appear. */
 export const formatTransactionList = (list: readonly Transaction[]): TransactionRow[] =>
   list.flatMap((transaction) => {
     try {

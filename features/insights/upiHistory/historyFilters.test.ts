@@ -1,6 +1,6 @@
 import { getCurrentYearMonthDates, getLastSixMonths } from './historyFilters';
 
-test('the last six months are six, also on the 31st', () => {
+test('on the 31st, the last six months are still six different months', () => {
   const months = getLastSixMonths(new Date(2026, 6, 31)).map(({ title }) => title);
   expect(months).toEqual(['July', 'June', 'May', 'April', 'March', 'February']);
 });
@@ -9,10 +9,10 @@ test.each([
   ['december', new Date(2026, 0, 15), '2025-12-01', '2025-12-31'],
   ['January', new Date(2026, 0, 15), '2026-01-01', '2026-01-31'],
   ['FEBRUARY', new Date(2024, 2, 31), '2024-02-01', '2024-02-29'],
-])('%s as seen on %s', (name, today, startDate, endDate) => {
+])('the dates of %s, seen on %s', (name, today, startDate, endDate) => {
   expect(getCurrentYearMonthDates(name, today)).toEqual({ startDate, endDate });
 });
 
-test('what is no month is refused', () => {
+test('an invalid month name throws an error', () => {
   expect(() => getCurrentYearMonthDates('Smarch')).toThrow('Invalid month name');
 });

@@ -5,18 +5,18 @@ import { drawNetworkLogo } from '../../../shared/card/details/networkLogo';
 import { Payment } from '../../../shared/store/Payment';
 import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
 
-/** The kinds of accounts that the UPI history knows. */
+/** Account types in the UPI history. */
 const AccountTypeEnum = keysAsValues('CREDIT', 'LITE', 'SAVINGS', 'CREDITLINE', 'CURRENT', 'SOD', 'UOD');
 const { CREDIT, LITE, SAVINGS, CREDITLINE, CURRENT, SOD, UOD } = AccountTypeEnum;
 
 export interface FilterOption {
   title: string;
-  /** A month's name, or the values that it stands for. */
+  /** Name of a month, or the list of backend values for this option. */
   value: string | readonly string[];
   icon?: ReactElement | null;
 }
 
-// A chosen value is compared with these by identity, so each list is made once.
+// Each list of values is created only once, because the chosen value is compared with `===`.
 
 export const accountTypeOptions: readonly FilterOption[] = [
   { title: 'Credit Card', value: [CREDIT], icon: drawNetworkLogo('RUPAY', 'COLORED', 12) },
@@ -33,7 +33,10 @@ export const paymentStatusOptions: readonly FilterOption[] = [
   { title: 'Pending', value: [PENDING] },
 ];
 
-/** The current month first. Counted from the first of each, or the 31st would name one twice. */
+/**
+ * Returns the last six months, starting with the current one. Counts from the first day of each month, because on the
+ * 31st a shorter month would be skipped.
+ */
 export const getLastSixMonths = (today = dayInIndia()): FilterOption[] =>
   Array.from({ length: 6 }, (_, back) => {
     const month = formatDate(new Date(today.getFullYear(), today.getMonth() - back, 1), 'MMMM');
@@ -46,7 +49,7 @@ export const getTransactionFilterUiConfig = () => ({
   accountTypeOptionsData: accountTypeOptions,
 });
 
-/** The first and the last day of the month, the latest one of that name. */
+/** Returns the first and the last day of the latest month with this name. */
 export function getCurrentYearMonthDates(monthName?: string, today = dayInIndia()) {
   if (!monthName) return { startDate: undefined, endDate: undefined };
   const months = Array.from(

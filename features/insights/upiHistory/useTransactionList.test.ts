@@ -6,10 +6,10 @@ import { useTransactionList } from './useTransactionList';
 const store = () => useTransactionList.getState();
 beforeEach(() => signInAs('asha'));
 
-/** Has more payments than a page holds. */
+/** Logs in as a customer whose payments fill several pages. */
 const signInWithMany = () => signInAs('rajat');
 
-test('page after page until the last, each row once', async () => {
+test('all pages are loaded, without duplicate rows', async () => {
   await signInWithMany();
   for (let page = 0; page < 25; page++) await store().getTransactionList();
   const { transactionList, shouldFetch } = store();
@@ -28,7 +28,7 @@ test('page after page until the last, each row once', async () => {
   ]);
 });
 
-test('a filter narrows the list down, and a page for the one before it is dropped', async () => {
+test('a filter reduces the list, and a late page of the unfiltered list is ignored', async () => {
   mockNextResponse({ key: 'getTransactionListPayload', delayMs: 50 });
   const late = store().getTransactionList();
   const [month] = getLastSixMonths();
@@ -47,7 +47,7 @@ test('a filter narrows the list down, and a page for the one before it is droppe
   expect(store().transactionFilter).toBe(transactionFilter);
 });
 
-test('a list from before a payment is read anew, any other one stays', async () => {
+test('only a payment causes the list to be loaded again', async () => {
   await store().getTransactionList();
   store().renewAfterPayment();
   expect(store().uiState).toBe('CONTENT');
@@ -56,7 +56,7 @@ test('a list from before a payment is read anew, any other one stays', async () 
   expect(store().uiState).toBe('LOADING');
 });
 
-test('a filter that was chosen but not applied changes no page of the list', async () => {
+test('a filter that isn’t applied yet doesn’t affect the next page', async () => {
   await signInWithMany();
   await store().getTransactionList();
   store().changeState({ transactionFilter: { MONTH: null, STATUS: ['FAILURE'], ACCOUNT_TYPE: null } });
@@ -70,7 +70,7 @@ test('a filter that was chosen but not applied changes no page of the list', asy
   ]);
 });
 
-test('what couldn’t be read is no empty history, and a later page that fails is told below the others', async () => {
+test('a failed first page isn’t shown as an empty history, and a failed later page shows an error below the list', async () => {
   await signInWithMany();
   mockNextResponse({ key: 'getTransactionListPayload', status: 500 });
   await store().getTransactionList();

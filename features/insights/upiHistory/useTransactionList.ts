@@ -5,7 +5,7 @@ import { formatTransactionList, type TransactionRow } from './formatTransactionL
 import { getCurrentYearMonthDates } from './historyFilters';
 
 export interface TransactionFilter {
-  /** By its name: the latest one. */
+  /** Name of a month, such as "March". Means the latest month with this name. */
   MONTH: string | null;
   STATUS: readonly string[] | null;
   ACCOUNT_TYPE: readonly string[] | null;
@@ -15,31 +15,31 @@ interface TransactionListData {
   transactionList: readonly TransactionRow[];
   transactionFilter: TransactionFilter;
   uiState: 'DEFAULT' | 'LOADING' | 'CONTENT' | 'ERROR';
-  /** A page is on its way. */
+  /** True while a page is loading. */
   refreshing: boolean;
-  /** There are more. */
+  /** True if there are more pages. */
   shouldFetch: boolean;
-  /** The next page couldn't be read: what is shown isn't all there is. */
+  /** True if the next page couldn't be loaded, so that the list is incomplete. */
   isCutShort: boolean;
   showFilterModal: boolean;
-  /** How many the provider has listed. */
+  /** Number of payments that are already loaded. */
   offset: number;
 }
 
 interface TransactionListStore extends TransactionListData {
   /** Loads the next page. */
   getTransactionList(): Promise<void>;
-  /** Begins again, with the filter as it is now. */
+  /** Loads the first page again with the current filter. */
   getFreshTransactionList(): Promise<void>;
-  /** Begins again where a payment has ended since. */
+  /** Loads the first page again if a payment has ended since the last load. */
   renewAfterPayment(): void;
   resetFilters(): void;
-  /** Forgets the rows; the filter stays. */
+  /** Clears the list but keeps the filter. */
   reset(): void;
   changeState(changes: Partial<TransactionListData>): void;
 }
 
-/** A customer who scrolls on stands still at the end of each page until the next one has come by way of the SDK. */
+/** Number of payments per page. The SDK loads pages slowly, so larger pages mean fewer waits while scrolling. */
 const PAGE_SIZE = 100;
 const noFilter: TransactionFilter = { MONTH: null, STATUS: null, ACCOUNT_TYPE: null };
 const noRows = {
@@ -61,9 +61,9 @@ function bodyFor({ MONTH, STATUS, ACCOUNT_TYPE }: TransactionFilter, offset: num
   };
 }
 
-/** The customer's UPI payments, page by page. */
+/** Customer's UPI payments, loaded page by page. */
 export const useTransactionList = createSessionStore<TransactionListStore>((set, get) => {
-  /** The list that is shown: its pages all go by one filter, and a page for an earlier list is dropped. */
+  /** Identifies the current list. All its pages use one filter, and pages of an earlier list are ignored. */
   let list = { filter: noFilter, payments: 0 };
 
   function reset(): void {
@@ -81,7 +81,7 @@ export const useTransactionList = createSessionStore<TransactionListStore>((set,
       if (refreshing || !shouldFetch) return;
       const own = list;
       const isFirst = offset === 0;
-      // What is chosen later counts once it is applied.
+      // The filter is fixed when the first page loads. Later changes only take effect when the customer applies them.
       if (isFirst)
         Object.assign(own, { filter: transactionFilter, payments: useUnreadResult.getState().count });
       set({ refreshing: true, isCutShort: false, ...(isFirst && { uiState: 'LOADING' }) });
