@@ -11,7 +11,6 @@ export interface MessageSocket {
   close(): void;
 }
 
-/** WebSocket connections, on which both sides can send texts at any time. */
 export interface MessageSockets {
   open(address: string, events: SocketEvents): MessageSocket;
 }

@@ -65,7 +65,6 @@ async function reasonOf(error: unknown): Promise<PositionError> {
   return new PositionError(granted ? 'TIMEOUT' : 'UNAUTHORIZED', message);
 }
 
-/** Location of the phone. */
 export const position: Position = {
   current(options) {
     return new Promise((resolve, reject) => {

@@ -33,7 +33,6 @@ export interface Push {
   /** Returns 1 if notifications are allowed, 0 if they are refused, and -1 if the customer hasn't been asked yet. */
   hasPermission(): Promise<-1 | 0 | 1>;
   requestPermission(wanted: { alert?: boolean; badge?: boolean; sound?: boolean }): Promise<-1 | 0 | 1>;
-  /** Returns the id of this installation of the app. */
   getInstallationId(): Promise<string | null>;
 }
 

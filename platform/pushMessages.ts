@@ -30,7 +30,7 @@ function messageOf(id: unknown, data: unknown, shown: unknown): PushMessage {
 const iosIdOf = (fields: unknown) =>
   isRecord(fields) ? (fields['gcm.message_id'] ?? fields.messageId) : undefined;
 
-/** Converts the data that the background task receives. */
+/** Converts the data of the background task into a `PushMessage`. */
 export function messageOfTask(payload: Exclude<NotificationTaskPayload, NotificationResponse>): PushMessage {
   const raw: Loose = payload;
   const alert = isRecord(payload.aps) ? payload.aps.alert : undefined;
@@ -38,7 +38,7 @@ export function messageOfTask(payload: Exclude<NotificationTaskPayload, Notifica
 }
 
 /**
- * Converts the notification that a listener receives while the app runs. Returns undefined for the app's own
+ * Converts a notification that arrives while the app runs into a `PushMessage`. Returns undefined for the app's own
  * notifications.
  */
 export function messageOfNotification({ request }: Notification): PushMessage | undefined {

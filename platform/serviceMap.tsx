@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 import type { MapMarker, MapProps } from './map';
 
-/** Shows the map of the phone's map service. */
 export default function ServiceMap({ region, markers, customer, onCalloutPress }: MapProps) {
   const map = useRef<MapView>(null);
   const [first] = useState(region);

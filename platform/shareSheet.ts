@@ -3,7 +3,6 @@ import { links } from './links';
 import { optionalNativeModule } from './optionalNativeModule';
 
 export interface ShareContent {
-  /** Title of the share sheet. */
   title: string;
   message: string;
   /** Link or file URI of a picture. */

@@ -23,7 +23,6 @@ export const thirdPartyConfig = {
   inviteTemplateId: process.env.EXPO_PUBLIC_INVITE_TEMPLATE_ID,
   /** Picture that is shared together with an invitation. */
   referralPictureUrl: process.env.EXPO_PUBLIC_REFERRAL_PICTURE_URL,
-  /** API key of the map service on Android. */
   androidMapsKey: process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY,
   /** Picture in an iPhone's notification about a declined purchase. */
   declinedPictureUrl: process.env.EXPO_PUBLIC_DECLINED_PICTURE_URL,

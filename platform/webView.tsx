@@ -85,7 +85,6 @@ function forgetCookies(): void {
   if (!isIphone) cookies.clear();
 }
 
-/** Shows a web page inside the app. */
 export function WebView(props: WebViewProps) {
   const { url, method, html, isCall, isPrivate, isOneWay, scales = true, title, message, ref } = props;
   const { onMessage, onNavigate, onOtherLink, onNewWindow, onLoaded, onError } = props;

@@ -6,7 +6,6 @@ import { ListError } from '../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 
-/** Shows the terms in the route parameter `terms`. */
 export default function TermsAndConditions() {
   const { terms = [] } = useParams('TermsAndConditions') ?? {};
   return (

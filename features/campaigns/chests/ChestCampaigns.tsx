@@ -14,7 +14,6 @@ import { OfferCategory } from './OfferCategory';
 interface ChestCampaignsProps {
   /** Campaign as the backend's campaign list contains it. */
   data: Record<string, unknown>;
-  /** Position in the list, starting at 0. */
   index: number;
   navigation: Pick<AppNavigation, 'navigate'>;
 }
@@ -46,7 +45,7 @@ export const ChestCampaigns = memo(function ChestCampaigns({ data, index, naviga
   );
 });
 
-/** Returns undefined for a campaign whose chests can be opened now. */
+/** Returns the badge for a campaign that can't be played now. Returns undefined for an open campaign. */
 function categoryOf(campaign: unknown): string | undefined {
   const { text } = returnTextForCampaign({ campaign });
   if (text === 'Upcoming') return 'upcoming';

@@ -5,7 +5,6 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { processBeforeSharing } from './processBeforeSharing';
 
-/** Message to share, and the picture that is shared with it. */
 interface ShareObject {
   shareText: string;
   imageUrl?: string;

@@ -12,7 +12,6 @@ interface AvailableChestsProps {
 
 export const CHESTS_HEIGHT = 230;
 
-/** Shows the chests that can be opened now. */
 export const AvailableChests = ({ chests, navigation }: AvailableChestsProps) => (
   <View style={styles.column}>
     <SectionTitle title="Available Chests" />

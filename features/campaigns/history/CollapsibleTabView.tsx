@@ -16,7 +16,6 @@ interface Tab {
 
 interface CollapsibleTabViewProps {
   tabs: readonly Tab[];
-  /** Index of the first visible tab. */
   startIndex: number;
   /** Header above the tabs. The header scrolls away with the list, but the tabs stay visible. */
   header?: ReactElement;

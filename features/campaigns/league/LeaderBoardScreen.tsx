@@ -6,7 +6,6 @@ import { LeaguePage } from './LeaguePage';
 import { leaderBoard } from './leagueQueries';
 import { screenOf } from './screenOf';
 
-/** Shows the leaderboard of a league. */
 export default function LeaderBoardScreen() {
   return <LeaguePage>{(league) => <Board league={league} />}</LeaguePage>;
 }

@@ -21,7 +21,6 @@ interface CampaignAction {
   leaguePoints: number;
 }
 
-/** Customer's rank and score in a league. */
 interface LeagueStanding {
   score?: number;
   rank?: number;

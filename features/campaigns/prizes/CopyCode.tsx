@@ -6,7 +6,6 @@ interface CopyCodeProps {
   onCopy?: () => void;
 }
 
-/** Shows a coupon code. A press copies the code. */
 export const CopyCode = ({ code, onCopy }: CopyCodeProps) => (
   <CodeBox
     code={code}

@@ -38,7 +38,6 @@ export function usePrizes(uid: string) {
     /** Prize that was opened just now, until the customer closes it. */
     prize: result?.is === 'opened' ? result.prize : null,
     attempt: opening?.attempt,
-    /** True while a prize is being opened. */
     isOpening: isRunning && !result,
     /** True if the result of the last attempt is still unknown. */
     isChecking: isUnanswered && !isRunning,

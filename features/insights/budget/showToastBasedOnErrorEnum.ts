@@ -7,7 +7,6 @@ const texts: Readonly<Record<string, string>> = {
   OP006: 'Amount set cannot be less than any other limit amount!',
 };
 
-/** Shows a toast for an error code of the budget service. */
 export const showToastBasedOnErrorEnum = (code: string): void =>
   toast.show(
     Object.hasOwn(texts, code) ? texts[code] : 'Something went wrong. Please try again later!',

@@ -6,7 +6,6 @@ import { VynText } from '../../../ui/VynText';
 import { GroupedSpends, type GroupsOfMonth } from './GroupedSpends';
 import { GroupRow } from './GroupRow';
 
-/** Shows a month's spends grouped by category. */
 export const CategorywiseTransactions = (given: GroupsOfMonth) => (
   <GroupedSpends
     {...given}

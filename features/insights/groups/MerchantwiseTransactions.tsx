@@ -6,7 +6,6 @@ import { categoryLook } from '../../../ui/categories/categoryLook';
 import { GroupedSpends, type GroupsOfMonth } from './GroupedSpends';
 import { GroupRow } from './GroupRow';
 
-/** Shows a month's spends grouped by merchant. */
 export const MerchantwiseTransactions = (given: GroupsOfMonth) => (
   <GroupedSpends
     {...given}

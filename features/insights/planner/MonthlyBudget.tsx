@@ -11,7 +11,6 @@ import type { BudgetLimit } from '../budget/BudgetRecord';
 
 const steps = { above80: 85, above100: 88 };
 
-/** Shows the monthly budget and how much of it is spent. */
 export function MonthlyBudget({ limit, onEdit }: { limit: BudgetLimit; onEdit: () => void }) {
   const { amountSpent, percentageSpent } = limit.customerStatus;
   return (

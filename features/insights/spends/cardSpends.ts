@@ -12,7 +12,6 @@ import { type Kind, kindOf } from './kindOf';
 
 export type SpendMonth = Month<CardTransaction>;
 
-/** The card's transactions by month. */
 export const cardSpends = createMonthlyHistory<CardTransaction>({
   readMonth: (month, members) => askTransactions(month, { members, toRows: transactionOf }).sendRequest(),
   keepsEmpty: true,

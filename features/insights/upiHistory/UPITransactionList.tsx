@@ -20,7 +20,6 @@ import { TransactionFilterModal } from './TransactionFilterModal';
 import { ROW_HEIGHT, UpiHistoryTab } from './UpiHistoryTab';
 import { useTransactionList } from './useTransactionList';
 
-/** Shows the customer's UPI payments. */
 export default function UPITransactionList() {
   const navigation = useNavigation();
   const dashboardState = useUpiManagement((state) => state.upiDashboardUiState);

@@ -5,7 +5,6 @@ import { drawNetworkLogo } from '../../../shared/card/details/networkLogo';
 import { Payment } from '../../../shared/store/Payment';
 import { UpiLogo } from '../../../shared/upi/home/UpiLogo';
 
-/** Account types in the UPI history. */
 const AccountTypeEnum = keysAsValues('CREDIT', 'LITE', 'SAVINGS', 'CREDITLINE', 'CURRENT', 'SOD', 'UOD');
 const { CREDIT, LITE, SAVINGS, CREDITLINE, CURRENT, SOD, UOD } = AccountTypeEnum;
 

@@ -3,7 +3,6 @@ import { InfoContainer } from '../../../ui/boxes/InfoContainer';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Shows a note that explains the amounts below. */
 export const BudgetNote = ({ text }: { text: string }) => (
   <InfoContainer mainStyle={styles.box}>
     <VynText size="xxs" textAlign="left" style={styles.text}>

@@ -7,7 +7,6 @@ interface CountryItemProps {
   onSelect: (country: Country) => void;
 }
 
-/** Shows a country that the customer can choose. */
 export function CountryItem({ item, onSelect }: CountryItemProps) {
   const choose = () => {
     EventLogger.actionEvent({ pageName: 'CountryList', action: 'SelectCountry', country: item.code });

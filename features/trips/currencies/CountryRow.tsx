@@ -15,7 +15,6 @@ interface CountryRowProps {
 /** Height of each row, including the separator. */
 export const COUNTRY_ROW = 56;
 
-/** Shows a flag with a name. */
 export const CountryRow = ({ text, flagCode, onPress, hasArrow = false }: CountryRowProps) => (
   <Touchable onPress={onPress} style={styles.row}>
     <Flag code={flagCode} />

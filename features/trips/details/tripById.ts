@@ -5,7 +5,6 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { tripOf } from '../trip/Trip';
 import { VynTripsApiService } from '../VynTripsApiService';
 
-/** Trip with its budget, by trip id. */
 export const tripById = memoize((id: string) =>
   createQuery({
     request: () =>

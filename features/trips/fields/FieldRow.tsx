@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** Shows two fields side by side. */
 export const FieldRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,6 @@ const presets = [
   { text: '2 months', count: 60 },
 ];
 
-/** Asks for the length of the stay in days. */
 export const SelectDayCountModal = ({ showModal, ...count }: CountModalProps) => (
   <CountSheet
     {...count}

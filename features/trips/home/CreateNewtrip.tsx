@@ -4,7 +4,6 @@ import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { EntryCard } from './EntryCard';
 
-/** Section with a button for creating a new trip. */
 export const CreateNewtrip = () => (
   <View style={styles.section}>
     <SectionTitle title="Create a new trip" />

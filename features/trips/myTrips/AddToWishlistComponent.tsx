@@ -2,7 +2,6 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { EntryCard } from '../home/EntryCard';
 
-/** Link to the wishlist. */
 export const AddToWishlistComponent = () => (
   <EntryCard
     text="View/Add from your wishlist"

@@ -17,7 +17,6 @@ function wishOf(record: unknown): Wish | undefined {
   return id && destination ? { id, status: stringAt('status', record), ...destination } : undefined;
 }
 
-/** The customer's wishlist. */
 export const wishes = createQuery({
   request: () =>
     new VynTripsApiService(API_URLS.getTripsData, {
