@@ -16,7 +16,7 @@ const RESTART_MS = 1000;
  * nearer than 15 to 20 cm.
  */
 const isBlurredFromNear = Number(/^iPhone(\d+),/.exec(modelId ?? '')?.[1]) >= 14;
-/** Magnifies almost twice, so that customers hold the phone far enough away. */
+/** Camera zoom that shows close codes almost twice as large, so that customers hold the phone far enough away. */
 const NEAR_ZOOM = 0.12;
 
 export default function CameraView({ ref, side, flash, torch, onTaken, onCode, onFailure }: CameraProps) {

@@ -8,7 +8,7 @@ jest.mock('./keyValueStore', () => ({
   },
 }));
 
-test('a crash report contains neither the customer’s name nor their card number', async () => {
+test('a crash report contains neither the customer’s UPI ID nor their card number', async () => {
   let own: CrashReports | undefined;
   // Loads the real module, because tests use the simulated phone otherwise.
   jest.isolateModules(() => {

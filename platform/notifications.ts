@@ -104,8 +104,8 @@ function listen() {
   listening = true;
   launchedBy = library.getLastNotificationResponse();
   library.setNotificationHandler({
-    // Shows the app's own notifications also while the app is open. Push messages aren't shown by the system then,
-    // because the app decides what to show.
+    // While the app is open, only notifications that the app created are shown. Push messages go to the app, which
+    // decides what to show.
     handleNotification: async ({ request }) => {
       const own = recordOf(request.content) !== undefined;
       return { shouldShowBanner: own, shouldShowList: own, shouldPlaySound: own, shouldSetBadge: false };

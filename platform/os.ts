@@ -4,5 +4,5 @@ export interface Os {
   name: 'android' | 'ios';
 }
 
-/** Operating system of the phone. Read `os.name` each time instead of storing it, because tests change the value. */
+/** Operating system of the phone. Read `os.name` each time instead of storing the value, because tests change it. */
 export const os: Os = { name: Platform.OS === 'ios' ? 'ios' : 'android' };

@@ -23,7 +23,7 @@ export interface Sms {
   sendDirectSms(requestId: string, handlerNo: string, message: string): void;
   /**
    * Opens the system's SMS composer with the message. Returns "sent" if the SMS was sent or the phone can't tell,
-   * otherwise another text.
+   * otherwise another value, such as "cancelled".
    */
   compose(requestId: string, handlerNo: string, message: string, permission?: string): Promise<string>;
 }

@@ -11,7 +11,10 @@ interface ChestPointsCardProps {
 
 const figure = (points: number) => `${getMoney(points, true, true)} Points`;
 
-/** Shows the customer's points and the price of a chest. The border is green if the points are enough. */
+/**
+ * Shows the customer's points, and the price of a chest or the number of missing points. The border is green if the
+ * points are enough.
+ */
 export function ChestPointsCard({ ptsAvailable, perwinCost }: ChestPointsCardProps) {
   const isEnough = ptsAvailable >= perwinCost;
   return (

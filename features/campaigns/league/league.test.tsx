@@ -61,7 +61,7 @@ test.each([
   ['confirmed', {}, 'Welcome to the Spring League', []],
   ['stored without a response', { isLost: true }, 'Welcome to the Spring League', []],
   ['refused', { status: 400 }, 'home', ['Error in Service']],
-])('joining a league if the request is %s', async (_, answer, text, told) => {
+])('the customer sees the result of joining a league if the request is %s', async (_, answer, text, told) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('uday');
   mockNextResponse({ key: 'getCampaignResult', ...answer });

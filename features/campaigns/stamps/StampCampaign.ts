@@ -10,7 +10,6 @@ export type StampCampaign = ReturnType<typeof stampCampaignOf>;
 const descriptionsAt = (path: string, record: unknown): string[] | undefined =>
   objectsAt(path, record)?.flatMap((each) => stringAt('description', each) ?? []);
 
-/** Parses a campaign from the backend's data. */
 export function stampCampaignOf(campaign: unknown) {
   const appData = objectAt('additionalData.appAdditionalData', campaign);
   const text = (name: string) => stringAt(name, appData);

@@ -18,7 +18,7 @@ test.each([
   ['1.12345678901', { error: RANGE, isNoAmount: true }],
   ['ten', { isNoAmount: true }],
   ['12&base=TARGET', { error: RANGE, isNoAmount: true }],
-])('%j is validated as an amount to convert', (typed, expected) => {
+])('validates the amount %j', (typed, expected) => {
   expect(checkAmount(typed)).toEqual(expected);
 });
 

@@ -15,7 +15,7 @@ interface NoTripsHereProps {
   hasFailed: boolean;
 }
 
-/** Replaces an empty list of trips. */
+/** Shown in place of an empty list of trips. Shows placeholders while the trips are loading. */
 export function NoTripsHere({ status, isKnown, hasFailed }: NoTripsHereProps) {
   if (!isKnown) return hasFailed ? null : <Placeholders />;
   if (status)
