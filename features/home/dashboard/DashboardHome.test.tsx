@@ -221,6 +221,14 @@ test('who has asked for EMIs reads what becomes of the bill, also once the first
   await screen.findByText('PaymentConfirmation');
 });
 
+test('who has asked for EMIs and then pays the whole bill no longer reads that it becomes EMIs', async () => {
+  const person = await openHomeAs('sohail');
+  await screen.findByText('Once its first payment has come in');
+  book(person, billPayment(22600));
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await waitFor(() => expect(screen.queryByText('Your bill becomes EMIs')).toBeNull());
+});
+
 test('whether there is an earlier conversion must be known before another begins', async () => {
   await openHomeAs('zoya');
   const offer = await screen.findByText('Pay this bill in parts');

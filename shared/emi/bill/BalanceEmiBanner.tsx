@@ -3,6 +3,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { getMoney } from '../../../ui/money/getMoney';
+import { isPaid, lastBill } from '../../repayment/lastBill';
 import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { useBalanceEmi } from './useBalanceEmi';
@@ -41,7 +42,10 @@ export function BalanceEmiBanner({
 }: BalanceEmiBannerProps) {
   // What was offered before a payment or a conversion no longer holds.
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
-  const intent = balanceEmiIntent.use(({ data }) => data);
+  const waiting = balanceEmiIntent.use(({ data }) => data);
+  const isBillPaid = lastBill.use(({ data }) => data !== undefined && isPaid(data));
+  // A customer who has paid the whole bill left nothing to convert, but the backend still has the plan.
+  const intent = isBillPaid ? null : waiting;
   const { isLoading, handleConvertBalanceEmiDrawer } = useBalanceEmi();
   if (!plan?.eligible && !intent) return null;
 
