@@ -101,3 +101,15 @@ test('a purchase whose first payment was declined is paid for here, and becomes 
     { body: { txnId: purchase.transactionId, src: 'PURCHASE', tenure: 6 } },
   ]);
 });
+
+test('after a refused conversion the bill can be converted without another payment', async () => {
+  await signInAs('sohail');
+  openAs(4);
+  await screen.findByText('₹ 1,130.00');
+  phone.sdkChoices = ['Pay'];
+  mockNextResponse({ key: 'convertToInstallment', status: 409 });
+  fireEvent.press(screen.getByRole('button', { name: 'Pay Minimum Amount Due' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Convert now' }, { timeout: 5000 }));
+  await screen.findByText('EmiConvertSuccess', {}, { timeout: 5000 });
+  expect(requests('jusPayProcessPayment')).toHaveLength(1);
+});

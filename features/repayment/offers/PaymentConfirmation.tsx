@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { showConversion } from '../../../shared/emi/conversion/showConversion';
-import { convertOncePaid, usePaidPlan } from '../../../shared/emi/conversion/usePaidPlan';
+import { convertOncePaid, convertPaidPlan, usePaidPlan } from '../../../shared/emi/conversion/usePaidPlan';
 import { downPaymentStates, paymentStateView } from '../../../shared/emi/downPayment/paymentStateView';
 import { EmiIllustration } from '../../../shared/emi/EmiIllustration';
 import { PayAgainDialog } from '../../../shared/payOnce/PayAgainDialog';
@@ -89,18 +89,24 @@ function AwaitedPayment(information: AwaitedInformation) {
     );
   const { tenure: tenureAmount, tenureUnit, amount: emiAmount } = plan;
   const isKnown = state === 'due' || state === 'paid';
+  const isRefused = conversion === 'refused';
+  const subject = isBill ? 'bill' : 'purchase';
   return (
     <RepaymentPage
       title="Your plan"
       footer={
-        isKnown &&
-        view.showButton && (
-          <VynButton
-            type={isPaying || isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            {...(isOpen && tinted)}
-            text={view.buttonText ?? ''}
-            onPress={payDue}
-          />
+        isRefused ? (
+          <VynButton text="Convert now" onPress={() => convertPaidPlan(plan)} />
+        ) : (
+          isKnown &&
+          view.showButton && (
+            <VynButton
+              type={isPaying || isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
+              {...(isOpen && tinted)}
+              text={view.buttonText ?? ''}
+              onPress={payDue}
+            />
+          )
         )
       }
     >
@@ -122,10 +128,16 @@ function AwaitedPayment(information: AwaitedInformation) {
             )}
             <AnnouncedText color={THEME.text_body_main} style={styles.text}>
               {isOpen && view.showButton
-                ? `Your ${isBill ? 'bill' : 'purchase'} becomes EMIs once the payment is booked.`
+                ? `Your ${subject} becomes EMIs once the payment is booked.`
                 : view.subHeader}
             </AnnouncedText>
-            {view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: amount, downPaymentType })}
+            {isRefused ? (
+              <AnnouncedText color={THEME.text_body_main} style={styles.text}>
+                {`Your ${subject} isn't converted to EMI yet. If it doesn't work now, please try again after 24 hours.`}
+              </AnnouncedText>
+            ) : (
+              view.mainContainer({ tenureAmount, tenureUnit, emiAmount, madAmount: amount, downPaymentType })
+            )}
           </View>
         )}
       </QueryContent>
