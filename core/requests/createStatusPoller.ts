@@ -231,8 +231,11 @@ export function createStatusPoller<Item extends Pending, State>({
       return change([...others, { ...item, paidAgain: find(item.id)?.paidAgain }]);
     },
 
-    /** Whether this phone has set it going, and nobody knows yet how it ends. */
-    has: (id: string): boolean => find(id) !== undefined,
+    /**
+     * Returns true if the payment is pending, or if the customer has paid it again: `mayPay` takes care of both, so that
+     * nobody needs to ask about them if the backend lists them, too.
+     */
+    has: (id: string): boolean => find(id) !== undefined || ends.isPaidAgain(id),
 
     /** For what was never made, or whose end was told elsewhere. */
     drop(id: string, isMade = false): void {

@@ -86,6 +86,9 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
     missed: (isSame: (item: Item) => boolean): Unread<Item, State>[] =>
       unread.filter(({ item, at }) => !item.paidAgain && isSame(item) && timeSince(at) < MISSED_FOR),
 
+    /** Returns true if the customer has paid for the same again before the first payment was confirmed. */
+    isPaidAgain: (id: string): boolean => unread.some(({ item }) => item.id === id && item.paidAgain),
+
     /** Notes in each item whether it is paid again. */
     note(update: (item: Item) => Item): void {
       unread = unread.map((each) => ({ ...each, item: update(each.item) }));

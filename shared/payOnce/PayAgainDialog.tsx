@@ -58,7 +58,7 @@ export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps
       <VynButton text={shown?.isMade ? 'Done' : 'Wait for it'} onPress={close} />
       <VynButton
         // One question may follow another: a tap that was meant for the first one must not answer the second.
-        key={`${title} ${shown?.name} ${shown?.since}`}
+        key={`${title} ${shown?.id}`}
         text={again}
         {...tinted}
         onPress={() => question?.answer(true)}

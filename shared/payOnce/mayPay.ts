@@ -1,14 +1,20 @@
 import type { createStatusPoller, IsSame } from '../../core/requests/createStatusPoller';
 import type { Pending } from '../../core/requests/pendingItems';
 
-/** "Pay again" or not, for `PayAgainDialog`. */
-export interface PayAgainQuestion {
+/** A payment that may be the same as the one that the customer is about to make. */
+export interface EarlierPayment {
+  /** Order number, or another text that only this payment has. */
+  id: string;
   /** "₹ 400 to Raga Music" */
   name: string;
-  /** When that was paid, in milliseconds, where somebody knows. */
+  /** Time of the payment in milliseconds. Undefined if the backend doesn't say it. */
   since?: number;
-  /** Otherwise no bank has confirmed it. */
+  /** False if no bank has confirmed the payment yet. */
   isMade: boolean;
+}
+
+/** "Pay again" or not, for `PayAgainDialog`. */
+export interface PayAgainQuestion extends EarlierPayment {
   /** After a no, which is also that of a page that is left, the next press asks again. */
   answer: (payAgain: boolean) => void;
 }
@@ -16,11 +22,7 @@ export interface PayAgainQuestion {
 type Show = (question: PayAgainQuestion | null) => void;
 
 /** Puts the question where `show` has it. It goes once `isOver`, and nothing is paid by that press. */
-export async function askToPayAgain(
-  earlier: Omit<PayAgainQuestion, 'answer'>,
-  show: Show,
-  isOver?: Promise<void>,
-): Promise<boolean> {
+async function askToPayAgain(earlier: EarlierPayment, show: Show, isOver?: Promise<void>): Promise<boolean> {
   const payAgain = await new Promise<boolean>((answer) => {
     show({ ...earlier, answer });
     isOver?.then(() => answer(false));
@@ -31,21 +33,49 @@ export async function askToPayAgain(
 
 type Payments<Item extends Pending, State> = Pick<
   ReturnType<typeof createStatusPoller<Item, State>>,
-  'mayPay'
+  'mayPay' | 'has'
 >;
 
 /**
- * Whether a customer who is about to pay goes on. They are asked where the same may be paid already:
+ * Returns true if the customer goes on to pay. The customer is asked first if the same was paid before or may have been:
  *
  *     const [question, show] = useState<PayAgainQuestion | null>(null);
- *     if (!(await mayPay(pendingRents, isSame, show))) return;
+ *     if (!(await mayPay(pendingRents, isSame, show, fetchElsewhere))) return;
  *     <PayAgainDialog question={question} />
+ *
+ * `fetchElsewhere` fetches the payments that only the backend knows, for example from another phone. The customer is
+ * asked about each of them that is open, because the amounts can differ, but only once about all that were made.
+ *
+ * Each press asks again. A press that calls `mayPay` twice passes the same `agreed`: the ids of the payments that the
+ * customer pays again, and whether they were made.
  */
-export const mayPay = <Item extends Pending, State>(
+export async function mayPay<Item extends Pending, State>(
   payments: Payments<Item, State>,
   isSame: IsSame<Item>,
   show: Show,
-): Promise<boolean> =>
-  payments.mayPay(isSame, ({ name, isMade, item: { since } }, isOver) =>
-    askToPayAgain({ name, since, isMade }, show, isOver),
+  fetchElsewhere: () => Promise<readonly EarlierPayment[]> = async () => [],
+  agreed = new Map<string, boolean>(),
+): Promise<boolean> {
+  const elsewhere = fetchElsewhere();
+  // A failure only matters to a customer who still waits for the result below.
+  elsewhere.catch(() => {});
+
+  async function ask(earlier: EarlierPayment, isOver?: Promise<void>): Promise<boolean> {
+    const { id, isMade } = earlier;
+    const known = agreed.get(id);
+    if (known || known === isMade) return true;
+    const payAgain = await askToPayAgain(earlier, show, isOver);
+    if (payAgain) agreed.set(id, isMade);
+    return payAgain;
+  }
+
+  const goesOn = await payments.mayPay(isSame, ({ name, isMade, item: { id, since } }, isOver) =>
+    ask({ id, name, since, isMade }, isOver),
   );
+  if (!goesOn) return false;
+  for (const earlier of await elsewhere) {
+    const isKnown = payments.has(earlier.id) || (earlier.isMade && [...agreed.values()].includes(true));
+    if (!isKnown && !(await ask(earlier))) return false;
+  }
+  return true;
+}

@@ -6,7 +6,7 @@ import { refetchQueries } from '../../../core/requests/refetchQueries';
 import { analytics } from '../../../platform/analytics';
 import { getMetalStatus } from '../../../shared/fd/depositFigures';
 import { deposits } from '../../../shared/fd/deposits';
-import type { PayAgainQuestion } from '../../../shared/payOnce/mayPay';
+import type { EarlierPayment } from '../../../shared/payOnce/mayPay';
 import { balances } from '../../../shared/repayment/balances';
 import { shortMoney } from '../../../ui/money/getMoney';
 import { type OrderState, readOrder } from './orders';
@@ -25,7 +25,7 @@ export interface DepositPayment extends Pending {
 }
 
 /** Money for a deposit that only the backend knows of: from another phone, or from the customer's bank. */
-export type PaidElsewhere = Omit<PayAgainQuestion, 'answer'>;
+export type PaidElsewhere = Omit<EarlierPayment, 'id'>;
 
 export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
   analytics.event('Data_FdPaymentStatus', { status, ...(kind === 'topUp' && { flow: 'fd_topup' }) });

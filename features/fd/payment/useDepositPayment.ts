@@ -74,7 +74,7 @@ export function useDepositPayment(options: Options) {
   }
 
   const isOwn = ({ id }: DepositPayment) => own.current.includes(id);
-  const { question, mayPay, takeBack } = useMayPayDeposit(options, open.length > 0, isOwn, (order, payment) =>
+  const { question, mayPay } = useMayPayDeposit(options, open.length > 0, isOwn, (order, payment) =>
     navigation.whenFocused(() => show(order, payment.amount)?.()),
   );
   const { otherAmount, agreesTo } = useOtherAmount();
@@ -97,6 +97,8 @@ export function useDepositPayment(options: Options) {
   }
 
   async function pay(choice: Choice): Promise<Lead | undefined> {
+    const agreed = new Map<string, boolean>();
+    if (!(await mayPay(agreed))) return undefined;
     if (isTransfer(choice))
       return () => navigation.navigate('BankTransfer', amount === null ? undefined : { amount });
     const sum = amount ?? 0;
@@ -108,22 +110,17 @@ export function useDepositPayment(options: Options) {
     if (price !== sum) {
       onOtherAmount?.();
       // Meanwhile an earlier payment may have come in.
-      if (!(await agreesTo(price)) || !(await mayPay())) {
-        takeBack();
-        return undefined;
-      }
+      if (!(await agreesTo(price)) || !(await mayPay(agreed))) return undefined;
     }
     own.current.push(txnId);
     await pendingDeposits.add({ id: txnId, since: serverTime(), kind, amount: price, chosen: sum });
     // Nobody is asked for money on top of another page.
     if (!navigation.isFocused()) {
       pendingDeposits.drop(txnId);
-      takeBack();
       return undefined;
     }
     await passCheckout(payload);
     const last = await lastWordOn(txnId, navigation.isFocused);
-    if (last.status !== 'SUCCESS' && last.status !== 'PENDING') takeBack();
     return show(last, price);
   }
 
@@ -171,7 +168,7 @@ export function useDepositPayment(options: Options) {
           ...(kind === 'topUp' && { flow: 'fd_topup' }),
         });
         try {
-          if (await mayPay()) return await pay(choice);
+          return await pay(choice);
         } catch (error) {
           fail(error);
         }

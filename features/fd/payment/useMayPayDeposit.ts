@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { askToPayAgain, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
+import { useState } from 'react';
+import { mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import { findTransfer } from '../transfer/transferRequests';
 import type { OrderState } from './orders';
 import {
@@ -28,42 +28,39 @@ export function useMayPayDeposit(
   leadOn: (order: OrderState, payment: DepositPayment) => void,
 ) {
   const [question, show] = useState<PayAgainQuestion | null>(null);
-  /** What the customer pays again. Where the amount changes, the same press comes by here twice. */
-  const known = useRef(new Set<string>());
   const isFirst = kind === 'firstDeposit';
 
-  async function mayPay(): Promise<boolean> {
-    let isAsked = false;
-    const isClear = await pendingDeposits.mayPay(
-      (payment, is) =>
-        payment.kind === kind && (isFirst || is === 'open' || (payment.chosen ?? payment.amount) === amount),
-      async ({ item, state, name, isMade }, isOver) => {
-        if (isMade && state && (isFirst || isOwn(item))) {
-          leadOn(state, item);
-          return false;
-        }
-        isAsked = true;
-        const key = `${item.id} ${isMade}`;
-        const isAgreed =
-          known.current.has(key) || (await askToPayAgain({ name, since: item.since, isMade }, show, isOver));
-        if (isAgreed) known.current.add(key);
-        return isAgreed;
-      },
-    );
-    if (!isClear) return false;
-    const [transfer, other] = await Promise.all([findTransfer(), findElsewhere?.()]);
-    // The backend may speak of a payment that the customer was just asked about.
-    for (const earlier of [transfer, hasOpen || isAsked ? undefined : other]) {
-      const key = JSON.stringify(earlier);
-      if (!earlier || known.current.has(key)) continue;
-      if (!(await askToPayAgain(earlier, show))) return false;
-      known.current.add(key);
-    }
-    return true;
+  const payments: Pick<typeof pendingDeposits, 'mayPay' | 'has'> = {
+    has: pendingDeposits.has,
+    mayPay: (isSame, ask) =>
+      pendingDeposits.mayPay(isSame, async (earlier, isOver) => {
+        const { item, state, isMade } = earlier;
+        if (!isMade || !state || !(isFirst || isOwn(item))) return ask(earlier, isOver);
+        leadOn(state, item);
+        return false;
+      }),
+  };
+
+  async function fetchElsewhere() {
+    // The backend names no order, so that it may speak of a payment that this phone knows.
+    const found = await Promise.all([findTransfer(), hasOpen ? undefined : findElsewhere?.()]);
+    return found
+      .filter((payment) => payment !== undefined)
+      .map((payment) => ({ ...payment, id: JSON.stringify(payment) }));
   }
 
-  /** Nothing came of the second payment. */
-  const takeBack = () => known.current.clear();
-
-  return { question, mayPay, takeBack };
+  return {
+    question,
+    /** `agreed`: what the customer pays again by this press, which checks twice if the amount changes. */
+    mayPay: (agreed: Map<string, boolean>) =>
+      mayPay(
+        payments,
+        (payment, is) =>
+          payment.kind === kind &&
+          (isFirst || is === 'open' || (payment.chosen ?? payment.amount) === amount),
+        show,
+        fetchElsewhere,
+        agreed,
+      ),
+  };
 }

@@ -287,6 +287,22 @@ test.each([
   await screen.findByText('We have your money');
 });
 
+test('a press that finds another amount asks about an open payment only once', async () => {
+  jest.spyOn(gatewayCheckout, 'open').mockResolvedValue();
+  await signInAs('omar');
+  await openPayment();
+  const open = { status: 'PAYMENT_PENDING', newFDAmount: 50_000 };
+  mockNextResponse({ key: 'fd_cli_status', status: 200, body: open, times: 9 });
+  const order = { txnId: 'fd-9', sdkPayload: { amount: 1_005_050 } };
+  mockNextResponse({ key: 'paymentOrder', status: 200, body: order });
+  mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' } });
+  fireEvent.press(screen.getByText(UPI));
+  fireEvent.press(await screen.findByText('Pay again'));
+  fireEvent.press(await screen.findByText('Pay ₹ 10,050.50'));
+  await screen.findByText('We have your money');
+  expect(requests('fd_cli_status')).toHaveLength(2);
+});
+
 async function comeBack(): Promise<void> {
   await phone.send('appState', 'background');
   await phone.send('appState', 'active');

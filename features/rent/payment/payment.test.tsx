@@ -105,20 +105,19 @@ test('whoever comes back from another app pays what the rent costs now', async (
   await payButton('Pay ₹ 18,354.00');
 });
 
-/** Nobody has paid on the gateway's page, and the next press opens another one without a question. */
-async function cancelAndPay() {
+/** The customer leaves the gateway's page without paying, and presses the button again. */
+async function cancelAndPressAgain() {
   settleRent(await gateway(), 'refused');
   await end('cancel');
   mockView = undefined;
   await press('Pay ₹ 18,212.40');
-  await gateway();
-  expect(requests('createOrder')).toHaveLength(2);
 }
 
 test('after a cancelled payment the form is as it was; a page that doesn’t load leads to the status', async () => {
   await openRent();
   await press('Pay ₹ 18,212.40');
-  await cancelAndPay();
+  await cancelAndPressAgain();
+  await gateway();
   expect(told).toEqual([]);
   await act(async () =>
     mockView?.onError?.({ nativeEvent: { code: -2, description: 'No network' } } as never),
@@ -174,6 +173,7 @@ test('who waits for a rent that nobody has confirmed stays here, and is led on o
   await screen.findByText(/^Your rent to Ravi Kumar, ₹ 18,212.40/);
   await press('Wait for it');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
+  type('6000');
   settleRent(orderNo, 'paid');
   await screen.findByText('RentPaymentStatusScreen');
   expect(requests('createOrder')).toHaveLength(1);
@@ -195,6 +195,26 @@ test('whoever pays a rent again is asked until that is paid, also when the first
   // There is no second payment yet.
   await press('Pay ₹ 18,212.40');
   await screen.findByText('You have paid this already');
+  await press('Pay again');
+  await gateway();
+  expect(requests('createOrder')).toHaveLength(3);
+});
+
+test('a rent that the customer has paid again is asked about no more, also if it arrives', async () => {
+  await openRent();
+  const first = await payAndCancel();
+  await press('Pay ₹ 18,212.40');
+  await press('Pay again');
+  const second = await gateway();
+  settleRent(first, 'paid');
+  await waitFor(() => expect(told).toHaveLength(1));
+  settleRent(second, 'waiting');
+  await end('cancel');
+  mockView = undefined;
+  // The app waits for the backend's list, which has the first rent, too.
+  timeScale.speed = 1;
+  await press('Pay ₹ 18,212.40');
+  await screen.findByText('A payment may be under way');
   await press('Pay again');
   await gateway();
   expect(requests('createOrder')).toHaveLength(3);
@@ -251,16 +271,18 @@ describe('another phone has paid while the page stays in front', () => {
     rents.unshift({ ...rents[0], orderNo: 'R-950', paidAt: Date.now(), way: 'paid', ...rent });
   };
 
-  test('the same rent: that is asked about until the customer pays again', async () => {
+  test('the same rent: each press asks about it', async () => {
     await openRent();
     const button = await payButton('Pay ₹ 18,212.40');
-    payElsewhere();
+    payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
     fireEvent.press(button);
     await screen.findByText('You have paid this already');
     await press('Done');
     await press('Pay ₹ 18,212.40');
     await press('Pay again');
-    await cancelAndPay();
+    await cancelAndPressAgain();
+    await screen.findByText('You have paid this already');
+    expect(requests('createOrder')).toHaveLength(1);
   });
 
   test.each([

@@ -5,14 +5,16 @@ import { serverTime } from '../../../core/helpers/serverTime';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
+import type { IsSame } from '../../../core/requests/createStatusPoller';
 import { toast } from '../../../platform/toast';
+import { mayPay, type PayAgainQuestion } from '../../../shared/payOnce/mayPay';
 import type { PageEnd } from '../../../shared/store/payment/GatewayPage';
 import { stateOf } from '../history/RentPayment';
 import type { Landlord } from '../landlords/landlords';
 import { logRentStep } from '../logRent';
 import { type CreatedRent, createRentOrder, type RentOrder } from './createRentOrder';
+import { fetchSameRents } from './fetchSameRents';
 import { type PendingRent, pendingRents } from './pendingRents';
-import { useMayPayRent } from './useMayPayRent';
 
 const pageName = 'RentAmountConfirmation';
 
@@ -20,7 +22,7 @@ const pageName = 'RentAmountConfirmation';
 export function useRentPayment(landlord: Landlord, amount: number) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  const { question, mayPayRent } = useMayPayRent(landlord);
+  const [question, show] = useState<PayAgainQuestion | null>(null);
   const [created, setCreated] = useState<CreatedRent | null>(null);
   /** The numbers of those that were made here. */
   const orders = useRef<string[]>([]);
@@ -30,6 +32,8 @@ export function useRentPayment(landlord: Landlord, amount: number) {
   const openStatus = (orderId: string) =>
     navigation.replace('RentPaymentStatusScreen', { orderId, calledFrom: pageName });
 
+  // What was paid before the app's last start is asked for here.
+  pendingRents.use(() => false);
   const isOwn = (rent: PendingRent) => {
     if (created) return rent.id === created.orderNo;
     // Somebody who is paying something else by now isn't disturbed.
@@ -48,7 +52,9 @@ export function useRentPayment(landlord: Landlord, amount: number) {
   const pay = (consents: Omit<RentOrder, 'id' | 'amount'>) =>
     run(async () => {
       try {
-        if (!(await mayPayRent(amount))) return;
+        const isSame: IsSame<PendingRent> = (rent, is) =>
+          rent.landlordId === landlord.id && (is === 'open' || (rent.amount ?? amount) === amount);
+        if (!(await mayPay(pendingRents, isSame, show, () => fetchSameRents(landlord, amount)))) return;
         const rent = await createRentOrder({ id: landlord.id, amount: String(amount), ...consents });
         const isRefused = 'refusal' in rent;
         logRentStep(pageName, isRefused ? 'OrderIdFailed' : 'OrderIdCreated');

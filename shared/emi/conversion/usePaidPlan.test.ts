@@ -28,7 +28,7 @@ afterEach(() => jest.restoreAllMocks());
 const payFirst = (plan: ConversionRequest) =>
   pay(
     { amount: 1420, onPaid: convertOncePaid(plan) },
-    { isFocused: () => false, known: new Set(), show: (question) => question?.answer(true) },
+    { isFocused: () => false, show: (question) => question?.answer(true) },
   );
 const says = (state: string, times = 1) =>
   mockNextResponse({ key: 'jusPayConfirmPayment', status: 200, body: { response: { state } }, times });

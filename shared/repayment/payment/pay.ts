@@ -4,9 +4,9 @@ import { pause } from '../../../core/requests/timing';
 import { toast } from '../../../platform/toast';
 import { refetchBill } from '../../cardBill/refetchBill';
 import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
+import { fetchPaidElsewhere } from './fetchPaidElsewhere';
 import { isBillLower, knownBills } from './isBillLower';
 import { JusPayHelper } from './JusPayHelper';
-import { mayPayBesideOthers, openElsewhere } from './mayPayBesideOthers';
 import {
   type ConfirmedPayment,
   countArrivals,
@@ -37,8 +37,6 @@ interface Payer {
   isFocused: () => boolean;
   /** Puts a question before the customer, or takes it away. */
   show: (question: PayAgainQuestion | null) => void;
-  /** Payments of another phone that the customer pays again. */
-  known: Set<string>;
 }
 
 /** In milliseconds, once a payment is prepared: it then waits for nothing else any longer. */
@@ -78,25 +76,24 @@ export async function pay(
     startFailure,
     onPaid,
   }: PaymentOrder,
-  { isFocused, show, known }: Payer,
+  { isFocused, show }: Payer,
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
   // As it is at the press: the backend's word on an earlier payment changes both.
   const arrivals = countArrivals();
-  const [shown, others] = [knownBills(), openElsewhere()];
+  const shown = knownBills();
   let txnId = '';
   let hasOpened = false;
   const end = await usePaymentSdk.getState().run({
     start: JusPayHelper.initiate,
     startFailure,
-    async goesOn() {
+    goesOn() {
       // An open payment lowers the same debt, whatever it is for. One that was made has lowered the bill, but an offer may
       // ask for its sum on.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
-      if (!(await mayPay(pendingRepayments, isSame, show))) return false;
-      return isLower !== undefined || mayPayBesideOthers(others, known, show);
+      return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
     },
     async prepare() {
       // Only now, or it could be older than the backend's word on an earlier payment.

@@ -41,7 +41,7 @@ test.each([
   await act(() => payment);
   expect(told.mock.calls).toEqual([[text, 'long']]);
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(5));
-  await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(2));
+  await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(3));
   // Nor is anybody asked to pay for an offer again.
   await waitFor(() => expect(requests('getPlanDetailsBalance')).toHaveLength(2));
 });

@@ -18,7 +18,6 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
   /** Of this time that the page is in front. What was asked before a customer left it doesn't come back. */
   const visit = useRef<{ asked?: PayAgainQuestion | null }>({});
-  const [known] = useState(() => new Set<string>());
 
   useFocusEffect(() => {
     JusPayHelper.preFetch();
@@ -33,17 +32,14 @@ export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
     };
   });
 
-  const payOnce = async (order: PaymentOrder) => {
+  const payOnce = (order: PaymentOrder) => {
     const own = visit.current;
     const show = (next: PayAgainQuestion | null) => {
       if (own !== visit.current) return next?.answer(false);
       own.asked = next;
       setQuestion(next);
     };
-    const end = await pay(order, { isFocused, show, known });
-    // Nothing was paid again.
-    if (!end || (end !== 'open' && end.payment.state !== 'success')) known.clear();
-    return end;
+    return pay(order, { isFocused, show });
   };
   return { stage, question, pay: payOnce };
 }

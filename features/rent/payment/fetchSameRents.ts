@@ -1,0 +1,39 @@
+import { serverTime } from '../../../core/helpers/serverTime';
+import { readAtPress } from '../../../core/requests/readAtPress';
+import { orderStates } from '../../../shared/orders/orderStates';
+import type { EarlierPayment } from '../../../shared/payOnce/mayPay';
+import { nameOfRent, type RentPayment, stateOf } from '../history/RentPayment';
+import { getRentPayments } from '../history/rentPayments';
+import type { Landlord } from '../landlords/landlords';
+
+const A_WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** An order without a time may be one whose page nobody has ever seen. Last month's rent is another one. */
+const isPaidLately = ({ paidAt, ...payment }: RentPayment): boolean =>
+  paidAt !== undefined &&
+  serverTime() - paidAt < A_WEEK &&
+  orderStates[stateOf(payment)].means !== 'not bought';
+
+/**
+ * Fetches the rents of the last week that went to this landlord, also from other phones. `amount` is what the landlord
+ * gets, in rupees.
+ */
+export async function fetchSameRents(
+  { recipientName, paidFor }: Landlord,
+  amount: number,
+): Promise<EarlierPayment[]> {
+  const listed = (await readAtPress(getRentPayments())) ?? [];
+  return (
+    listed
+      .filter(isPaidLately)
+      .filter((rent) => rent.recipientName === recipientName && (rent.rentAmount ?? amount) === amount)
+      // A landlord may have two flats.
+      .filter((rent) => !rent.paidFor || !paidFor || rent.paidFor === paidFor)
+      .map((rent) => ({
+        id: rent.orderNo,
+        name: nameOfRent(recipientName, rent.totalAmount ?? amount),
+        since: rent.paidAt,
+        isMade: orderStates[stateOf(rent)].means !== 'open',
+      }))
+  );
+}

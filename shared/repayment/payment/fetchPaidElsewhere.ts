@@ -1,0 +1,23 @@
+import { readAtPress } from '../../../core/requests/readAtPress';
+import type { EarlierPayment } from '../../payOnce/mayPay';
+import { askBillSummary } from '../statements/askBillSummary';
+import { billSummary } from '../statements/billSummary';
+import { billSummaryOf } from '../statements/billSummaryOf';
+import { askPaymentState } from './askPaymentState';
+import { nameOfPayment } from './outcomeTexts';
+import { isOwnPayment } from './pendingRepayments';
+
+/** Fetches the payments of other phones that no bank has confirmed yet: only the backend's list has them. */
+export async function fetchPaidElsewhere(): Promise<EarlierPayment[]> {
+  const known = billSummary.getData();
+  // A separate request, because a payment can have begun since the page has read the list.
+  const { currentOutstanding } =
+    (await readAtPress(askBillSummary({ validator: billSummaryOf }).sendRequest())) ?? known ?? {};
+  const open = (currentOutstanding?.repayments ?? []).filter(
+    ({ state, transactionToken }) => state === 'pending' && !isOwnPayment(transactionToken),
+  );
+  const states = await Promise.all(open.map((payment) => readAtPress(askPaymentState(payment))));
+  return open
+    .filter((_, index) => (states[index] ?? 'pending') === 'pending')
+    .map(({ transactionToken: id, amount }) => ({ id, name: nameOfPayment(amount), isMade: false }));
+}
