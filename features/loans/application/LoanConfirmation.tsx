@@ -29,11 +29,11 @@ interface LoanConfirmationProps {
 
 /** The last look at a loan. What follows "Confirm" happens on the gateway's page. */
 export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps) {
-  const { isBusy, question, created, confirm, end } = useLoanPayment(plan);
+  const { isBusy, question, order, confirm, end } = useLoanPayment(plan, terms);
   const [sheet, setSheet] = useState<'details' | 'terms' | null>(null);
   useEffect(() => logLoanPage(pageName), []);
 
-  if (created) return <GatewayPage page={{ html: created.loan.html }} gateway="payu" onEnd={end} />;
+  if (order) return <GatewayPage page={{ html: order.html }} gateway="payu" onEnd={end} />;
   const open = (name: 'details' | 'terms', action: string) => () => {
     logLoanAction(pageName, action);
     setSheet(name);
@@ -49,7 +49,7 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
           type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
           onPress={() => {
             logLoanAction(pageName, 'Confirm');
-            confirm(terms);
+            confirm();
           }}
         />
       }

@@ -242,12 +242,16 @@ describe('one confirmation is one loan', () => {
   });
 
   test('a page that can’t be had leads to the loans: the card may have been charged', async () => {
-    await start();
+    const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
     await waitFor(() => expect(mockView?.source).toBeDefined());
     await act(async () => mockView?.onError?.({ nativeEvent: { description: 'lost', code: -2 } } as never));
     await screen.findByText('MyLoanDashboard');
+    settleLoan(loansOf(person)[0].emiId, 'paid');
+    await waitFor(() =>
+      expect(toast.show).toHaveBeenCalledWith('Your loan of ₹ 20,000: Transfer Initiated', 'long'),
+    );
   });
 });
 

@@ -74,8 +74,8 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
     if (rentLimit === undefined) landlords.refetch().catch(() => {});
   };
 
-  if (payment.created)
-    return <GatewayPage page={{ html: payment.created.html }} gateway="payu" onEnd={payment.end} />;
+  if (payment.order)
+    return <GatewayPage page={{ html: payment.order.html }} gateway="payu" onEnd={payment.end} />;
   return (
     <>
       <RentPage

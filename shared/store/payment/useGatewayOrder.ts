@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
+import { useNavigation } from '../../../core/navigation/useNavigation';
+import type { createStatusPoller } from '../../../core/requests/createStatusPoller';
+import type { Pending } from '../../../core/requests/pendingItems';
+import { toast } from '../../../platform/toast';
+import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
+import type { PageEnd } from './GatewayPage';
+
+interface Options<Item extends Pending, State> {
+  /** What is paid, for error reports. */
+  kind: 'rent' | 'loan';
+  /** Orders of this kind whose result isn't known yet. */
+  pending: ReturnType<typeof createStatusPoller<Item, State>>;
+  /** Returns true if the customer is paying something else by now, so that the result of `item` must not open a page. */
+  isInTheWay: (item: Item) => boolean;
+  /** Returns the words for an order that nobody has paid, such as "not paid". Undefined for any other result. */
+  unpaid: (state: State) => string | undefined;
+  /** Opens the page with the result. `pageEnd` is undefined if the gateway's page was closed earlier. */
+  openOutcome: (id: string, pageEnd?: PageEnd) => void;
+  /** Called when the gateway's page ends. */
+  onPageEnd?: (pageEnd: PageEnd) => void;
+}
+
+/**
+ * Pays an order on the payment gateway's page, and leads the customer to the result:
+ *
+ *     const { order, question, begin, end, ...gateway } = useGatewayOrder({ kind: 'rent', pending: pendingRents, … });
+ *     if (!(await gateway.mayPay(isSame))) return;
+ *     begin({ id: orderNo, since: serverTime(), landlordId, amount }, html);
+ *
+ *     if (order) return <GatewayPage page={{ html: order.html }} gateway="payu" onEnd={end} />;
+ *     <PayAgainDialog question={question} />
+ */
+export function useGatewayOrder<Item extends Pending, State>({
+  kind,
+  pending,
+  isInTheWay,
+  unpaid,
+  openOutcome,
+  onPageEnd,
+}: Options<Item, State>) {
+  const navigation = useNavigation();
+  const [question, show] = useState<PayAgainQuestion | null>(null);
+  /** The order that is being paid on the gateway's page. */
+  const [order, setOrder] = useState<{ id: string; html: string } | null>(null);
+  /** Ids of all orders that were made here. */
+  const own = useRef<string[]>([]);
+
+  // Polls the orders that were pending when the app was closed.
+  pending.use(() => false);
+  const isOwn = (item: Item) =>
+    order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
+  // Also after "Cancel", because the customer may have paid in another app.
+  pending.useEnd(isOwn, (state, { id }) => {
+    // The gateway's page needn't lead back any more.
+    if (order) return end('success');
+    const words = unpaid(state);
+    if (!words) return openOutcome(id);
+    // The customer can pay the order here, so that only a question about it needs an explanation for closing.
+    if (question?.id === id) toast.show(`${question.name}: ${words}`, 'long');
+  });
+
+  function begin(item: Item, html: string): void {
+    pending.add(item);
+    own.current.push(item.id);
+    setOrder({ id: item.id, html });
+  }
+
+  function end(how: PageEnd): void {
+    if (!order) return;
+    const { id } = order;
+    setOrder(null);
+    onPageEnd?.(how);
+    if (typeof how === 'object') {
+      toast.show('Something went wrong', 'long');
+      sendErrorToFirebase(`Error in the payment page of a ${kind}: ${how.code ?? ''} ${how.description}`);
+    }
+    const leadsOn = how !== 'cancel' && how !== 'left';
+    // The page with the result polls the order itself. Customers who aren't led there see a toast wherever they are.
+    if (!leadsOn || !navigation.isFocused()) pending.follow(id).catch(() => {});
+    if (leadsOn) navigation.whenFocused(() => openOutcome(id, how));
+  }
+
+  return {
+    order,
+    question,
+    begin,
+    end,
+    mayPay: (isSame: Parameters<typeof pending.mayPay>[0], fetchElsewhere?: Parameters<typeof mayPay>[3]) =>
+      mayPay(pending, isSame, show, fetchElsewhere),
+  };
+}
