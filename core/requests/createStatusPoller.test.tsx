@@ -7,15 +7,18 @@ import { endSession } from '../session/endSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { SecuredStore } from '../storage/SecuredStore';
 import { createStatusPoller } from './createStatusPoller';
+import { timeScale } from './timing';
 
 type Word = 'paid' | 'refused' | 'nobody paid' | 'wait';
 const verdicts = { paid: 'made', refused: 'not made', 'nobody paid': 'idle', wait: undefined } as const;
 
 /** What the backend says, question by question; the last word stays. Null: no answer. */
 let words: (Word | null)[] = [];
+let polls = 0;
 const ended: string[] = [];
 const rents = createStatusPoller<{ id: string; since: number; to: string }, Word>({
   async fetchStatus() {
+    polls++;
     const word = words.length > 1 ? words.shift() : words[0];
     if (!word) throw new Error('No answer');
     return word;
@@ -111,6 +114,18 @@ test('nobody waits for ever, and still the end is told', async () => {
   words = ['paid'];
   await sleep(150);
   expect(toasts()).toEqual(['Your rent to Ravi: paid']);
+});
+
+test('a payment that has been open for hours is polled every few minutes', async () => {
+  jest.useFakeTimers();
+  const anHour = (60 * 60 * 1000) / timeScale.speed;
+  await pay();
+  rents.follow('r-1');
+  await jest.advanceTimersByTimeAsync(3 * anHour);
+  polls = 0;
+  await jest.advanceTimersByTimeAsync(anHour);
+  expect(polls).toBe(12);
+  jest.useRealTimers();
 });
 
 test('whoever looks at it hears at once what has come of it, and so do those who wait already', async () => {

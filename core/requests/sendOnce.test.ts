@@ -143,6 +143,17 @@ test('of what is only set the newest press counts, and waits for no other', asyn
   expect(requests(KEY)).toHaveLength(2);
 });
 
+test('the late result of an older press isn’t shown after a newer press has succeeded', async () => {
+  answer(0);
+  expect(await sendNewest(change)).toEqual({ is: 'unknown' });
+  answer(202);
+  expect(await sendNewest(change)).toMatchObject({ is: 'made' });
+  booked = ['late'];
+  await sleep(100);
+  expect(ended).toEqual(['by answer']);
+  expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
+});
+
 test('what is set late is told, unless another press has come since', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

@@ -3,6 +3,7 @@ import { endSession } from '../../../core/session/endSession';
 import { settings } from '../../../core/settings';
 import { toast } from '../../../platform/toast';
 import { type LoanWay, loansOf, settleLoan } from '../../../sandbox/answers/loans';
+import { loanQuote } from '../../../sandbox/records/loan';
 import { mockNextResponse, personNamed, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import { bankAccNumberOf } from './LoanTerms';
@@ -141,6 +142,22 @@ test('a plan that doesn’t say what it costs shows no nonsense', async () => {
   await screen.findByText('Review details');
   expect(screen.queryAllByText(/NaN|null|undefined/)).toEqual([]);
   expect(screen.getByText('Rate of Interest')).toBeTruthy();
+});
+
+test.each([
+  ['20,000', '₹ 400'],
+  ['50,000', '₹ 999'],
+])('a loan of ₹ %s costs the plan’s own fee and rate if the quote names none', async (amount, fee) => {
+  await start();
+  const quote = loanQuote(Number(amount.replace(',', '')));
+  const instlDetails = quote.instlDetails?.map((each) => ({ ...each, charges: [] }));
+  mockNextResponse({ key: 'calculateInstallment', status: 200, body: { ...quote, instlDetails } });
+  await chooseAmount(amount);
+  await choose(/6 months/);
+  await press('Proceed');
+  await screen.findByText('Review details');
+  screen.getByText(fee);
+  screen.getByText('1.5% p.m');
 });
 
 describe('one confirmation is one loan', () => {
