@@ -107,6 +107,8 @@ test('a pending payment is made again only by whoever means it, and isn’t forg
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');
   fireEvent.press(screen.getByText('Pay in another way'));
+  // This failure is no news for a customer who doesn't pay again.
+  mockNextResponse({ key: 'fdBankTransferStatus', status: 500 });
   fireEvent.press(await screen.findByText(UPI));
   await screen.findByText('Your deposit of ₹ 20,000');
   fireEvent.press(screen.getByText('Wait for it'));

@@ -179,8 +179,8 @@ test('who waits for a rent that nobody has confirmed stays here, and is led on o
   expect(requests('createOrder')).toHaveLength(1);
 });
 
-test('whoever pays a rent again is asked until that is paid, also when the first one arrives after all', async () => {
-  await openRent();
+/** The customer pays the rent again, and the first payment arrives after all. Returns the second order's number. */
+async function payAgain(): Promise<string> {
   const first = await payAndCancel();
   await press('Pay ₹ 18,212.40');
   await press('Pay again');
@@ -189,7 +189,12 @@ test('whoever pays a rent again is asked until that is paid, also when the first
   const text =
     'Your rent to Ravi Kumar, ₹ 18,212.40 may have gone through twice: the earlier one was successful.';
   await waitFor(() => expect(told).toEqual([text]));
-  settleRent(second, 'refused');
+  return second;
+}
+
+test('whoever pays a rent again is asked until that is paid, also when the first one arrives after all', async () => {
+  await openRent();
+  settleRent(await payAgain(), 'refused');
   await end('cancel');
   mockView = undefined;
   // There is no second payment yet.
@@ -200,15 +205,9 @@ test('whoever pays a rent again is asked until that is paid, also when the first
   expect(requests('createOrder')).toHaveLength(3);
 });
 
-test('a rent that the customer has paid again is asked about no more, also if it arrives', async () => {
+test('while the second payment is open, the app asks about that one only', async () => {
   await openRent();
-  const first = await payAndCancel();
-  await press('Pay ₹ 18,212.40');
-  await press('Pay again');
-  const second = await gateway();
-  settleRent(first, 'paid');
-  await waitFor(() => expect(told).toHaveLength(1));
-  settleRent(second, 'waiting');
+  settleRent(await payAgain(), 'waiting');
   await end('cancel');
   mockView = undefined;
   // The app waits for the backend's list, which has the first rent, too.
