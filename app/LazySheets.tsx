@@ -2,16 +2,23 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { showStandardErrorToast } from '../core/errors/showStandardErrorToast';
 import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
 import type { ScreenLoader } from '../core/navigation/Routes';
-import { upiSheets } from '../features/upi/sheets';
-import { closeLazySheet, useLazySheets } from '../ui/sheets/lazySheets';
+import { closeLazySheet, type LazySheetName, useLazySheets } from '../ui/sheets/lazySheets';
 import { SheetBoundary } from '../ui/sheets/SheetBoundary';
 
-const loaders: Readonly<Record<string, ScreenLoader>> = {
-  ...upiSheets,
+/** Loads the code of each lazy sheet. */
+const loaders: Readonly<Record<LazySheetName, ScreenLoader>> = {
+  RupayStatusModal: () => import('../features/upi/status/RupayStatusModal'),
+  OpenDashboardModal: () => import('../features/upi/openDashboard/OpenDashboardModal'),
+  CheckBalanceDrawer: () => import('../features/upi/balance/CheckBalanceDrawer'),
+  ReactivationSheet: () => import('../features/upi/sim/ReactivationSheet'),
+  UPINumberActivation: () => import('../features/upi/numbers/UPINumberActivation'),
+  UPILiteDrawer: () => import('../features/upi/lite/UPILiteDrawer'),
+  PinSetModal: () => import('../features/upi/pin/PinSetModal'),
+  SdkStatusBar: () => import('../features/upi/status/SdkStatusBar'),
   DCCModal: () => import('../features/transactions/foreign/DCCModal'),
 };
 
-function LazySheet({ name }: { name: string }) {
+function LazySheet({ name }: { name: LazySheetName }) {
   const [Sheet, setSheet] = useState<ComponentType>();
   useEffect(() => {
     let isOpen = true;

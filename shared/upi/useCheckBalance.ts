@@ -6,7 +6,6 @@ import type { UiState } from './bridge/upiEnums';
 import { checkUpiAccountBalance } from './bridge/upiRunners';
 import { type AccountChoice, AccountLinking, isLite } from './linking/AccountLinking';
 import { useUpiLite } from './lite/useUpiLite';
-import type { UpiSheet } from './UpiSheet';
 
 interface Texts {
   title: string;
@@ -83,8 +82,10 @@ export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store
   };
 });
 
-openLazySheetWhen(
-  'CheckBalanceDrawer' satisfies UpiSheet,
-  useCheckBalance,
-  ({ uiState }) => uiState !== 'HIDDEN',
-);
+declare module '../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    CheckBalanceDrawer: true;
+  }
+}
+
+openLazySheetWhen('CheckBalanceDrawer', useCheckBalance, ({ uiState }) => uiState !== 'HIDDEN');

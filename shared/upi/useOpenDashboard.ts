@@ -8,7 +8,6 @@ import { RupayActivation } from '../card/rupay/RupayActivation';
 import { initUpiSdk } from './bridge/initUpiSdk';
 import { processTypes } from './bridge/upiEnums';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
-import type { UpiSheet } from './UpiSheet';
 
 const { skipUPIEnums, screenName } = OpenDashboardUtils;
 
@@ -68,8 +67,10 @@ export const useOpenDashboard = createSessionStore<OpenDashboard>((set, get, sto
   reset: () => set(store.getInitialState(), true),
 }));
 
-openLazySheetWhen(
-  'OpenDashboardModal' satisfies UpiSheet,
-  useOpenDashboard,
-  ({ modalState }) => modalState !== 'HIDDEN',
-);
+declare module '../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    OpenDashboardModal: true;
+  }
+}
+
+openLazySheetWhen('OpenDashboardModal', useOpenDashboard, ({ modalState }) => modalState !== 'HIDDEN');

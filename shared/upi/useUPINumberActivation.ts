@@ -15,7 +15,6 @@ import { upiSession } from './bridge/sessionToken';
 import { status, upiNumberAvailabilityActionTypes } from './bridge/upiEnums';
 import { updateUpiNumbers } from './bridge/upiRequests';
 import { checkUpiNumberAvailability, initUpiNumberCreation } from './bridge/upiRunners';
-import type { UpiSheet } from './UpiSheet';
 import { useUpiManagement } from './useUpiManagement';
 
 export type NumberKind = keyof typeof sdkEnums.UPI_NUMBER_TYPES;
@@ -190,8 +189,10 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
   };
 });
 
-openLazySheetWhen(
-  'UPINumberActivation' satisfies UpiSheet,
-  useUPINumberActivation,
-  ({ uiState }) => uiState !== 'DEFAULT',
-);
+declare module '../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    UPINumberActivation: true;
+  }
+}
+
+openLazySheetWhen('UPINumberActivation', useUPINumberActivation, ({ uiState }) => uiState !== 'DEFAULT');

@@ -23,7 +23,6 @@ import type { UpiManagement, UpiManagementData } from './management/UpiManagemen
 import { actionsFor } from './management/upiActions';
 import { scanAndPay, sendMoneyUi } from './payment/payOnSdkPage';
 import { returnFromUpi } from './returnFromUpi';
-import type { UpiSheet } from './UpiSheet';
 import { useQuorvelUpi } from './useQuorvelUpi';
 import { useUpiLock } from './useUpiLock';
 import { useUpiPayment } from './useUpiPayment';
@@ -186,13 +185,16 @@ export const useUpiManagement = createSessionStore<UpiManagement>((set, get) => 
   ),
 }));
 
+declare module '../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    ReactivationSheet: true;
+    SdkStatusBar: true;
+  }
+}
+
 openLazySheetWhen(
-  'ReactivationSheet' satisfies UpiSheet,
+  'ReactivationSheet',
   useUpiManagement,
   ({ reactivationUiState }) => reactivationUiState === 'SIM_VERIFICATION',
 );
-openLazySheetWhen(
-  'SdkStatusBar' satisfies UpiSheet,
-  useUpiManagement,
-  ({ runningAction }) => runningAction !== null,
-);
+openLazySheetWhen('SdkStatusBar', useUpiManagement, ({ runningAction }) => runningAction !== null);

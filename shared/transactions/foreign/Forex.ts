@@ -13,6 +13,12 @@ export class Forex {
   }
 }
 
+declare module '../../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    DCCModal: true;
+  }
+}
+
 // The first press loads it.
 new Forex().eventSubscriber.addListener('open', () => openLazySheet('DCCModal'));
 onSessionEnd(() => new Forex().eventSubscriber.emitEvent('close'));

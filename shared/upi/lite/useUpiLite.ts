@@ -20,15 +20,12 @@ import { checkUpiAccountBalance } from '../bridge/upiRunners';
 import { type AccountChoice, isLite } from '../linking/AccountLinking';
 import { getAccounts } from '../payment/getAccounts';
 import { convertAmtStr, getAmountError, getAmountNumber } from '../payment/upiAmounts';
-import type { UpiSheet } from '../UpiSheet';
 import { hasMoved, LITE_CAP, limitErrorOf, refusalOf } from './liteAmounts';
 import type { LiteDrawer, OpenMove, Texts, UpiLite, Wallet } from './UpiLite';
 import { supportsLite, useLiteAdding } from './useLiteAdding';
 
 /** As long as a success stays. */
 export const SUCCESS_MS = 3000;
-
-const sheet = 'UPILiteDrawer' satisfies UpiSheet;
 
 const noTexts = { title: '', subTitle: '' };
 const closedDrawer: LiteDrawer = {
@@ -136,7 +133,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
 
     async startProcess() {
       // Open, and yet asked for again: its code may not have come.
-      if (get().uiState !== 'HIDDEN') return openLazySheet(sheet);
+      if (get().uiState !== 'HIDDEN') return openLazySheet('UPILiteDrawer');
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
       // A customer who couldn't be read a while ago may have a wallet all the same.
@@ -288,4 +285,10 @@ const openMoves = createStatusPoller<OpenMove, Wallet>({
   },
 });
 
-openLazySheetWhen(sheet, useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');
+declare module '../../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    UPILiteDrawer: true;
+  }
+}
+
+openLazySheetWhen('UPILiteDrawer', useUpiLite, ({ uiState }) => uiState !== 'HIDDEN');

@@ -7,7 +7,6 @@ import { getRequestBodyForPinSet, getRupayQuorvel } from '../bridge/pinSetBody';
 import { hasLeftSdk } from '../bridge/runOnSdk';
 import { type PinSetMethod, pinSetMethods, type UiState } from '../bridge/upiEnums';
 import { setUPIPin } from '../bridge/upiRunners';
-import type { UpiSheet } from '../UpiSheet';
 import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from './pinDetails';
 
 /** A linked account whose UPI PIN is to be set. */
@@ -133,4 +132,10 @@ export const usePinSetModal = createSessionStore<PinSetModalStore>((set, get) =>
   };
 });
 
-openLazySheetWhen('PinSetModal' satisfies UpiSheet, usePinSetModal, ({ uiState }) => uiState !== 'HIDDEN');
+declare module '../../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    PinSetModal: true;
+  }
+}
+
+openLazySheetWhen('PinSetModal', usePinSetModal, ({ uiState }) => uiState !== 'HIDDEN');

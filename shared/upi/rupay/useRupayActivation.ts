@@ -6,7 +6,6 @@ import { openLazySheetWhen } from '../../../ui/sheets/lazySheets';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { SessionTokenState } from '../../paymentSdk/sdkMessages';
 import { processTypes } from '../bridge/upiEnums';
-import type { UpiSheet } from '../UpiSheet';
 import { checkEligibility } from './checkEligibility';
 import { defaultErrorMessage, MODAL_STATE, type ModalState } from './rupayStates';
 import { startActivation } from './startActivation';
@@ -98,8 +97,14 @@ function methodsOf(store: StoreAccess<RupayActivationState>) {
 }
 type Methods = ReturnType<typeof methodsOf>;
 
+declare module '../../../ui/sheets/lazySheets' {
+  interface LazySheetNames {
+    RupayStatusModal: true;
+  }
+}
+
 openLazySheetWhen(
-  'RupayStatusModal' satisfies UpiSheet,
+  'RupayStatusModal',
   useRupayActivation,
   ({ statusModalState }) => statusModalState !== 'HIDDEN',
 );
