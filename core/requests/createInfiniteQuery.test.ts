@@ -1,5 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
 import { endSession } from '../session/endSession';
 import { createInfiniteQuery } from './createInfiniteQuery';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
 
 type Answer = { rows: readonly string[]; numberOfPages: number };
 
@@ -67,18 +71,22 @@ test('an answer to an earlier question is dropped', async () => {
   expect(list.known().rows).toEqual(['train']);
 });
 
-test('after a change the list comes anew, and until then nobody looks at a blank page', async () => {
+test('an invalidated list is fetched again when its screen is focused, and keeps its rows until then', async () => {
   const { list, asked, questions } = openList();
-  list.open('all');
-  asked[0].come(['a']);
-  await settled();
-  await list.fetchIfNeeded();
-  list.invalidate();
-  list.fetchIfNeeded();
+  const { rerender } = renderHook(() => list.useOpen('all'));
+  act(() => void list.open('books'));
+  asked[1].come(['a']);
+  await act(settled);
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  rerender(undefined);
+  act(list.invalidate);
+  expect(questions()).toEqual(['all 0', 'books 0']);
+  jest.mocked(useIsFocused).mockReturnValue(true);
+  rerender(undefined);
+  expect(questions()).toEqual(['all 0', 'books 0', 'books 0']);
   expect(list.known().rows).toEqual(['a']);
-  asked[1].come(['new', 'a']);
-  await settled();
-  expect(questions()).toEqual(['all 0', 'all 0']);
+  asked[2].come(['new', 'a']);
+  await act(settled);
   expect(list.known().rows).toEqual(['new', 'a']);
   endSession();
   expect(list.known().rows).toBeUndefined();

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { createSessionStore } from '../stores/createSessionStore';
 
 interface Page<Row> {
@@ -32,7 +34,7 @@ interface State<Row, Question> {
  * asked for; one for a list that was left is dropped; the next customer finds nothing.
  *
  *     export const gifts = createInfiniteQuery({ request: (kind: string, page) => askForGifts(kind, page), idOf: … });
- *     useEffect(() => void gifts.open('books'), []);
+ *     gifts.useOpen('books');
  */
 export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Row, Question>) {
   type List = State<Row, Question>;
@@ -81,16 +83,24 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
   return {
     open,
 
+    /**
+     * Opens the list when the component mounts. If the list is invalidated later, it is fetched again as soon as the
+     * screen is focused, with the question that the customer has chosen by then.
+     */
+    useOpen(initialQuestion: Question): void {
+      const isOld = useList((state) => state.isOld);
+      const isFocused = useIsFocused();
+      useEffect(() => void open(initialQuestion), []);
+      useEffect(() => {
+        const { question } = getState();
+        if (isOld && isFocused && question !== undefined) open(question);
+      }, [isOld, isFocused]);
+    },
+
     /** The next page, or again the one that couldn't be read. */
     async fetchNextPage(): Promise<void> {
       const { question, isLoading, nextPage, numberOfPages } = getState();
       if (question !== undefined && !isLoading && nextPage < numberOfPages) await load(question);
-    },
-
-    /** Asks anew where something has changed. */
-    async fetchIfNeeded(): Promise<void> {
-      const { question, isOld } = getState();
-      if (question !== undefined && isOld) await open(question);
     },
 
     invalidate: () => setState({ isOld: true }),

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { EventLogger } from '../../../core/logging/EventLogger';
@@ -17,15 +16,9 @@ import { usePayAgain } from './usePayAgain';
 export default function BBPSBills() {
   const pages = allPastBills.use();
   const { pay, paying } = usePayAgain();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    EventLogger.pageEvent({ pageName: 'BBPSBills' });
-    allPastBills.open('all');
-  }, []);
+  allPastBills.useOpen('all');
+  useEffect(() => EventLogger.pageEvent({ pageName: 'BBPSBills' }), []);
   useFocusEffect(() => startBill());
-  useEffect(() => {
-    if (pages.isOld && isFocused) allPastBills.fetchIfNeeded();
-  }, [pages.isOld, isFocused]);
 
   return (
     <BillPage title="My Payments">

@@ -13,7 +13,6 @@ import { ItemSeparator } from '../../../ui/ItemSeparator';
 import { PagedList } from '../../../ui/PagedList';
 import { ListError } from '../../../ui/placeholders/ListError';
 import { ORDER_CARD_HEIGHT, OrderCard } from '../OrderCard';
-import { useOpenList } from '../useOpenList';
 import { ALL } from './historyTags';
 
 const pageName = 'orderHistory';
@@ -23,7 +22,7 @@ const allBills = { code: ALL, name: 'All', category: 'BBPS' };
 export function BillOrders({ subCategory }: { subCategory?: string }) {
   const pages = billOrders.use();
   const kinds = allSubCategories.use((query) => query.data);
-  useOpenList(billOrders, { subCategory });
+  billOrders.useOpen({ subCategory });
   useEffect(() => void allSubCategories.fetchIfNeeded(), []);
 
   const choose = ({ code, category }: { code: string; category?: string }) => {

@@ -10,7 +10,6 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { ORDER_CARD_HEIGHT } from '../OrderCard';
-import { useOpenList } from '../useOpenList';
 import { ALL, historyTags } from './historyTags';
 import { MonthModal } from './MonthModal';
 import { OrderListComponent } from './OrderListComponent';
@@ -21,7 +20,7 @@ export function StoreOrders() {
   const tags = historyTags.use((query) => query.data);
   const [isChoosing, setIsChoosing] = useState(false);
   const { category, month } = pages.question ?? {};
-  useOpenList(storeOrders, {});
+  storeOrders.useOpen({});
   useEffect(() => void historyTags.fetchIfNeeded(), []);
 
   // One or the other: a month is of all categories, and a category of all months.

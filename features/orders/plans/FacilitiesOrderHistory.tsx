@@ -12,7 +12,6 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { SectionTitle } from '../../../ui/SectionTitle';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ORDER_CARD_HEIGHT } from '../OrderCard';
-import { useOpenList } from '../useOpenList';
 import { HomeServiceOrder } from './HomeServiceOrder';
 
 /** The customer's home-service plans: the newest with all that can be done with it, then those before. */
@@ -21,7 +20,7 @@ export default function FacilitiesOrderHistory() {
   // Mostly it is opened from a purchase that is over.
   const goBack = useReturnToScreen(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
   const pages = planOrders.use();
-  useOpenList(planOrders, 'all');
+  planOrders.useOpen('all');
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'FacilitiesOrderHistory' }));
   const [active, ...earlier] = pages.rows ?? [];
   return (
