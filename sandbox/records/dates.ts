@@ -1,10 +1,24 @@
-import { dayFromToday, formatDate, twoDigits } from '../../core/helpers/dates';
+import { dayFromToday, dayInIndia, formatDate, momentInIndia, twoDigits } from '../../core/helpers/dates';
+import { serverTime } from '../../core/helpers/serverTime';
 
 /** The backend is in India, wherever its process runs. */
 process.env.TZ = 'Asia/Kolkata';
 
-/** The day that many days from today, "2025-03-05". */
-export const daysFromNow = (days: number): string => formatDate(dayFromToday(days), 'YYYY-MM-DD');
+const DAY = 24 * 60 * 60 * 1000;
+let midnight = 0;
+const knownDays = new Map<number, string>();
+
+/** Returns the day that is `days` days from today: "2025-03-05". Memoized until midnight, because all people need it. */
+export function daysFromNow(days: number): string {
+  const now = serverTime();
+  if (now < midnight || now >= midnight + DAY) {
+    midnight = momentInIndia(dayInIndia()).getTime();
+    knownDays.clear();
+  }
+  const day = knownDays.get(days) ?? formatDate(dayFromToday(days), 'YYYY-MM-DD');
+  knownDays.set(days, day);
+  return day;
+}
 
 /** The same day so many months later, or the last one of a shorter month. */
 export function monthsAfter(day: string, months: number): string {
