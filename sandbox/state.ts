@@ -4,13 +4,21 @@ import { application } from './records/application';
 import { kyc } from './records/kyc';
 import type { Person } from './records/person';
 
-/** What the backend knows. Handlers read and change it; what the app changes shows wherever it is read next. */
-let people = createPeople();
+let people: Map<string, Person> | undefined;
 
-export const allPeople = (): Person[] => [...people.values()];
+/**
+ * Returns what the backend knows, by name. Handlers read and change the people. They are created when someone is first
+ * asked for, because many unit tests need none of them.
+ */
+function peopleByName(): Map<string, Person> {
+  people ??= createPeople();
+  return people;
+}
+
+export const allPeople = (): Person[] => [...peopleByName().values()];
 
 export function resetPeople(): void {
-  people = createPeople();
+  people = undefined;
 }
 
 export const isMobile = (text: unknown): text is string => typeof text === 'string' && /^\d{10}$/.test(text);
@@ -40,7 +48,7 @@ export function personWithMobile(mobile: string): Person {
 export const newcomers = { tell: (_person: Person): void => {} };
 
 export function personNamed(name: string): Person {
-  const known = people.get(name);
+  const known = peopleByName().get(name);
   if (known) return known;
   if (!isMobile(name)) throw new Error(`There is nobody named ${name}`);
   const made = applicant({
@@ -55,7 +63,7 @@ export function personNamed(name: string): Person {
     cardHolderToken: `ch-${name}`,
     application: application({ hasApplied: false, bureauProof: 'CODE', waits: 1, kyc: kyc() }),
   });
-  people.set(name, made);
+  peopleByName().set(name, made);
   newcomers.tell(made);
   return made;
 }

@@ -1,0 +1,12 @@
+import { readFileSync } from 'node:fs';
+
+const packageJson = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
+const required = packageJson.engines.node.replace('>=', '');
+const [major, minor] = required.split('.').map(Number);
+const [ownMajor, ownMinor] = process.versions.node.split('.').map(Number);
+
+// Ends the command before the other scripts are loaded, because they use functions that an old Node doesn't have.
+if (ownMajor < major || (ownMajor === major && ownMinor < minor)) {
+  console.error(`Node ${required} or later is required, and this is Node ${process.versions.node}.`);
+  process.exit(1);
+}

@@ -1,0 +1,14 @@
+import { createServer } from 'node:net';
+
+/** Returns true if no other program listens on the port. Without a host name, all addresses of this machine count. */
+const isFree = (port) =>
+  new Promise((resolve, reject) => {
+    const server = createServer();
+    server.on('error', (error) => (error.code === 'EADDRINUSE' ? resolve(false) : reject(error)));
+    server.listen(port, () => server.close(() => resolve(true)));
+  });
+
+/** Returns the first free port, beginning with `port`. */
+export async function findFreePort(port) {
+  return (await isFree(port)) ? port : findFreePort(port + 1);
+}
