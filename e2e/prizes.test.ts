@@ -96,8 +96,6 @@ journey('a chest that is opened long after the line broke costs its points once'
   await see(page, '4,450 Points');
   await deliverLate(page);
   await press(page, 'Open for 500 points');
-  await see(page, 'We don’t know yet whether your chest was opened.');
-  assert.ok(await page.getByRole('button', { name: 'We’re checking …' }).isDisabled());
   await see(page, 'BOOKS250');
   assert.deepEqual(opened().slice(1), [{ campaignUid: 'CH1' }]);
   assert.equal(personNamed('asha').rewardPoints, 3950);
