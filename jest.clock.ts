@@ -69,6 +69,8 @@ function stop(handle?: { timer?: Timer }): void {
   if (handle?.timer) timers.delete(handle.timer);
 }
 
+// React reads the time thousands of times for each page, and the preset's mock function records every call.
+performance.now = Date.now;
 Date.now = () => now;
 Object.assign(globalThis, {
   Date: new Proxy(Date, {
