@@ -33,7 +33,7 @@ interface PersonInList {
 async function ask<Answer>(path: string, method = 'GET', body?: object): Promise<Answer> {
   const response = await fetch(`${settings.baseUrl}/sandbox/${path}`, { method, body: JSON.stringify(body) });
   if (!response.ok)
-    throw new Error(`The sandbox answered ${response.status} to ${path}: ${await response.text()}`);
+    throw new Error(`${await response.text()}\n\nThe sandbox answered ${response.status} to ${path}.`);
   return response.json();
 }
 

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { rootRoutes, tabRoutes } from '../app/routeTable';
+import { DIMENSIONS } from '../ui/theme/THEME';
+import { VynText } from '../ui/VynText';
 import { startSandbox } from './browser';
 import { installPhone } from './phone/installPhone';
 import { PhoneOverlay } from './phone/PhoneOverlay';
@@ -22,7 +24,8 @@ export function sandboxRoot(App: ComponentType): ComponentType {
     useEffect(() => {
       if (!start) started.then(() => redraw({}));
     }, []);
-    if (start?.error) throw start.error;
+    if (start?.error)
+      return <VynText style={{ padding: DIMENSIONS.SPACING.l }}>{start.error.message}</VynText>;
     if (!start) return null;
     return (
       <>

@@ -50,7 +50,10 @@ export const newcomers = { tell: (_person: Person): void => {} };
 export function personNamed(name: string): Person {
   const known = peopleByName().get(name);
   if (known) return known;
-  if (!isMobile(name)) throw new Error(`There is nobody named ${name}`);
+  if (!isMobile(name)) {
+    const names = allPeople().map((person) => person.name);
+    throw new Error(`No one is named “${name}”. Try ${names.slice(0, 5).join(', ')} or a new mobile number.`);
+  }
   const made = applicant({
     name,
     about: 'new applicant',
