@@ -1,13 +1,19 @@
 import { spawn } from 'node:child_process';
+import { findFreePort } from './findFreePort.mjs';
 import { installMissing } from './installMissing.mjs';
 
 installMissing();
 
 const options = process.argv.slice(2);
-const portAt = options.findIndex((option) => option === '--port' || option === '-p') + 1;
-const address = `http://localhost:${portAt ? options[portAt] : 8081}`;
+// "--port 8090", "--port=8090" or "-p 8090"
+const requested = options.join(' ').match(/(?:^| )(?:--port|-p)[ =](\d+)/)?.[1];
+const port = await findFreePort(Number(requested ?? 8081));
+const address = `http://localhost:${port}`;
+console.log(`The app will be at ${address}`);
 
-const server = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--offline', ...options], {
+// If an option is given twice, the last one counts.
+const command = ['node_modules/expo/bin/cli', 'start', '--offline', ...options, '--port', `${port}`];
+const server = spawn(process.execPath, command, {
   cwd: new URL('..', import.meta.url),
   stdio: 'inherit',
   env: { ...process.env, EXPO_PUBLIC_SANDBOX: '1', EXPO_NO_TELEMETRY: '1' },
