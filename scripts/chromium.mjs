@@ -37,6 +37,6 @@ export async function chromium() {
   const installed = onPath();
   if (installed) return installed;
   throw new Error(
-    'No Chromium: install it (Debian: apt-get install chromium) or name its program in CHROMIUM.',
+    'Chromium is missing: install it (Debian: apt-get install chromium) or set CHROMIUM to its path.',
   );
 }

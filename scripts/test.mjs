@@ -1,3 +1,4 @@
+import './checkNode.mjs';
 import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from './chromium.mjs';
@@ -58,7 +59,7 @@ const steps = {
   sandbox: () => bundle('web', 'dist/sandbox', { env: { EXPO_PUBLIC_SANDBOX: '1' } }).then(() => ''),
 
   journeys: async () => {
-    const [CHROMIUM] = await Promise.all([chromium(), done('sandbox')]);
+    const [CHROMIUM] = await Promise.all([browser, done('sandbox')]);
     rmSync('dist/failures', { recursive: true, force: true });
     const files = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
     const options = ['--test', '--test-reporter=spec', ...files.map((name) => `e2e/${name}`)];
@@ -103,8 +104,12 @@ if (unknown) {
   process.exit(1);
 }
 
-const all = (...names) =>
-  Promise.allSettled(names.filter((name) => asked.length === 0 || asked.includes(name)).map(done));
+const isAsked = (name) => asked.length === 0 || asked.includes(name);
+// A missing Chromium is reported at once, because the journeys come last. All other steps still run.
+const browser = isAsked('journeys') ? chromium() : undefined;
+browser?.catch(({ message }) => console.error(message));
+
+const all = (...names) => Promise.allSettled(names.filter(isAsked).map(done));
 // Unit tests and journeys have time limits, and whatever runs beside them would keep them waiting.
 await all('types', 'lint', 'release', 'sandbox');
 await all('unit');
