@@ -43,6 +43,10 @@ for (const { heading = 'More', name, about, mobile, pin, pan } of await ask('peo
   const line = `  ${`${address}/?as=${name}`.padEnd(36)} ${mobile}  PIN ${pin}  PAN ${pan}  ${about}`;
   headings.set(heading, [...(headings.get(heading) ?? []), line]);
 }
-const groups = [...headings].map(([heading, lines]) => [heading && `  ${heading}\n`, ...lines].join('\n'));
+// The terminal shows the end of a long list, so the people to begin with come last.
+const [firstPeople, ...groups] = [...headings].map(([heading, lines]) =>
+  [heading && `  ${heading}\n`, ...lines].join('\n'),
+);
 const codes = Object.entries(await ask('codes')).map(([code, use]) => `  ${code.padEnd(8)} ${use}`);
-console.log(`\nThe app on the phone of:\n${groups.join('\n\n')}\n\nCodes to type:\n\n${codes.join('\n')}\n`);
+console.log(`\nThe app on the phone of:\n\n${groups.join('\n\n')}\n\nCodes to type:\n\n${codes.join('\n')}`);
+console.log(`\nTo begin with:\n${firstPeople}\n`);
