@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { mockNextResponse, requests, resetSandbox, signInAs } from '../../../sandbox/testing';
 import { notifyEmiReason } from '../../../shared/emi/bill/notifyEmiReason';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -6,7 +6,7 @@ import DashBoardEmi from './DashBoardEmi';
 
 async function openMyEmiAs(name: string) {
   await signInAs(name);
-  renderScreen(DashBoardEmi, undefined, ['PaymentConfirmation', 'ConvertToEmi', 'PlccStory']);
+  return renderScreen(DashBoardEmi, undefined, ['PaymentConfirmation', 'ConvertToEmi', 'PlccStory']);
 }
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -52,6 +52,22 @@ test('a bill that can’t become EMIs says why, and the wish to be told is kept 
 
   await openMyEmiAs('zoya');
   await waitFor(async () => expect(await notifyEmiReason.isAskedFor()).toBe(false));
+});
+
+test('the charges name the interest per month', async () => {
+  await openMyEmiAs('asha');
+  await press('EMI charges');
+  await screen.findByText('1.50% p.m.');
+});
+
+test('"Convert Bill to EMI" works a second time', async () => {
+  const { navigation } = await openMyEmiAs('sohail');
+  await press(/Convert Bill to EMI/);
+  await screen.findByText('PaymentConfirmation');
+  act(() => navigation.goBack());
+  expect(screen.queryByText('PaymentConfirmation')).toBeNull();
+  await press(/Convert Bill to EMI/);
+  await screen.findByText('PaymentConfirmation');
 });
 
 test('an add-on card has no bill to convert', async () => {

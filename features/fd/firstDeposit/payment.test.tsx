@@ -47,6 +47,7 @@ test('the amount on the page is charged, once the terms are accepted', async () 
   await screen.findByLabelText('₹ 20,000');
   expect(screen.queryByRole('button', { name: UPI })).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
+  expect(screen.queryByText('There is no way to pay right now.')).toBeNull();
   // A second press comes before the page has changed.
   act(() => {
     pay('Pay');

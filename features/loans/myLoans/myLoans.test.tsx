@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { OUTCOME_UNKNOWN } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { mockNextResponse, requests, signInAs } from '../../../sandbox/testing';
 import { renderScreen } from '../../../ui/testing/renderScreen';
@@ -46,11 +47,13 @@ test('loans and applications load together', async () => {
 });
 
 test.each([
-  ['its answer comes', {}, 'ForeclosureSuccess'],
-  ['its answer is lost', { isLost: true }, 'MyLoanDashboard'],
-  ['nothing comes of it', { status: 500 }, undefined],
-])('a loan is closed for the quoted amount: %s', async (_, answer, route) => {
-  jest.spyOn(toast, 'show').mockImplementation(() => {});
+  ['its answer comes', {}, 'ForeclosureSuccess', []],
+  ['its answer is lost', { isLost: true }, 'MyLoanDashboard', [expect.stringMatching(/: closed early$/)]],
+  ['nothing comes of it', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
+  ['it is refused', { status: 409 }, undefined, ['Error in Service. Try later!']],
+])('a loan is closed for the quoted amount: %s', async (_, answer, route, toasts) => {
+  const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
+  show.mockClear();
   await signInAs('gopal');
   const [emiData] = await loans.ensureData();
   renderScreen(LoanForecloseDetails, { emiData }, others);
@@ -61,6 +64,7 @@ test.each([
   if (route) await screen.findByText(route);
   else await screen.findByRole('button', { name: 'Confirm' });
   expect((await loans.ensureData())[0].status).toBe(route ? 'FORECLOSED' : 'ACTIVE');
+  expect(show.mock.calls.map(([text]) => text)).toEqual(toasts);
 });
 
 test('an offer that can’t be read isn’t a refusal, and one that has come since is shown', async () => {

@@ -67,6 +67,14 @@ test('a purchase that another phone has converted meanwhile isn’t told to run 
   expect(await convertToInstalments(purchase)).toEqual({ is: 'settled', runsFor: '9 months' });
 });
 
+test('a refused purchase isn’t converted if another purchase of the same price has just become EMIs', async () => {
+  const purchase = await ashasPurchase();
+  const { amount, tenure } = purchase;
+  payByMonth(personNamed('asha'), { merchantName: 'Camera House', category: 'OTHER', amount }, tenure);
+  mockNextResponse({ key: 'convertToInstallment', status: 400 });
+  expect((await convertToInstalments(purchase)).is).toBe('open');
+});
+
 const buyCamera = (who: Person) =>
   book(who, { merchant: 'Camera House', amount: 20000, transactionId: 'camera' });
 

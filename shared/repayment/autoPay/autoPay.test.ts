@@ -1,3 +1,4 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { pauseOrResume } from '../../../features/repayment/autoPay/mandateChanges';
@@ -10,6 +11,7 @@ import { AutoPayMethodConfig } from './AutoPayMethodConfig';
 import { autoPayStatus } from './autoPayStatus';
 import { getTheDate } from './getTheDate';
 import type { Mandate } from './Mandate';
+import { openAutoPay, useMandateStatus } from './openAutoPay';
 
 const choice = { method: 'NETBANKING', debitType: 'MAD', debitDay: 5 } as const;
 
@@ -69,6 +71,16 @@ test('the debits of all mandates are read; a refusal is written in one way', asy
   ]);
   mockNextResponse({ key: 'autoPayStatus', status: 200, body: {} });
   expect(await autoPayStatus.refetch()).toEqual([]);
+});
+
+test('if AutoPay couldn’t be loaded, a press loads it again', async () => {
+  await signInAs('mohan');
+  mockNextResponse({ key: 'autoPayStatus', status: 500 });
+  await autoPayStatus.fetch().catch(() => {});
+  const { result } = renderHook(useMandateStatus);
+  expect(result.current).toBe('unread');
+  openAutoPay({ navigate: jest.fn() }, result.current);
+  await waitFor(() => expect(result.current).toBe('active'));
 });
 
 type Changes = Partial<Mandate & { due: string }>;

@@ -420,6 +420,15 @@ test('a purchase that the end of the session interrupts is asked about after the
   await sheet().authorizeTransaction(false, seen());
   endSession();
   expect(takeApprovalRequest()).toBeUndefined();
+
+  // The decision is still being sent, so the customer must not be asked again.
+  await signInAs('asha');
+  await new CardDetailsList().refreshCardDetailList();
+  await ask();
+  mockNextResponse({ key: 's2pAuthorize', delayMs: 60 });
+  sheet().authorizeTransaction(true, seen());
+  endSession();
+  expect(takeApprovalRequest()).toBeUndefined();
 });
 
 test('a late answer opens no closed sheet', async () => {
