@@ -2,11 +2,11 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { showStandardErrorToast } from '../core/errors/showStandardErrorToast';
 import { sendErrorToFirebase } from '../core/logging/sendErrorToFirebase';
 import type { ScreenLoader } from '../core/navigation/Routes';
-import { closeLazySheet, type LazySheetName, useLazySheets } from '../ui/sheets/lazySheets';
+import { closeLazySheet, type LazySheetNames, useLazySheets } from '../ui/sheets/lazySheets';
 import { SheetBoundary } from '../ui/sheets/SheetBoundary';
 
 /** Loads the code of each lazy sheet. */
-const loaders: Readonly<Record<LazySheetName, ScreenLoader>> = {
+const loaders: Readonly<Record<keyof LazySheetNames, ScreenLoader>> = {
   RupayStatusModal: () => import('../features/upi/status/RupayStatusModal'),
   OpenDashboardModal: () => import('../features/upi/openDashboard/OpenDashboardModal'),
   CheckBalanceDrawer: () => import('../features/upi/balance/CheckBalanceDrawer'),
@@ -18,7 +18,7 @@ const loaders: Readonly<Record<LazySheetName, ScreenLoader>> = {
   DCCModal: () => import('../features/transactions/foreign/DCCModal'),
 };
 
-function LazySheet({ name }: { name: LazySheetName }) {
+function LazySheet({ name }: { name: keyof LazySheetNames }) {
   const [Sheet, setSheet] = useState<ComponentType>();
   useEffect(() => {
     let isOpen = true;

@@ -7,7 +7,7 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 // biome-ignore lint/suspicious/noEmptyInterface: the files that open sheets fill it
 export interface LazySheetNames {}
 
-export type LazySheetName = keyof LazySheetNames;
+type LazySheetName = keyof LazySheetNames;
 
 /** The sheets that have been opened. */
 export const useLazySheets = createSessionStore(() => ({ names: [] as readonly LazySheetName[] }));
