@@ -5,7 +5,7 @@ import type { ModalType, TransactionState } from '../service/swipeToPayEnums';
 import type { PendingTransaction, Transaction } from '../service/Transaction';
 import type { LimitEntry, VelocityLimit } from '../service/transactionLimit';
 
-export interface UnlockedCard {
+interface UnlockedCard {
   network: CardNetwork;
   /** Result of the request to unlock the card, which may still be pending. */
   unlocking: Promise<SettingOutcome>;
