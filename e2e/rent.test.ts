@@ -82,7 +82,7 @@ journey(
 
     await open(page, 'RentHistory');
     await page.getByRole('button', { name: /Ravi Kumar/ }).click();
-    await see(page, 'Your landlord has the money.');
+    await see(page, 'Your rent has been paid to your landlord.');
     const [receipt] = await Promise.all([
       page.context().waitForEvent('page'),
       press(page, 'Download Receipt'),
@@ -140,13 +140,13 @@ journey(
     await atHome(page);
 
     await pay();
-    await press(page, 'Wait for it');
+    await press(page, 'Wait');
     await open(page, 'HomeScreen');
     forgetPlans();
     await see(page, 'Your rent to Ravi Kumar, ₹ 18,212.40: paid');
 
     await pay();
-    await see(page, 'You have paid this already');
+    await see(page, 'You have already paid this');
     await press(page, 'Done');
     assert.equal(rentsOf(asha).length, before + 1);
   },

@@ -123,11 +123,11 @@ export const remoteDefaults = (): RemoteConfigValues => ({
     isFlowPaused: false,
     modalText: [
       'Your metal card is reserved for you.',
-      'We will tell you as soon as your application can go on. There is nothing else to do for now.',
+      'We’ll tell you when you can continue your application. You don’t need to do anything now.',
     ],
     expiredText: [
-      'The time for this offer is over.',
-      'We look at every customer again each month and will tell you about your next offer.',
+      'This offer has ended.',
+      'We check for new offers every month and will tell you when you have one.',
     ],
   },
   quorvelLite: {},
@@ -189,7 +189,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   isWhatsappConsentMandatory: false,
   showOfferOnEmiConvertSuccess: true,
   vynTripFaqAdded: true,
-  creditLimitIncreaseBannerText: 'You can have a higher credit limit',
+  creditLimitIncreaseBannerText: 'You can get a higher credit limit',
   topPicksOffersForYou: false,
   tripBudgetSliderLimit: { lowerLimit: 10_000, upperLimit: 500_000 },
   repaymentDashboardData: {},

@@ -253,7 +253,7 @@ test.each<[string, () => Promise<never>]>([
   const tries = [payAgain(true), pay('r-2')];
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await Promise.all(tries)).toEqual([false, undefined]);
-  expect(toasts()).toEqual(['Your phone is slow to answer. Try again']);
+  expect(toasts()).toEqual(['Your phone took too long. Nothing was paid. Please try again.']);
   read.mockRestore();
   jest.useRealTimers();
   signIn('c-1');

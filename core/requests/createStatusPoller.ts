@@ -272,7 +272,7 @@ export function createStatusPoller<Item extends Pending, State>({
       askThem: (earlier: Earlier<Item, State> & { name: string }, isOver: Promise<void>) => Promise<boolean>,
     ): Promise<boolean> {
       if (!(await readKept())) {
-        toast.show('Your phone is slow to answer. Try again', 'long');
+        toast.show('Your phone took too long. Nothing was paid. Please try again.', 'long');
         return false;
       }
       /** What they pay again, and whether they know that it was made. */

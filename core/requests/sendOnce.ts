@@ -11,7 +11,7 @@ import { isRefusal, wasNeverSent } from './isRefusal';
 import type { Pending } from './pendingItems';
 import { pause, timeSince } from './timing';
 
-export const OUTCOME_UNKNOWN = 'We don’t know yet whether this went through. We’re checking …';
+export const OUTCOME_UNKNOWN = 'We’re checking if this went through. Please wait before you try again.';
 
 interface Change<Made> {
   /** What mustn't happen twice at a time: "chest 12". */

@@ -53,7 +53,7 @@ export function BillerList({ billers, label, header, onPress }: BillerListProps)
           renderItem={({ item }) => (
             <BillerRow
               item={item}
-              name={item.billerName || 'Without a name'}
+              name={item.billerName || 'Unnamed biller'}
               iconUrl={item.itemIconUrl}
               onPress={onPress}
             />

@@ -6,17 +6,16 @@ import type { ScreenErrorViewProps } from '../../ui/errorPages/ScreenErrorView';
  */
 export const ErrorEnums = {
   DATA_NOT_AVAILABLE: {
-    errorTitle: 'We couldn’t load this',
-    errorDescription: 'Nothing is lost, and nothing was paid. Please try again in a moment.',
+    errorTitle: 'We couldn’t load this page',
+    errorDescription: 'No money was paid. Please try again in a moment.',
   },
   API_FAIL_GO_BACK: {
     errorTitle: 'Something went wrong',
     errorDescription: 'We couldn’t reach our service. Please go back and try again.',
   },
   OPERATOR_ERROR: {
-    errorTitle: 'Is this the right operator?',
-    errorDescription:
-      'There are no plans for this number with its operator and circle. Please choose them yourself.',
+    errorTitle: 'Check your operator',
+    errorDescription: 'We found no plans for this number. Please choose your operator and circle.',
     retryBtnText: 'Choose Operator',
   },
   BSNL_NOT_SERVICABLE: {

@@ -25,17 +25,17 @@ interface OrderState {
   rent: Words;
 }
 
-const PAID_ONCE = 'There is no need to pay again.';
+const PAID_ONCE = 'Please don’t pay again.';
 const unconfirmed = [
   'Your bank has not confirmed the payment yet.',
-  'If you have paid, there is no need to pay again.',
+  'If you have already paid, please don’t pay again.',
 ];
-const ifTaken = ['If money was taken, it goes back to where it came from.'];
-const returning = ['Your money is on its way back to where it came from.'];
-const stuck = ['We could not return your money yet. Please write to us.'];
+const ifTaken = ['If money was debited, you’ll get a refund. It goes back the way you paid.'];
+const returning = ['Your refund is on its way. It goes back the way you paid.'];
+const stuck = ['We haven’t been able to refund your money yet. Please contact us.'];
 const noPaymentKnown: Words = {
   title: 'Initiated',
-  paragraphs: ['We don’t know of a payment yet. If you have paid, there is no need to pay again.'],
+  paragraphs: ['We can’t see your payment yet. If you have already paid, please don’t pay again.'],
 };
 
 const placing: OrderState = {
@@ -51,15 +51,21 @@ const placing: OrderState = {
     recharge: 'Recharge pending',
     paragraphs: ['Your payment has arrived.', PAID_ONCE],
   },
-  rent: { title: 'Paid', paragraphs: ['Your card has paid. Your landlord doesn’t have the money yet.'] },
+  rent: {
+    title: 'Paid',
+    paragraphs: ['Your card has been charged. The money has not reached your landlord yet.'],
+  },
 };
 const bought: OrderState = {
   means: 'bought',
   tone: 'good',
   waiting: 'Order Placed Successfully',
-  store: { title: 'Order successful', paragraphs: ['It is paid, and kept in My Purchases.'] },
+  store: {
+    title: 'Order successful',
+    paragraphs: ['Payment received. You can find your order in My Purchases.'],
+  },
   bill: { title: 'Bill paid', recharge: 'Recharge successful', paragraphs: [] },
-  rent: { title: 'Success', paragraphs: ['Your landlord has the money.'] },
+  rent: { title: 'Success', paragraphs: ['Your rent has been paid to your landlord.'] },
 };
 const failed: OrderState = {
   means: 'not bought',
@@ -68,7 +74,7 @@ const failed: OrderState = {
   bill: { title: 'Bill payment failed', recharge: 'Recharge failed', paragraphs: returning },
   rent: {
     title: 'Failed',
-    paragraphs: ['Your landlord wasn’t paid. If your card was charged, the money comes back.'],
+    paragraphs: ['Your landlord was not paid. If your card was charged, you’ll get a refund.'],
   },
 };
 
@@ -104,7 +110,7 @@ const states = {
     bill: { title: 'Refund on its way', paragraphs: returning },
     rent: {
       title: 'Refund Initiated',
-      paragraphs: ['Your landlord wasn’t paid. The money is on its way back to your card.'],
+      paragraphs: ['Your landlord was not paid. The refund to your card is on its way.'],
     },
   },
   REFUND_SUCCESS: {
@@ -112,11 +118,14 @@ const states = {
     tag: 'Refund Success',
     means: 'not bought',
     tone: 'good',
-    store: { title: 'Order failed', paragraphs: ['Your money was returned to where it came from.'] },
+    store: {
+      title: 'Order failed',
+      paragraphs: ['Your money has been refunded. It went back the way you paid.'],
+    },
     bill: { title: 'Refunded', paragraphs: [] },
     rent: {
       title: 'Refund Successful',
-      paragraphs: ['Your landlord wasn’t paid. The money is back on your card.'],
+      paragraphs: ['Your landlord was not paid. The money has been refunded to your card.'],
     },
   },
   REFUND_FAIL: {
@@ -129,7 +138,7 @@ const states = {
     rent: {
       title: 'Refund Failed',
       paragraphs: [
-        'Your landlord wasn’t paid, and the money isn’t back on your card yet. Please write to us.',
+        'Your landlord was not paid, and the refund has not reached your card yet. Please contact us.',
       ],
     },
   },
@@ -154,8 +163,8 @@ const states = {
     store: {
       title: 'We are checking your order',
       paragraphs: [
-        'It is not known yet what became of the payment.',
-        'Please look in My Purchases before you pay again.',
+        'We don’t know yet if your payment went through.',
+        'Please check My Purchases before you pay again.',
       ],
     },
     rent: noPaymentKnown,

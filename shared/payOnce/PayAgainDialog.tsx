@@ -10,16 +10,16 @@ import type { PayAgainQuestion } from './mayPay';
 
 const texts = {
   payment: {
-    made: 'You have paid this already',
+    made: 'You have already paid this',
     open: 'A payment may be under way',
-    risk: 'If you pay again, you may pay twice.',
+    risk: 'If you pay again, you may be charged twice.',
     again: 'Pay again',
   },
   loan: {
-    made: 'You have taken this loan already',
+    made: 'You have already taken this loan',
     open: 'A loan may be under way',
-    risk: 'If you take another one, you may get both.',
-    again: 'Take another one',
+    risk: 'If you take another loan, you may get two loans.',
+    again: 'Take another loan',
   },
 };
 
@@ -55,7 +55,7 @@ export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps
           {`Your bank hasn’t confirmed it yet. ${risk}`}
         </VynText>
       )}
-      <VynButton text={shown?.isMade ? 'Done' : 'Wait for it'} onPress={close} />
+      <VynButton text={shown?.isMade ? 'Done' : 'Wait'} onPress={close} />
       <VynButton
         // One question may follow another: a tap that was meant for the first one must not answer the second.
         key={`${title} ${shown?.id}`}

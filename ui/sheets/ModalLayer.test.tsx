@@ -112,9 +112,9 @@ describe('ModalLayer', () => {
     if (name === 'android') fireEvent(screen.UNSAFE_getByType(Modal), 'show');
     settle();
     expect(said()).toEqual(['A payment may be under way']);
-    rerender(layer('You have paid this already'));
+    rerender(layer('You have already paid this'));
     settle();
-    expect(said()).toEqual(['You have paid this already']);
+    expect(said()).toEqual(['You have already paid this']);
     // On its way out it may have lost what it was about.
     rerender(layer('Payment', false));
     settle();

@@ -34,7 +34,7 @@ export default function BBPSBills() {
           </View>
         )}
         header={<ItemSeparator />}
-        none={<ListError header="No payments yet" description="Bills that you pay are kept here." />}
+        none={<ListError header="No payments yet" description="Bills you pay will show here." />}
       />
     </BillPage>
   );

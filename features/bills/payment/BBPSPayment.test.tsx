@@ -237,7 +237,7 @@ describe('right before a bill is paid the biller is asked once more', () => {
     const say = jest.spyOn(toast, 'show');
     await waitFor(() => expect(say.mock.calls).toEqual([['₹ 250 for Hill Power: paid', 'long']]));
     press('Pay ₹ 253.54');
-    await screen.findByText('You have paid this already');
+    await screen.findByText('You have already paid this');
     screen.getByText('₹ 250 for Hill Power');
     press('Done');
     await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());

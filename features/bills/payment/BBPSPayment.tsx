@@ -129,7 +129,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
           <AdditionalDetails data={details} />
           {message && <InfoNoteContainer text={message} />}
           {BbpsFee === null && (
-            <InfoNoteContainer text="We couldn’t read the platform fee. It may be charged on top of this amount." />
+            <InfoNoteContainer text="We couldn’t load the platform fee. It may be added to this amount." />
           )}
           <TokenizeCard
             service="BILL"

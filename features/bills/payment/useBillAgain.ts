@@ -43,9 +43,7 @@ export function useBillAgain(
     const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };
     useBBPSStore.setState({ ...own, billFetchData: newest });
     if (isSameAmount(newest, bill)) return newest;
-    showToast(
-      `Your bill is ${getMoney(newest.billFetchInfo.amount)} by now. Please check it before you pay.`,
-    );
+    showToast(`Your bill is now ${getMoney(newest.billFetchInfo.amount)}. Please check it before you pay.`);
     return undefined;
   }
 

@@ -27,9 +27,9 @@ interface RechargeContactListProps {
 }
 
 const reasons = {
-  empty: 'There are no mobile numbers among your contacts.',
-  refused: 'We can’t show your contacts without access to them.',
-  failed: 'We couldn’t read your contacts.',
+  empty: 'Your contacts have no mobile numbers.',
+  refused: 'Allow access to your contacts to see them here.',
+  failed: 'We couldn’t load your contacts.',
 };
 
 /** The phone's contacts who have a mobile number. */
@@ -53,7 +53,7 @@ export function RechargeContactList({ pageName, past, onChoose, onLeave }: Recha
         header="No contacts to choose from"
         description={reasons[book.is === 'read' ? 'empty' : book.is]}
       >
-        <VynButton text="Type the number" onPress={onLeave} />
+        <VynButton text="Enter the number" onPress={onLeave} />
       </ListError>
     );
   return (
@@ -90,7 +90,7 @@ export function RechargeContactList({ pageName, past, onChoose, onLeave }: Recha
             validNumber ? (
               <ContactCard name="" number={validNumber} onPress={choose} />
             ) : (
-              <ListError header="Nobody found" description="Please try another name or number." />
+              <ListError header="No contacts found" description="Please try another name or number." />
             )
           }
         />

@@ -54,7 +54,7 @@ export default function SelectOperator() {
               <BillerRow
                 key={operator.billerId}
                 item={operator}
-                name={operator.billerName || 'Without a name'}
+                name={operator.billerName || 'Unnamed biller'}
                 iconUrl={operator.itemIconUrl}
                 onPress={choose}
               />

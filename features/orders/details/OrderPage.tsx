@@ -75,9 +75,7 @@ export function OrderPage({
           <Message
             picture={<StatusMark isGood={null} />}
             title="Not known yet"
-            paragraphs={[
-              'We couldn’t read how this order stands. If you have paid, there is no need to pay again.',
-            ]}
+            paragraphs={['We couldn’t check this order. If you have already paid, please don’t pay again.']}
           />
         </View>
       ) : isShown ? (

@@ -42,7 +42,7 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
           <PhysicalGoodOrderNo orderDetails={order} />
           {stateByStage(order) === 'ORDER_SUCCESS' ? (
             <QueryContent
-              what="where your parcel is"
+              what="your parcel’s status"
               hasFailed={hasFailed}
               onRetry={query.fetchIfNeeded}
               placeholder={null}

@@ -51,7 +51,7 @@ export function BillOrders({ subCategory }: { subCategory?: string }) {
           <ItemSeparator height={16} />
         </>
       }
-      none={<ListError header="No bills yet" description="Bills and recharges that you pay are kept here." />}
+      none={<ListError header="No bills yet" description="Bills and recharges you pay will show here." />}
     />
   );
 }

@@ -50,11 +50,9 @@ export function StoreOrders() {
         }
         none={
           <ListError
-            header={isNarrowed ? 'Nothing here' : 'No purchases yet'}
+            header={isNarrowed ? 'No purchases found' : 'No purchases yet'}
             description={
-              isNarrowed
-                ? 'You have bought nothing of this kind, or not in this month.'
-                : 'What you buy in the store is kept here.'
+              isNarrowed ? 'Try another type or month.' : 'Things you buy in the store will show here.'
             }
           />
         }

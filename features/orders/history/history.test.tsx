@@ -47,7 +47,7 @@ test('what is shown stays when the next page fails, and a purchase made meanwhil
   await screen.findAllByText('Running shoes');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   scrollToEnd();
-  await screen.findByText('We couldn’t read more of your purchases');
+  await screen.findByText('We couldn’t load more');
   screen.getAllByText('Running shoes');
   // The list doesn't ask by itself while nobody has answered.
   const before = asked().length;
@@ -68,7 +68,7 @@ test('somebody who has bought nothing reads that, and not that it failed', async
   await signInAs('pooja');
   mockNextResponse({ key: 'getOrderList', status: 0 });
   renderScreen(OrderHistory, undefined, others);
-  await screen.findByText('We couldn’t read your purchases');
+  await screen.findByText('We couldn’t load your purchases');
   press('button', 'Try again');
   await screen.findByText('No purchases yet');
 });

@@ -35,14 +35,14 @@ export default function FacilitiesOrderHistory() {
         header={
           <View style={styles.head}>
             {active && <HomeServiceOrder item={active} isFacilitiesActive />}
-            {earlier.length > 0 && <SectionTitle title="Earlier plans" />}
+            {earlier.length > 0 && <SectionTitle title="Past plans" />}
           </View>
         }
         none={
           active ? (
             <View />
           ) : (
-            <ListError header="No plans yet" description="Plans that look after your home are kept here." />
+            <ListError header="No plans yet" description="Home-service plans you buy will show here." />
           )
         }
       />

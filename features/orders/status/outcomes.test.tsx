@@ -19,15 +19,20 @@ const paid = (stage: string, status: string, orderNo = 'ORD-0997') => ({
 beforeEach(() => signInAs('asha'));
 
 test.each([
-  ['INITIATE', 'PENDING', 'Payment pending', 'If you have paid, there is no need to pay again.'],
-  ['INITIATE', 'SUCCESS', 'Order on its way', 'There is no need to pay again.'],
-  ['INITIATE', 'FAIL', 'Payment failed', 'If money was taken, it goes back to where it came from.'],
-  ['PURCHASED', 'PENDING', 'Order on its way', 'There is no need to pay again.'],
-  ['PURCHASED', 'FAIL', 'Order failed', 'Your money is on its way back to where it came from.'],
-  ['REFUND', 'PENDING', 'Order failed', 'Your money is on its way back to where it came from.'],
-  ['REFUND', 'SUCCESS', 'Order failed', 'Your money was returned to where it came from.'],
-  ['REFUND', 'FAIL', 'Order failed', 'We could not return your money yet. Please write to us.'],
-  ['SOMETHING', 'NEW', 'We are checking your order', 'Please look in My Purchases before you pay again.'],
+  ['INITIATE', 'PENDING', 'Payment pending', 'If you have already paid, please don’t pay again.'],
+  ['INITIATE', 'SUCCESS', 'Order on its way', 'Please don’t pay again.'],
+  [
+    'INITIATE',
+    'FAIL',
+    'Payment failed',
+    'If money was debited, you’ll get a refund. It goes back the way you paid.',
+  ],
+  ['PURCHASED', 'PENDING', 'Order on its way', 'Please don’t pay again.'],
+  ['PURCHASED', 'FAIL', 'Order failed', 'Your refund is on its way. It goes back the way you paid.'],
+  ['REFUND', 'PENDING', 'Order failed', 'Your refund is on its way. It goes back the way you paid.'],
+  ['REFUND', 'SUCCESS', 'Order failed', 'Your money has been refunded. It went back the way you paid.'],
+  ['REFUND', 'FAIL', 'Order failed', 'We haven’t been able to refund your money yet. Please contact us.'],
+  ['SOMETHING', 'NEW', 'We are checking your order', 'Please check My Purchases before you pay again.'],
 ])(
   '%s %s says what became of the money, and only a failure can be tried again',
   (stage, status, title, text) => {

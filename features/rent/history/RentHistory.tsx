@@ -59,8 +59,8 @@ export default function RentHistory() {
           hasFailed ? (
             <ListError
               hasFailed
-              header="We couldn’t read your payments"
-              description="Nothing has happened to them. Please look again before you pay."
+              header="We couldn’t load your payments"
+              description="Your earlier payments are safe. Please check again before you pay."
             >
               <VynButton text="Retry" onPress={refetch} />
             </ListError>

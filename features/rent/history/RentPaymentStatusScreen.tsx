@@ -82,9 +82,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
         <Message
           picture={<StatusMark isGood={null} />}
           title="Not known yet"
-          paragraphs={[
-            'We couldn’t read how this payment stands. If you have paid, there is no need to pay again.',
-          ]}
+          paragraphs={['We couldn’t check this payment. If you have already paid, please don’t pay again.']}
         />
       ) : (
         <Checking />

@@ -38,7 +38,7 @@ test('a history that couldn’t be read invites nobody to pay again', async () =
   await signInAs('gopal');
   mockNextResponse({ key: 'rentPaymentHistory', status: 500 });
   renderScreen(RentHistory, undefined, ['RentPaymentStatusScreen']);
-  await screen.findByText('We couldn’t read your payments');
+  await screen.findByText('We couldn’t load your payments');
   expect(screen.queryByText('Pay Rent')).toBeNull();
   await press('Retry');
   fireEvent.press((await screen.findAllByText('Lakshmi Iyer'))[0]);
@@ -66,7 +66,7 @@ test('a rent that has arrived has a receipt; one without an address opens nothin
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const opened = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const { pressBack } = openStatus('R-900');
-  await screen.findByText('Your landlord has the money.');
+  await screen.findByText('Your rent has been paid to your landlord.');
   // When the card has paid.
   screen.getByText(/, 3:07 PM$/);
   mockNextResponse({ key: 'generateRentReceipt', status: 200, body: { url: null } });
@@ -83,9 +83,9 @@ test('a rent on its way can be asked about again', async () => {
   const person = await signInAs('asha');
   rentsOf(person)[0].asked = 0;
   openStatus('R-900');
-  await screen.findByText('Your card has paid. Your landlord doesn’t have the money yet.');
+  await screen.findByText('Your card has been charged. The money has not reached your landlord yet.');
   await press('Check again');
-  await screen.findByText('Your landlord has the money.');
+  await screen.findByText('Your rent has been paid to your landlord.');
   expect(screen.queryByText('Check again')).toBeNull();
 });
 
@@ -95,7 +95,7 @@ test('an unread status is neither good nor bad, invites nobody to pay again, and
   mockNextResponse({ key: 'rentPaymentStatus', status: 200, body: {} });
   const { pressBack } = openStatus('R-900', 'RentAmountConfirmation');
   await screen.findByText('Not known yet');
-  screen.getByText(/there is no need to pay again/);
+  screen.getByText(/please don’t pay again/);
   await press('Check again');
   await screen.findByText('Failed');
   expect(screen.queryByText('Download Receipt')).toBeNull();

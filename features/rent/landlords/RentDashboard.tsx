@@ -71,7 +71,7 @@ export default function RentDashboard() {
         `You have already reached the limit of adding ${maxLandLordAllowed} landlords`,
         'long',
       );
-    toast.show('We don’t know yet how many landlords you can add. Please try again.', 'long');
+    toast.show('We couldn’t check how many landlords you can add. Please try again.', 'long');
     askForRentTerms();
   };
 

@@ -9,7 +9,7 @@ import { RentPage } from '../RentPage';
 
 const steps = [
   { icon: 'home', title: 'Add your landlord', text: 'The rent, the address, and the name, number and PAN.' },
-  { icon: 'account-balance', title: 'Say where the rent goes', text: 'To a UPI ID or a bank account.' },
+  { icon: 'account-balance', title: 'Choose where to send the rent', text: 'To a UPI ID or a bank account.' },
   { icon: 'credit-card', title: 'Pay with your Quorvel', text: 'You see the fee before you pay.' },
 ] as const;
 

@@ -55,7 +55,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
   const isAsked = amount > 0 && typed.trim().length >= LEAST_DIGITS && !rentFault;
   const { quote, hasFailed, askAgain } = useRentQuote(id, isAsked ? String(amount) : null);
   const isTooMuch = quote !== null && available !== undefined && quote.totalAmount > available;
-  const errorMsg = isTooMuch ? 'Rent and fee are greater than available balance' : rentFault;
+  const errorMsg = isTooMuch ? 'Rent and fee are more than your available balance' : rentFault;
 
   const hasBounds = minAmount !== undefined && rentLimit !== undefined;
   const canPay =
@@ -85,7 +85,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
         errorConfig={{
           ...rentError(retry),
           ...(payment.hasFailed && {
-            errorDescription: 'We are unable to proceed with your request. Nothing was charged. Please Retry',
+            errorDescription: 'We couldn’t complete your request. Nothing was charged. Please try again.',
           }),
         }}
         footer={
@@ -128,7 +128,7 @@ export function RentForm({ landlord, rentLimit, hasConsent }: RentFormProps) {
         {isAsked && <QuoteRows rent={amount} quote={quote} />}
         {!hasConsent && (
           <SquareCheckBoxContainer
-            text="I pay this rent to my landlord, and agree to the terms of rent payments."
+            text="I confirm that this rent is for my landlord, and I agree to the rent payment terms."
             isChecked={agrees}
             disabled={payment.isBusy}
             onChecked={setAgrees}

@@ -171,7 +171,7 @@ test('who waits for a rent that nobody has confirmed stays here, and is led on o
   const orderNo = await payAndCancel();
   await press('Pay ₹ 18,212.40');
   await screen.findByText(/^Your rent to Ravi Kumar, ₹ 18,212.40/);
-  await press('Wait for it');
+  await press('Wait');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
   type('6000');
   settleRent(orderNo, 'paid');
@@ -199,7 +199,7 @@ test('whoever pays a rent again is asked until that is paid, also when the first
   mockView = undefined;
   // There is no second payment yet.
   await press('Pay ₹ 18,212.40');
-  await screen.findByText('You have paid this already');
+  await screen.findByText('You have already paid this');
   await press('Pay again');
   await gateway();
   expect(requests('createOrder')).toHaveLength(3);
@@ -239,7 +239,7 @@ test('what was paid when the app ended is asked about after its next start', asy
   settleRent(orderNo, 'paid');
   await openRent();
   await press('Pay ₹ 18,212.40');
-  await screen.findByText('You have paid this already');
+  await screen.findByText('You have already paid this');
   await press('Done');
   await press('Pay ₹ 18,212.40');
   expect(requests('createOrder')).toHaveLength(1);
@@ -275,7 +275,7 @@ describe('another phone has paid while the page stays in front', () => {
     const button = await payButton('Pay ₹ 18,212.40');
     payElsewhere({ paidAt: Date.now() - 6 * 24 * 60 * 60 * 1000 });
     fireEvent.press(button);
-    await screen.findByText('You have paid this already');
+    await screen.findByText('You have already paid this');
     await press('Done');
     await press('Pay ₹ 18,212.40');
     await press('Pay again');
@@ -326,7 +326,7 @@ test('unread limits are told and asked for again; an unread balance is the backe
   mockNextResponse({ key: 'rentFeature', status: 500 });
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
-  await screen.findByText("We couldn't read your limits for the rent.");
+  await screen.findByText('We couldn’t load your limits for the rent.');
   expect(await payButton('Pay ₹ 18,212.40')).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeEnabled());
@@ -337,7 +337,7 @@ test('rent and fee have to be covered by the balance', async () => {
   const known = { creditLimit: 150_000, totalBalance: 131_900, rewardPointsBalance: 0 };
   mockNextResponse({ key: 'balanceDetails', status: 200, body: { ...known, availableBalance: 18_100 } });
   renderScreen(RentAmountConfirmation, { id: 'l-1' }, ['RentDashboard']);
-  await screen.findByText('Rent and fee are greater than available balance');
+  await screen.findByText('Rent and fee are more than your available balance');
   expect(screen.getByRole('button', { name: 'Pay ₹ 18,212.40' })).toBeDisabled();
 });
 

@@ -19,7 +19,7 @@ import { readRent, rentErrorOf } from '../rentAmount';
 import { StepButton } from '../StepButton';
 import { addLandlord } from './addLandlord';
 
-const kinds = ['Home', 'Office', 'Something else'] as const;
+const kinds = ['Home', 'Office', 'Other'] as const;
 
 /** The start of a new landlord: how much, and for what. */
 export default function RentAddLandlord() {

@@ -47,7 +47,7 @@ test.each([
   ['abcpk1234f', 'RentPanSuccessful'],
   ['ABCPK1214F', 'RentPanFailed'],
   ['ABCPK1215F', 'RentPanVerifying'],
-  ['ABCPR1234E', 'You entered your own PAN. Please enter your landlord’s.'],
+  ['ABCPR1234E', 'This is your own PAN. Please enter your landlord’s.'],
 ])('the PAN %s leads to "%s"', async (pan, text) => {
   await enterLandlord(pan);
   await press('Confirm');
@@ -80,20 +80,20 @@ test('nobody is their own landlord', async () => {
   expect(confirm()).toBeEnabled();
   type('Landlord’s Name', 'asha rao');
   expect(confirm()).toBeDisabled();
-  screen.getByText(/You entered your own name/);
+  screen.getByText(/This is your own name/);
   type('Landlord’s Name', 'Meera Shah');
   type('Landlord’s Mobile Number', GLOBAL_DATA.mobileNumber ?? '');
   expect(confirm()).toBeDisabled();
-  screen.getByText(/You entered your own mobile number/);
+  screen.getByText(/This is your own mobile number/);
 });
 
 test('a form that is empty again says what was wrong', async () => {
   const person = await signInAs('asha');
   Object.assign(landlordsOf(person)[1], { rentState: 'MOBILE_BELONGS_TO_CUSTOMER' });
   renderScreen(LandlordDetails, { id: 'l-2' }, steps);
-  await screen.findByText(/You entered your own mobile number/);
+  await screen.findByText(/This is your own mobile number/);
   type('Landlord’s Mobile Number', '9876511111');
-  expect(screen.queryByText(/You entered your own/)).toBeNull();
+  expect(screen.queryByText(/This is your own/)).toBeNull();
 });
 
 test('a pasted number is the landlord’s, whole, and one that can’t be read isn’t cut', async () => {
@@ -157,7 +157,7 @@ test.each([
   renderScreen(RentAddLandlord, undefined, steps);
   await waitFor(() => expect(requests('rentGetRecepients')).toHaveLength(1));
   type('Monthly rent', '18,000');
-  fireEvent.press(screen.getByRole('radio', { name: 'Something else' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
   type('What the rent is for', 'Garage');
   mockNextResponse({ key: 'rentGetRecepients', ...answer });
   await press('Next');

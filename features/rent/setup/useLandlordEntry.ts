@@ -9,7 +9,7 @@ import type { LandlordEntry } from '../pan/landlordPan';
 const isWhole = (text: string) => text.length >= 10;
 
 /** Also said where the form is empty again. */
-export const ownEntry = (what: string) => `You entered your own ${what}. Please enter your landlord’s.`;
+export const ownEntry = (what: string) => `This is your own ${what}. Please enter your landlord’s.`;
 
 /** Nobody pays rent to themselves. */
 const ownName = () =>

@@ -70,7 +70,7 @@ function EmiMessageContainer({ itemNo, amount }: Purchase) {
       <VynText size="xxs" fontStyle="semiBold" textAlign="left" style={styles.text}>
         {data.messageState === 'SUCCESS'
           ? `${instalmentText(data.options[0])} with EMI`
-          : `From ${getMoney(data.maxEligibleAmt, true)} on you can pay in EMIs`}
+          : `You can pay in EMIs for ${getMoney(data.maxEligibleAmt, true)} or more`}
       </VynText>
     </View>
   );

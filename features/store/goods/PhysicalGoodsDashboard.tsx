@@ -40,7 +40,7 @@ export default function PhysicalGoodsDashboard() {
       title="Shop"
       isLoading={productList === undefined && !hasFailed}
       isError={hasFailed}
-      errorConfig={{ errorDescription: 'We couldn’t read what is in the shop. Please try again later.' }}
+      errorConfig={{ errorDescription: 'We couldn’t load the products. Please try again later.' }}
     >
       <SearchField
         label="Search for a Product/Brand"

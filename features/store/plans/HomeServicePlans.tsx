@@ -68,7 +68,8 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
         const now = await askAgain();
         // The page shows by now that it can't be bought, or for what.
         if (now.isDisable) return;
-        if (priceOf(now) !== price) return toast.show('The price has changed. Please look again.', 'long');
+        if (priceOf(now) !== price)
+          return toast.show('The price has changed. Please check it again.', 'long');
         return check.open;
       } catch (error) {
         showErrorToast(error, {}, FAILED, 'long');

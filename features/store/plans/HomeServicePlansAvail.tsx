@@ -63,7 +63,7 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
           </VynText>
           {text || !data ? (
             <QueryContent
-              what="how your plan is used"
+              what="your plan’s visits"
               hasFailed={!text && hasFailed}
               onRetry={query.fetchIfNeeded}
               placeholder={<Skeleton />}

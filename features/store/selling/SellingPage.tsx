@@ -86,8 +86,8 @@ export function SellingPage({
         picture={<StatusMark isGood={null} />}
         title="We are checking your payment"
         paragraphs={[
-          'It is not known yet what became of it.',
-          'Please look in My Purchases before you pay again.',
+          'We don’t know yet if your payment went through.',
+          'Please check My Purchases before you pay again.',
         ]}
         onBackPress={openPurchases}
         footer={<VynButton text="My Purchases" onPress={openPurchases} />}

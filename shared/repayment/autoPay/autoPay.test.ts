@@ -94,7 +94,7 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'that ends before',
     { end_date: '2025-06-06' },
     {},
-    'Auto-Pay ends before it would pay this bill. Please pay it here.',
+    'Auto-Pay will end before this bill is paid. Please pay this bill here.',
   ],
   [
     'with a limit below the bill',

@@ -16,7 +16,7 @@ const nothing: DueText = { date: '', color: '', billRunDay: '', text: '' };
 const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
 /** A paused mandate debits nothing, nor does one that the bank doesn't have yet. */
 const debiting: readonly unknown[] = ['active', 'expiring'];
-const ENDS_BEFORE = 'Auto-Pay ends before it would pay this bill. Please pay it here.';
+const ENDS_BEFORE = 'Auto-Pay will end before this bill is paid. Please pay this bill here.';
 const aboveLimit = (limit?: number) =>
   `Your bill is above Auto-Pay's limit of ${getMoney(limit)}. Please pay it here.`;
 

@@ -29,7 +29,7 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
       <ActionRow
         icon="credit-card"
         title="Your bill"
-        text="We couldn’t read whether there is something left to pay."
+        text="We couldn’t check if you have anything left to pay."
         onPress={openBill}
       />
     ) : null;
@@ -39,7 +39,7 @@ export function CardDebt({ hadCard = false }: CardDebtProps) {
       icon="credit-card"
       tone="amber"
       title={`Pay ${getMoney(owed)}`}
-      text="You still owe it on your card."
+      text="This amount is still due on your card."
       onPress={openBill}
     />
   ) : null;

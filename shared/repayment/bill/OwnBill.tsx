@@ -6,10 +6,10 @@ import { useHasCard } from '../../card/useHasCard';
 import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 import { RepaymentPage } from '../RepaymentPage';
 
-const nobody = { header: 'There is no bill.', description: 'Only a Quorvel card has one.' };
+const nobody = { header: 'No bill yet', description: 'You’ll get a bill once you have a Quorvel card.' };
 const member = {
-  header: 'There is no bill for an add-on card.',
-  description: 'What you spend is on the bill of the person who gave you this card.',
+  header: 'Add-on cards have no separate bill.',
+  description: 'Your spends are added to the main card holder’s bill.',
 };
 
 /**

@@ -26,7 +26,7 @@ test('a debt that could not be read is not taken for none', async () => {
 
 test.each([
   ['something is owed on the closed card', 4200, 'the bill'],
-  ['nothing is owed', 0, 'There is no bill.'],
+  ['nothing is owed', 0, 'No bill yet'],
 ])('without a card the bill’s page opens where %s', async (_, outstanding, text) => {
   personNamed('charu').outstanding = outstanding;
   await signInAs('charu');

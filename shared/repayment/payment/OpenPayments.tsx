@@ -16,7 +16,7 @@ export const OpenPayments = ({ payments, navigation }: OpenPaymentsProps) =>
       icon="schedule"
       tone="amber"
       title={`${getMoney(item.amount)} not confirmed yet`}
-      text="Your bank still has to confirm this payment. Please don’t pay it again."
+      text="Your bank has not confirmed this payment yet. Please don’t pay again."
       onPress={() => navigation.navigate('RePaymentDetails', { element: { item } })}
     />
   ));

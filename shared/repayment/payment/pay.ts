@@ -104,7 +104,10 @@ export async function pay(
       if (isStopped) {
         // Otherwise they have just read why.
         if (isFocused() && countArrivals() === arrivals)
-          toast.show('Your bill is lower by now. Nothing was paid.', 'long');
+          toast.show(
+            'Your bill is now lower, so this payment was not made. Please check the new amount.',
+            'long',
+          );
         return undefined;
       }
       txnId = prepared.txnId;

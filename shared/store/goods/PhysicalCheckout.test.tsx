@@ -90,7 +90,7 @@ test('addresses that couldn’t be read are not "none"', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getAllAddresses', status: 0 });
   await openCheckout();
-  await screen.findByText(/couldn't read your addresses/);
+  await screen.findByText(/couldn’t load your addresses/);
   screen.getByRole('button', { name: '+ Add New Address' });
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await screen.findByRole('radio', { name: /Lake Road/ });

@@ -335,8 +335,8 @@ describe('a customer who buys again after the app was closed on the gateway’s 
     act(async () => fireEvent.press(await screen.findByRole('button', { name })));
 
   test.each<[OrderWay, title: string, wait: string]>([
-    ['paid', 'You have paid this already', 'Done'],
-    ['waiting', 'A payment may be under way', 'Wait for it'],
+    ['paid', 'You have already paid this', 'Done'],
+    ['waiting', 'A payment may be under way', 'Wait'],
   ])('the same, which is %s, reads that, and decides', async (way, title, wait) => {
     const { told, person, start, pressBack } = await buyAgain(way);
     await screen.findByText(title);
@@ -351,12 +351,12 @@ describe('a customer who buys again after the app was closed on the gateway’s 
     expect(ordered(person)).toEqual([2000, 2000]);
   });
 
-  test('has the checkout as it was after "Wait for it", with what was chosen', async () => {
+  test('has the checkout as it was after "Wait", with what was chosen', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
     await buy();
-    await answer('Wait for it');
+    await answer('Wait');
     await buy();
     await answer('Pay again');
     await gateway();
@@ -424,7 +424,7 @@ test('an order with points that shows nowhere is told as not made, after a minut
   expect(requests('createOrder')).toHaveLength(1);
   timeScale.speed = speed;
   await waitFor(() =>
-    expect(say).toHaveBeenLastCalledWith('Your gift card of ₹ 2,000: not ordered.', 'long'),
+    expect(say).toHaveBeenLastCalledWith('Your gift card of ₹ 2,000 was not ordered.', 'long'),
   );
 });
 

@@ -36,7 +36,7 @@ async function lookFor(order: OrderData) {
       invalidatePoints();
       invalidateOrders();
     },
-    texts: { made: `${name}: ordered. See My Purchases.`, notMade: `${name}: not ordered.` },
+    texts: { made: `${name} has been ordered. See My Purchases.`, notMade: `${name} was not ordered.` },
   };
 }
 
