@@ -35,9 +35,9 @@ journey('a deposit is charged once, whatever happens on the way', 'uma', async (
   // The money has left, and the app hears nothing of it.
   await press(page, 'Pay, then close');
   await see(page, 'We’re checking your payment');
-  await press(page, 'Pay in another way');
+  await press(page, 'Choose another way to pay');
   await press(page, 'Pay via NETBANKING');
-  await pressInSheet(page, 'Wait for it');
+  await pressInSheet(page, 'Wait');
   forgetPlans();
   await see(page, 'FD Payment Successfull');
   await press(page, 'Start Kyc');
@@ -54,7 +54,7 @@ journey('a payment that is left and confirmed later is told, also after a new st
   await see(page, 'Your payment is being confirmed');
   await press(page, 'Check again');
   await see(page, 'Your bank hasn’t confirmed it yet');
-  await press(page, 'Pay in another way');
+  await press(page, 'Choose another way to pay');
   await see(page, 'Have you paid already?');
   aDayLater('uma');
   await see(page, 'FD Payment Successfull');
@@ -83,7 +83,7 @@ journey('money that came back, and then a bank transfer', 'uma', async (page) =>
   aDayLater('uma');
   await press(page, 'Sent a transfer already? Track it');
   await see(page, '₹5000');
-  await press(page, 'See how your deposit stands');
+  await press(page, 'Check your FD status');
   await standsOn(page, 'QuorvelReady');
 });
 
@@ -108,7 +108,7 @@ journey('a top-up that is left is found again, and not begun anew', 'omar', asyn
   await page.getByRole('button', { name: 'Back' }).last().click();
   await standsOn(page, 'Profile');
   aDayLater('omar');
-  await see(page, 'Your deposit of ₹ 10,000: paid');
+  await see(page, 'Your FD of ₹ 10,000: paid');
   assert.equal(chargesOf(personNamed('omar')).length, 1);
 });
 
@@ -130,7 +130,7 @@ for (const [name, presentLimit, newLimit] of [
     await pressInSheet(page, 'Continue');
     await press(page, 'Pay via UPI');
     await press(page, 'Pay');
-    await see(page, 'We have your money');
+    await see(page, 'Payment received');
     await atHome(page);
     // The bank still makes the deposit.
     await open(page, 'LimitIncreaseLandingPage');
@@ -139,7 +139,7 @@ for (const [name, presentLimit, newLimit] of [
     await page.getByRole('button', { name: 'Back' }).last().click();
     await standsOn(page, 'Profile');
     await open(page, 'LimitIncreaseLandingPage');
-    await see(page, 'Your limit has risen');
+    await see(page, 'Your limit has increased');
     await money(page, newLimit);
     await press(page, 'See my deposits');
     await money(page, '₹ 10,000');

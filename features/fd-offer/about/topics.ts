@@ -28,8 +28,8 @@ export const topics: readonly Topic[] = [
     icon: 'help-outline',
     title: 'Why does the card need an FD?',
     content: [
-      'The deposit stands in for a credit history. That is why nobody asks for a credit score or an income, and why your card is assured.',
-      'Each bill that you pay in time builds your score.',
+      'The FD secures your card, so you don’t need a credit score or proof of income. That is why your card is assured.',
+      'Each bill you pay on time builds your score.',
     ],
   },
   {
@@ -38,8 +38,8 @@ export const topics: readonly Topic[] = [
     icon: 'insert-chart',
     title: 'FD Details',
     content: [
-      'The bank opens the deposit in your name. It earns interest from the first day, and at its end it renews itself.',
-      'You can close it at any time. The card ends with it, and what you owe on the card is taken from the deposit first.',
+      'The bank opens the FD in your name. It earns interest from the first day and renews automatically when it ends.',
+      'You can close the FD at any time. Your card will then be closed too, and your card dues will be taken from the FD first.',
     ],
   },
   {
@@ -48,7 +48,7 @@ export const topics: readonly Topic[] = [
     icon: 'account-balance',
     title: 'More about ZOD Izid',
     content: [
-      'ZOD Izid is one of the banks that issue the Quorvel card and keep the deposits behind it. Which bank is yours stands in your offer.',
+      'ZOD Izid is one of the banks that issue the Quorvel card and hold the FDs. Your offer shows which bank you have.',
     ],
   },
   {

@@ -105,7 +105,7 @@ function AmountChange() {
         <View style={styles.block}>
           <VynText color={THEME.text_body_main}>Approved Credit Card Limit</VynText>
           <QueryContent
-            what="the limit for this amount"
+            what="your new limit"
             hasFailed={hasNoPrice}
             onRetry={() => handleCalculateData(Number(fdAmount))}
             placeholder={<Skeleton style={styles.limit} />}

@@ -28,7 +28,7 @@ const LongFormCohortData: Readonly<Record<string, Cohort>> = {
     header: 'A fresh start for your credit score',
     subHeader: 'Get the Quorvel card with an FD',
     Reason: { isReasonPresent: false, icon: 'info', ReasonHeader: '', ReasonSubHeader: '' },
-    WhyFd: [{ icon: 'star', text: 'Each bill that you pay in time improves your score' }, ...whyFd.slice(1)],
+    WhyFd: [{ icon: 'star', text: 'Each bill you pay on time improves your score' }, ...whyFd.slice(1)],
   },
   /** Without a credit history, and everybody else. */
   C: {
@@ -38,7 +38,8 @@ const LongFormCohortData: Readonly<Record<string, Cohort>> = {
       isReasonPresent: true,
       icon: 'history',
       ReasonHeader: 'New to credit?',
-      ReasonSubHeader: 'Banks look at your credit history. Yours is still short, so an FD speaks for you.',
+      ReasonSubHeader:
+        'Banks check your credit history. Yours is still short, so an FD helps you get a card.',
     },
     WhyFd: whyFd,
     HowToGetQV: ['Choose your FD amount', 'Accept the bank’s offer', 'Pay the FD, and the card is ready'],

@@ -11,8 +11,8 @@ export const QuorvelInfo = () => (
     <InfoHeader text="A credit card for everybody" logo={<RoundIcon name="credit-card" />} />
     <View style={styles.texts}>
       <VynText size="xs" textAlign="left" color={THEME.text_body_main}>
-        Your FD stands behind the card. It stays yours, earns interest, and builds your credit score with each
-        bill that you pay.
+        Your FD secures the card. It stays yours and earns interest. Each bill you pay builds your credit
+        score.
       </VynText>
     </View>
   </BorderedBox>

@@ -19,10 +19,10 @@ const featuresOfTheCard = () => [
 ];
 
 const reasonsForAnFd = () => [
-  'Your deposit vouches for you: nobody asks for a credit history or an income.',
-  'The money stays yours. It lies at the bank in your name and earns interest.',
-  'Each bill that you pay in time builds your credit score.',
-  'Close the deposit whenever you want; what you owe on the card is settled from it first.',
+  'With an FD, you don’t need a credit history or proof of income.',
+  'The money stays yours. The bank keeps it in your name and it earns interest.',
+  'Each bill you pay on time builds your credit score.',
+  'Close the FD whenever you want. Your card dues will be taken from it first.',
 ];
 
 const contents = {

@@ -69,7 +69,7 @@ function Summary() {
           <View style={styles.note}>
             <Icon name="info" size={20} color={THEME.state_pending} />
             <VynText size="xs" textAlign="left" style={styles.text}>
-              Your last payment didn’t go through. The deposit is still to be paid.
+              Your last payment didn’t go through. You still need to pay for your FD.
             </VynText>
           </View>
         )}

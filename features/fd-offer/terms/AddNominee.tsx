@@ -66,7 +66,7 @@ function NomineeForm() {
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <QueryContent
-          what="who can be a nominee"
+          what="the list of nominees"
           hasFailed={hasFailed}
           onRetry={nomineeRelations.fetchIfNeeded}
           placeholder={<VynLoader />}

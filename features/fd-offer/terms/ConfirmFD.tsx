@@ -84,7 +84,7 @@ function Confirmation() {
     >
       <CommonHeader
         text="Confirm your FD"
-        subText="This amount stands behind your card"
+        subText="This amount secures your card"
         showBack={false}
         backgroundColor={THEME.bg_primary_background}
       />

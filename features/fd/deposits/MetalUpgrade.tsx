@@ -78,8 +78,8 @@ function Confirmation({ refData }: { refData: Upgrade }) {
       isLoading={state.isLoading}
       isError={state.hasFailed}
       errorConfig={{
-        errorTitle: 'We couldn’t read your address',
-        errorDescription: 'Your card stays as it is.',
+        errorTitle: 'We couldn’t load your address',
+        errorDescription: 'Your card has not changed.',
         onRetryPress: () => getDeliveryAddress(refData),
       }}
       barStyle="light-content"

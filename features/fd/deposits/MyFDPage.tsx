@@ -59,18 +59,14 @@ export default function MyFDPage() {
           />
         )}
         {hasFailed && (
-          <ListError
-            hasFailed
-            header="We couldn’t read your deposits"
-            description="Nothing about them has changed."
-          >
+          <ListError hasFailed header="We couldn’t load your deposits" description="Please try again.">
             <VynButton text="Retry" onPress={refetch} />
           </ListError>
         )}
         {!hasFailed && accounts?.length === 0 && (
           <ListError
             header="You have no fixed deposit"
-            description="A deposit that stands behind your card shows here."
+            description="You’ll see the FD that secures your card here."
           />
         )}
         {!hasFailed && accounts?.map((data, index) => <Deposit key={data.accountNo ?? index} data={data} />)}

@@ -81,7 +81,7 @@ function Payment() {
           isError={hasFailed}
           errorConfig={{
             errorTitle: 'We couldn’t load your payment',
-            errorDescription: 'Whatever you have paid is safe. Please try again.',
+            errorDescription: 'Any money you have paid is safe. Please try again.',
             onRetryPress: load,
           }}
           onErrorBackScreen="StatusScreen"

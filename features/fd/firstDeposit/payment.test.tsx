@@ -80,11 +80,11 @@ test('while nobody can say what was paid, nothing is paid again by mistake', asy
   mockNextResponse({ key: 'paymentOrderStatus', status: 0, times: 99 });
   pay('Pay');
   await screen.findByText('We’re checking your payment');
-  fireEvent.press(screen.getByText('Pay in another way'));
+  fireEvent.press(screen.getByText('Choose another way to pay'));
   await screen.findByText('Have you paid already?');
   // Bank transfers count too.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
-  fireEvent.press(await screen.findByText('Wait for it'));
+  fireEvent.press(await screen.findByText('Wait'));
   fireEvent.press(await screen.findByText('Have you paid already?'));
   await screen.findByText('We’re checking your payment');
   forgetPlans();
@@ -107,12 +107,12 @@ test('a pending payment is made again only by whoever means it, and isn’t forg
   await openPayment();
   pay('Pay, known tomorrow');
   await screen.findByText('Your payment is being confirmed');
-  fireEvent.press(screen.getByText('Pay in another way'));
+  fireEvent.press(screen.getByText('Choose another way to pay'));
   // This failure is no news for a customer who doesn't pay again.
   mockNextResponse({ key: 'fdBankTransferStatus', status: 500 });
   fireEvent.press(await screen.findByText(UPI));
-  await screen.findByText('Your deposit of ₹ 20,000');
-  fireEvent.press(screen.getByText('Wait for it'));
+  await screen.findByText('Your FD of ₹ 20,000');
+  fireEvent.press(screen.getByText('Wait'));
   fireEvent.press(await screen.findByText(UPI));
   expect(requests('paymentOrder')).toHaveLength(1);
   phone.sdkChoices = ['Back'];
@@ -129,11 +129,11 @@ test('a pending payment is made again only by whoever means it, and isn’t forg
 test('whoever missed that the deposit is made is led on, and pays no second one', async () => {
   const { navigation } = await openPayment();
   pay('Pay, known tomorrow');
-  fireEvent.press(await screen.findByText('Pay in another way'));
+  fireEvent.press(await screen.findByText('Choose another way to pay'));
   await screen.findByText(UPI);
   act(() => navigation.navigate('BankTransfer'));
   bankDay(personNamed('uma'));
-  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 20,000: paid']));
+  await waitFor(() => expect(told).toEqual(['Your FD of ₹ 20,000: paid']));
   act(() => navigation.goBack());
   fireEvent.press(await screen.findByText(UPI));
   await screen.findByText('FDCreationSuccess');
@@ -143,11 +143,11 @@ test('whoever missed that the deposit is made is led on, and pays no second one'
 test('a payment that is confirmed while the question stands there isn’t made again', async () => {
   await openPayment('vik');
   pay('Pay, known tomorrow');
-  fireEvent.press(await screen.findByText('Pay in another way'));
+  fireEvent.press(await screen.findByText('Choose another way to pay'));
   fireEvent.press(await screen.findByText(UPI));
   await screen.findByText('Pay again');
   bankDay(personNamed('vik'));
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
   await waitFor(() => expect(screen.queryByText('Pay again') === null).toBe(true));
   expect(requests('paymentOrder')).toHaveLength(1);
 });
@@ -158,7 +158,7 @@ test('what becomes of it is told wherever the applicant is, also after a new sta
   await screen.findByText('Your payment is being confirmed');
   act(() => navigation.navigate('BankTransfer'));
   bankDay(personNamed('uma'));
-  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 20,000: paid']));
+  await waitFor(() => expect(told).toEqual(['Your FD of ₹ 20,000: paid']));
   act(() => navigation.goBack());
   await screen.findByText('FDCreationSuccess');
   screen.unmount();
@@ -171,7 +171,7 @@ test('what becomes of it is told wherever the applicant is, also after a new sta
   renderScreen(FDCreation, { status: 'PENDING' }, others);
   await screen.findByText('Transaction ID: fd-vik-1');
   bankDay(personNamed('vik'));
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
 });
 
 test('a checkout that comes late opens over no other page', async () => {
@@ -194,7 +194,7 @@ test('who pays while a transfer is on its way is asked first', async () => {
   pay('Pay');
   await screen.findByText('Your transfer of ₹ 20,000');
   screen.getByText('5th March, 4:07 PM');
-  fireEvent.press(screen.getByText('Wait for it'));
+  fireEvent.press(screen.getByText('Wait'));
   await screen.findByText(UPI);
   expect(requests('paymentOrder')).toEqual([]);
 });
@@ -227,7 +227,7 @@ test('money that comes back leads to its page, and where nothing is to be paid n
 test('a bank of the older way is thanked on the page, which goes on by itself', async () => {
   await openPayment('vik');
   pay('Pay');
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
   expect(phone.reports.map(({ name }) => name)).toContain('FD_PAY_BELOW_50K');
 });
 
@@ -237,7 +237,7 @@ test('an amount that has changed is shown before it is charged', async () => {
   const { deposit } = personNamed('uma').application;
   if (deposit) deposit.amount = 30_000;
   pay('Pay');
-  await screen.findByText('Your deposit comes to ₹ 30,000 now.');
+  await screen.findByText('Your FD amount is now ₹ 30,000.');
   fireEvent.press(screen.getByText('Don’t pay'));
   await screen.findByLabelText('₹ 30,000');
   expect(open).not.toHaveBeenCalled();

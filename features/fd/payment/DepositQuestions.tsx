@@ -17,7 +17,7 @@ export function DepositQuestions({ payment: { question, otherAmount } }: Deposit
       <ConfirmSheet
         isVisible={otherAmount !== null}
         title="The amount has changed"
-        text={`Your deposit comes to ${price} now.`}
+        text={`Your FD amount is now ${price}.`}
         confirm={`Pay ${price}`}
         onConfirmPress={() => otherAmount?.answer(true)}
         cancel="Don’t pay"

@@ -6,7 +6,7 @@ export const EarlierPayment = ({ onPress }: { onPress: () => void }) => (
     icon="schedule"
     tone="amber"
     title="Have you paid already?"
-    text="Your last payment isn’t confirmed yet. See what became of it."
+    text="Your last payment isn’t confirmed yet. Check its status."
     onPress={onPress}
   />
 );

@@ -31,7 +31,7 @@ export function PaymentMethods({ methods, onPress, tncAccepted }: PaymentMethods
     <>
       <View style={[styles.list, !tncAccepted && styles.waiting]}>
         {methods.length === 0 && (
-          <ListError header="There is no way to pay right now." description="Please look again later." />
+          <ListError header="There is no way to pay right now." description="Please try again later." />
         )}
         {methods.map((method) => (
           <ActionRow

@@ -63,7 +63,7 @@ export function PaymentOutcome({
     isGood === null
       ? [
           { text: 'Check again', onPress: txnId ? check : onUnknown },
-          onPayAnew && { text: 'Pay in another way', onPress: onPayAnew },
+          onPayAnew && { text: 'Choose another way to pay', onPress: onPayAnew },
         ]
       : [
           { text: 'Try again', onPress: onRetry },

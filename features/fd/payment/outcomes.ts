@@ -9,39 +9,39 @@ interface OutcomeTexts {
 
 const outcomes: Readonly<Record<string, OutcomeTexts>> = {
   SUCCESS: {
-    title: 'We have your money',
-    text: 'Your fixed deposit is on its way.',
+    title: 'Payment received',
+    text: 'The bank is opening your fixed deposit.',
     isGood: true,
     word: 'paid',
   },
   PENDING: {
     title: 'Your payment is being confirmed',
-    text: 'Please don’t pay again. If money has left your account, it is safe: your bank will confirm the payment, or you get it back.',
+    text: 'Please don’t pay again. If money has left your account, it is safe: your bank will confirm the payment or refund it.',
     isGood: null,
   },
   FAILED: {
     title: 'Your payment didn’t go through',
-    text: 'No deposit was made. If your bank has debited you all the same, the money returns to your account within 5 working days.',
+    text: 'No fixed deposit was opened. If money was debited, it will be refunded to your account within 5 working days.',
     isGood: false,
     word: 'not paid',
   },
   ABORTED: {
     title: 'The payment was stopped',
-    text: 'No money has left your account, and no deposit was made.',
+    text: 'No money was debited, and no fixed deposit was opened.',
     isGood: false,
     word: 'not paid',
   },
   REFUNDED: {
-    title: 'You get your money back',
-    text: 'Your deposit couldn’t be made.',
+    title: 'You’ll get a refund',
+    text: 'We couldn’t open your fixed deposit.',
     isGood: null,
-    word: 'you get your money back',
+    word: 'you’ll get a refund',
   },
 };
 
 const unknown: OutcomeTexts = {
   title: 'We’re checking your payment',
-  text: 'We can’t say yet how it stands. If money has left your account, it is safe.',
+  text: 'We’re still waiting for the result. If money was debited, it is safe.',
   isGood: null,
 };
 

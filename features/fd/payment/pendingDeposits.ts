@@ -33,8 +33,7 @@ export const logOrder = ({ status }: OrderState, kind: DepositKind) =>
 /** What has come in shows wherever deposits and limit are looked at next. */
 export const renewDeposits = () => refetchQueries([deposits, balances]);
 
-export const nameOf = (amount: number | null): string =>
-  `Your deposit of ${shortMoney(amount ?? Number.NaN)}`;
+export const nameOf = (amount: number | null): string => `Your FD of ${shortMoney(amount ?? Number.NaN)}`;
 
 /** Orders for a deposit of which the backend hasn't said yet how they end. */
 export const pendingDeposits = createStatusPoller<DepositPayment, OrderState>({

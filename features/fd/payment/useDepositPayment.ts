@@ -134,7 +134,7 @@ export function useDepositPayment(options: Options) {
         if (order.status === 'PENDING') toast.show('Your bank hasn’t confirmed it yet', 'long');
         if (order.status === 'CREATED' && open.every(({ id }) => id === asked.txnId))
           toast.show(
-            'We don’t know of a payment yet. If you have paid, there is no need to pay again.',
+            'We can’t see your payment yet. If you have already paid, please don’t pay again.',
             'long',
           );
         return show(order, asked.amount);

@@ -50,8 +50,8 @@ export default function RefundDetails() {
       isLoading={!refund}
       isError={refund === 'unread'}
       errorConfig={{
-        errorTitle: 'We couldn’t read your refund',
-        errorDescription: 'Your money is safe. Please look again later.',
+        errorTitle: 'We couldn’t load your refund',
+        errorDescription: 'Your money is safe. Please check again later.',
         onRetryPress: load,
       }}
       footer={<VynButton text="Got it" onPress={gotIt} />}

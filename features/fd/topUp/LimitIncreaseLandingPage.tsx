@@ -19,12 +19,12 @@ const pageName = 'LimitIncreaseLandingPage';
 
 const steps = [
   {
-    title: 'Choose how much you add',
+    title: 'Choose how much to add',
     subPoints: [{ title: 'You see your new limit before you decide.' }],
   },
   { title: 'Pay it from your bank account', subPoints: [{ title: 'By UPI, net banking or a transfer.' }] },
   { title: 'Your bank makes the deposit', subPoints: [{ title: 'This takes 1-2 working days.' }] },
-  { title: 'Your limit rises', subPoints: [{ title: 'The deposit earns interest from its first day.' }] },
+  { title: 'Your limit increases', subPoints: [{ title: 'The deposit earns interest from its first day.' }] },
 ];
 
 /** More money for the deposit, more limit for the card. A customer who has begun it goes on where they were. */
@@ -59,7 +59,7 @@ export default function LimitIncreaseLandingPage() {
         ) : (
           <ListError
             header="There is no higher limit for you right now"
-            description="It takes a card with a fixed deposit behind it. We tell you once you can add to yours."
+            description="This is only for cards secured by an FD. We’ll tell you when you can add to yours."
           />
         )}
         <BrandAndBankContainer bankLogoSize={{ width: 90, height: 40 }} />

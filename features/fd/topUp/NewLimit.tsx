@@ -20,7 +20,7 @@ export const NewLimit = ({ newLimit, presentLimit, onRetry }: NewLimitProps) => 
     <View style={styles.limit}>
       {newLimit === undefined && <Spinner color={THEME.waitlist_blue} />}
       {newLimit === 'unread' && (
-        <UnderlineButton text="We couldn’t work it out. Try again" onPress={onRetry} />
+        <UnderlineButton text="We couldn’t calculate your new limit. Try again" onPress={onRetry} />
       )}
       {typeof newLimit === 'number' && <TopUpMoneyComp amount={newLimit} size="big" animated />}
     </View>

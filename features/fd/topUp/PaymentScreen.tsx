@@ -91,7 +91,7 @@ export default function PaymentScreen() {
           isError={hasFailed}
           errorConfig={{
             errorTitle: 'We couldn’t load your payment',
-            errorDescription: 'Whatever you have paid is safe. Please try again.',
+            errorDescription: 'Any money you have paid is safe. Please try again.',
             onRetryPress: getPaymentMethods,
           }}
           statusBgColor={THEME.bg_primary_background}

@@ -44,7 +44,7 @@ export default function PostIncreaseFD() {
         <>
           <VynButton text="See my deposits" onPress={() => navigation.replace('MyFDPage')} />
           {mayGoOn && (
-            <UnderlineButton text="Raise it further" onPress={() => navigation.replace('SelectFDScreen')} />
+            <UnderlineButton text="Increase it more" onPress={() => navigation.replace('SelectFDScreen')} />
           )}
         </>
       }
@@ -54,7 +54,7 @@ export default function PostIncreaseFD() {
           <StatusMark isGood />
           <View style={styles.card}>
             <AnnouncedText size="m" fontStyle="bold">
-              Your limit has risen
+              Your limit has increased
             </AnnouncedText>
             {topUp.newFDLimit && (
               <View style={styles.limit}>
@@ -62,12 +62,12 @@ export default function PostIncreaseFD() {
               </View>
             )}
             <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
-              You can use all of it right away. Your deposit earns interest meanwhile.
+              You can use your full limit right away. Your FD keeps earning interest.
             </VynText>
           </View>
         </PageColumn>
       ) : (
-        <ListError header="There is nothing new yet" description="" />
+        <ListError header="Your limit has not changed yet" description="" />
       )}
     </ScreenWithHeader>
   );

@@ -105,7 +105,7 @@ function Choice() {
         />
         <MultiplierNudge multiplier={CreditLimitIncreaseState.multiplier ?? undefined} />
         <SectionTitle
-          title="How much do you add?"
+          title="How much do you want to add?"
           more={{ text: 'Why a deposit?', onPress: () => setSheet('why') }}
         />
         <View style={styles.amounts}>
@@ -127,7 +127,7 @@ function Choice() {
         isVisible={isTyping}
         closeModal={() => setIsTyping(false)}
         bounds={topUp}
-        fdText="Your limit rises with every rupee that you add."
+        fdText="The more you add, the higher your limit."
         onContinue={(typed) => {
           setIsTyping(false);
           setSelectedAmount(Number(typed));

@@ -64,7 +64,7 @@ export default function TopUpConfirmScreen() {
     >
       <PageColumn>
         <View style={styles.card}>
-          <VynText color={THEME.text_body_main}>You add to your deposit</VynText>
+          <VynText color={THEME.text_body_main}>You’re adding to your FD</VynText>
           <TopUpMoneyComp amount={fdAmount} size="big" />
         </View>
         <NewLimit newLimit={newLimit} presentLimit={presentLimit} onRetry={() => ask(fdAmount)} />

@@ -66,7 +66,7 @@ test('each amount shows its own limit and is asked about once', async () => {
 test('a limit that can’t be read can be asked for again; until then nothing is confirmed', async () => {
   mockNextResponse({ key: 'calculateFD_Modify', status: 500 });
   await openAmounts('omar');
-  fireEvent.press(await screen.findByText('We couldn’t work it out. Try again'));
+  fireEvent.press(await screen.findByText('We couldn’t calculate your new limit. Try again'));
   fireEvent.press(screen.getByRole('checkbox'));
   expect(told).toEqual(['Something went wrong. Please try again!']);
   await screen.findByLabelText('₹ 57,200.00');
@@ -167,7 +167,7 @@ test('what was added shows wherever deposits and limit are read next, and the wa
   await Promise.all([deposits.fetch(), balances.fetch()]);
   const { pressBack } = await openPayment();
   pay('Pay');
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
   expect(requests('paymentOrder')[0].query).toEqual({ method: 'upi', isTopUp: 'true', fdAmount: '10000' });
   expect(requests('fdDetails')).toHaveLength(2);
   expect(requests('balanceDetails')).toHaveLength(2);
@@ -193,7 +193,7 @@ test.each([
     expect(open).not.toHaveBeenCalled();
     fireEvent.press(agree);
   }
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
   screen.getByLabelText(price ?? '₹ 10,000');
 });
 
@@ -213,10 +213,10 @@ test('what was paid for another sum than the chosen one isn’t paid again unask
   screen.unmount();
   forgetPlans();
   mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'SUCCESS' }, times: 99 });
-  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,050.50: paid']));
+  await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,050.50: paid']));
   await openPayment();
   fireEvent.press(screen.getByText(UPI));
-  await screen.findByText('You have paid this already');
+  await screen.findByText('You have already paid this');
 });
 
 test('after a new start the phone knows what is pending, and only asks', async () => {
@@ -229,14 +229,14 @@ test('after a new start the phone knows what is pending, and only asks', async (
   const omar = await signInAs('omar');
   await openPayment(50_000);
   pay('Pay');
-  await screen.findByText('Your deposit of ₹ 10,000');
-  fireEvent.press(screen.getByText('Wait for it'));
+  await screen.findByText('Your FD of ₹ 10,000');
+  fireEvent.press(screen.getByText('Wait'));
   await screen.findByText('Have you paid already?');
   // The bank confirms it: the next one is paid as if nothing had been.
   bankDay(omar);
-  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,000: paid']));
+  await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,000: paid']));
   fireEvent.press(screen.getByText(UPI));
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
   screen.getByLabelText('₹ 50,000');
 });
 
@@ -247,7 +247,7 @@ test('whoever has closed the checkout and pays in the bank’s app sees that it 
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
   await screen.findByText(UPI);
   endOrder(omar.depositOrders[0], checkoutEnds.Pay);
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
 });
 
 test('money that comes back is told, and in nobody’s way', async () => {
@@ -259,15 +259,15 @@ test('money that comes back is told, and in nobody’s way', async () => {
 
   mockNextResponse({ key: 'paymentOrderStatus', status: 200, body: { status: 'REFUNDED' } });
   await openPayment();
-  await waitFor(() => expect(told).toEqual(['Your deposit of ₹ 10,000: you get your money back']));
+  await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,000: you’ll get a refund']));
   mockNextResponse({ key: 'fd_cli_status', status: 200, body: { status: 'REFUNDED', newFDAmount: 10_000 } });
   pay('Pay');
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
 });
 
 test.each([
   ['is open', { status: 'PAYMENT_PENDING', newFDAmount: 50_000 }, 'A payment may be under way'],
-  ['has brought the same', { status: 'PAYMENT_RECEIVED', newFDAmount: 10_000 }, 'You have paid this already'],
+  ['has brought the same', { status: 'PAYMENT_RECEIVED', newFDAmount: 10_000 }, 'You have already paid this'],
   ['has brought another sum', { status: 'PAYMENT_RECEIVED', newFDAmount: 50_000 }, undefined],
 ])('a payment from another phone that %s', async (_, body, question) => {
   await signInAs('omar');
@@ -284,7 +284,7 @@ test.each([
   // Nothing came of it, so the next try asks as well.
   fireEvent.press(await screen.findByText(UPI));
   if (question) fireEvent.press(await screen.findByText('Pay again'));
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
 });
 
 test('a press that finds another amount asks about an open payment only once', async () => {

@@ -43,12 +43,12 @@ async function findConfirmed(amount: number): Promise<Confirmation | undefined> 
 async function agreeOn(amount: number): Promise<number | undefined> {
   // This bank takes what comes.
   if (GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.FED) return amount;
-  const about = `Your new deposit of ${getMoney(amount, true)}`;
+  const about = `Your new FD of ${getMoney(amount, true)}`;
   const sent = await sendNewest({
     id: 'top-up amount',
     send: () => confirm(amount),
     find: () => findConfirmed(amount),
-    texts: { made: `${about} can be paid now`, notMade: `${about} wasn’t confirmed` },
+    texts: { made: `${about} is ready for payment`, notMade: `${about} was not confirmed` },
   });
   if (sent.is === 'made' && sent.made.isTaken) return sent.made.newFDAmount;
   if (sent.is === 'unknown' || (sent.is === 'refused' && isSessionExpired(sent.error))) return undefined;

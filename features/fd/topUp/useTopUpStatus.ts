@@ -52,8 +52,8 @@ export function useTopUpStatus(page: Parameters<typeof wayOnFrom>[0]) {
       isLoading: !topUp && !hasFailed,
       isError: hasFailed && !topUp,
       errorConfig: {
-        errorTitle: 'We couldn’t read how far you are',
-        errorDescription: 'Whatever you have paid is safe.',
+        errorTitle: 'We couldn’t load your progress',
+        errorDescription: 'Any money you have paid is safe.',
         onRetryPress: load,
       },
     },

@@ -60,7 +60,7 @@ export default function BankTransfer() {
           <ListError
             hasFailed
             header="We couldn’t open the account for your transfer"
-            description="Whatever you have sent is safe. Please try again."
+            description="Any money you have sent is safe. Please try again."
           >
             <VynButton text="Retry" onPress={getBankTransferDetails} />
           </ListError>

@@ -43,20 +43,20 @@ export default function BankTransferTransactionDetails() {
       navigation={navigation}
       title="Track your transfer"
       isLoading={!transfers}
-      footer={hasTransfers && <VynButton text="See how your deposit stands" onPress={goOn} />}
+      footer={hasTransfers && <VynButton text="Check your FD status" onPress={goOn} />}
     >
       <PageColumn>
         {transfers === 'unread' && (
           <ListError
             hasFailed
-            header="We couldn’t read your transfers"
-            description="Whatever you have sent is safe. Please look again later."
+            header="We couldn’t load your transfers"
+            description="Any money you have sent is safe. Please check again later."
           />
         )}
         {transfers?.length === 0 && (
           <ListError
-            header="Nothing has come in yet"
-            description="A transfer shows here as soon as it reaches us."
+            header="No transfer received yet"
+            description="You’ll see your transfer here once we receive it."
           />
         )}
         {hasTransfers && (

@@ -78,6 +78,6 @@ test('once money has come in, a card holder sees what becomes of the limit', asy
     body: { transfers: [{ status: 'Success' }] },
   });
   renderScreen(BankTransferTransactionDetails, undefined, ['LimitIncreaseLandingPage']);
-  fireEvent.press(await screen.findByText('See how your deposit stands'));
+  fireEvent.press(await screen.findByText('Check your FD status'));
   await screen.findByText('LimitIncreaseLandingPage');
 });

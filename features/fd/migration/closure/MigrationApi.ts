@@ -39,7 +39,7 @@ export const MigrationApi = {
       id: 'block of the old card',
       send: () => new MigrationApiService(API_URLS.blockCard, { validator: () => true }).sendRequest(),
       find: async () => (await readBalance()).isBlocked || undefined,
-      texts: { made: 'Your old card is blocked', notMade: 'Your old card isn’t blocked' },
+      texts: { made: 'Your old card is blocked', notMade: 'We couldn’t block your old card' },
     });
     if (sent.is === 'refused') showErrorToast(sent.error);
     return sent.is !== 'refused';

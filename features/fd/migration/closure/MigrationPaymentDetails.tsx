@@ -10,10 +10,12 @@ import { RefundBankList } from './RefundBankList';
 /** The old card's dues against its deposit, and where the rest goes. */
 export function MigrationPaymentDetails({ data }: { data: MigrationBalance }) {
   const { outstanding, emiOutstanding, fdAmount, refundAmount, repaymentRequired, isBlocked } = data;
-  const [title, result] = repaymentRequired ? ['To pay first', duesOf(data)] : ['You get back', refundAmount];
+  const [title, result] = repaymentRequired
+    ? ['Pay this first', duesOf(data)]
+    : ['Your refund', refundAmount];
   const rows = [
-    ['Owed on your card', outstanding],
-    ['Left of your EMIs', emiOutstanding],
+    ['Card dues', outstanding],
+    ['Remaining EMIs', emiOutstanding],
     ['Your fixed deposit', fdAmount],
   ] as const;
   return (

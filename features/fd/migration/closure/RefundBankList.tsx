@@ -36,7 +36,7 @@ export function RefundBankList() {
   };
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel="Account for the refund" style={styles.list}>
-      <SectionTitle title="Where shall your money go?" />
+      <SectionTitle title="Where should we send your refund?" />
       <QueryContent
         what="your bank accounts"
         hasFailed={hasFailed}

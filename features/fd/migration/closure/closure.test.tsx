@@ -176,7 +176,10 @@ test('dues that were paid on another phone aren’t paid again', async () => {
   fireEvent.press(pay);
   await countDown(1000);
   await screen.findByRole('button', { name: 'Proceed' });
-  expect(toast.show).toHaveBeenLastCalledWith('Your bill is lower by now. Nothing was paid.', 'long');
+  expect(toast.show).toHaveBeenLastCalledWith(
+    'Your bill is now lower, so this payment was not made. Please check the new amount.',
+    'long',
+  );
   expect(requests('jusPayConfirmPayment')).toEqual([]);
 });
 
@@ -188,7 +191,7 @@ test('dues whose payment the bank still confirms aren’t paid again without a w
   await countDown(2000);
   await screen.findByText('₹ 7,750.50 not confirmed yet');
   fireEvent.press(pay);
-  fireEvent.press(await screen.findByRole('button', { name: 'Wait for it' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Wait' }));
   await countDown(9000);
   await screen.findByRole('button', { name: 'Proceed' });
   expect(toast.show).toHaveBeenLastCalledWith(expect.stringMatching(/^₹ 7,750.50 for your card/), 'long');

@@ -59,7 +59,7 @@ export default function MigrationScreen() {
             <CheckBoxContainer
               isChecked={wantsWhatsapp}
               onChecked={setWantsWhatsapp}
-              text="Keep me posted by WhatsApp"
+              text="Send me updates on WhatsApp"
             />
             <VynButton text="Accept" onPress={() => accept(wantsWhatsapp)} />
           </>
@@ -77,7 +77,7 @@ export default function MigrationScreen() {
           <>
             <Offer offer={offer} />
             <SectionTitle
-              title="How you get there"
+              title="Steps to your new card"
               more={{ text: 'My old card?', onPress: () => setShowsNote(true) }}
             />
             <StepList steps={migrationSteps} />
@@ -86,8 +86,8 @@ export default function MigrationScreen() {
         ) : (
           <ListError
             hasFailed={hasFailed}
-            header={hasFailed ? 'We couldn’t read the offer' : 'You have the right card already'}
-            description="Your card and everything on it stay as they are."
+            header={hasFailed ? 'We couldn’t load the offer' : 'You have the right card already'}
+            description="Your card has not changed."
           />
         )}
       </PageColumn>
@@ -96,7 +96,7 @@ export default function MigrationScreen() {
         onClose={() => setShowsNote(false)}
         icon="credit-card"
         title="Your old card"
-        text="You go on using it until you block it yourself. That is the last step, and we ask you before it."
+        text="You can keep using it until you block it. That is the last step, and we’ll ask you first."
         button="Got it"
       />
     </Screen>
@@ -120,7 +120,7 @@ function Offer({ offer: { bank, limit } }: { offer: MigrationOffer }) {
       )}
       {dues > 0 && (
         <VynText size="xs" color={THEME.text_body_main} style={styles.text}>
-          {`You owe ${getMoney(dues)} on your present card. Your fixed deposit pays it when that card is closed.`}
+          {`You owe ${getMoney(dues)} on your current card. When that card is closed, this amount will be taken from your fixed deposit.`}
         </VynText>
       )}
     </View>

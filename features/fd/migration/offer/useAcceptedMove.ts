@@ -39,8 +39,8 @@ export function useAcceptedMove(offer: MigrationOffer | undefined, calledFrom: s
         find: findAcceptance,
         onEnd: offeredMove.invalidate,
         texts: {
-          made: 'Your move to the new card: accepted',
-          notMade: 'Your move to the new card: not accepted',
+          made: 'Your upgrade to the new card is confirmed',
+          notMade: 'We couldn’t confirm your upgrade to the new card',
         },
       });
       if (sent.is === 'refused') showErrorToast(sent.error, {}, 'Please try after sometime', 'long');

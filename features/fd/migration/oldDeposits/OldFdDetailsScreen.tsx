@@ -35,13 +35,13 @@ export default function OldFdDetailsScreen() {
     >
       <PageColumn isCentred>
         {read === 'noOldCard' && (
-          <ListError header="You had no other card" description="The deposits of a former card show here." />
+          <ListError header="No old FDs" description="FDs of an earlier card will show here." />
         )}
         {read === 'unread' && (
           <ListError
             hasFailed
-            header="We couldn’t read your old deposits"
-            description="Your money is safe. Please look again later."
+            header="We couldn’t load your old deposits"
+            description="Your money is safe. Please check again later."
           >
             <VynButton text="Retry" onPress={load} />
           </ListError>

@@ -36,6 +36,6 @@ test('the old card’s deposits are asked for in its name', async () => {
 
   await signInAs('asha');
   renderScreen(OldFdDetailsScreen);
-  await screen.findByText('You had no other card');
+  await screen.findByText('No old FDs');
   expect(requests('fdDetails')).toHaveLength(1);
 });
