@@ -17,7 +17,7 @@ async function expectEverywhere(page: Page, account: { available: string; owed: 
   await amount(page, account.available);
   await amount(page, account.owed);
   await page.getByRole('tab', { name: 'Service' }).click();
-  await (account.due ? see(page, `To pay by ${account.due}`) : see(page, 'Your first bill is on its way.'));
+  await (account.due ? see(page, `To pay by ${account.due}`) : see(page, 'You don’t have a bill yet.'));
   if (account.due) await amount(page, account.owed);
   await open(page, 'QuorvelStatement');
   await amount(page, account.owed);
@@ -88,6 +88,6 @@ journey('the first months of somebody new, to the day the phone is lost', 'kavya
   await press(page, 'Allow');
   await press(page, 'Proceed to send SMS');
   await press(page, 'Send');
-  await see(page, 'You are paid as kavya.iyer@qv');
+  await see(page, 'Your UPI ID: kavya.iyer@qv');
   await expectEverywhere(page, { available: '1,39,747.99', owed: '2,133.50', due });
 });

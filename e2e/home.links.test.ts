@@ -58,7 +58,7 @@ journey('an applicant who follows links keeps the step that they are at', 'gita'
   await standsOn(page, 'DobAndGender');
   await type(page, 'Date Of Birth', '1408');
   await arrive(page, 'SCREEN', 'Offers');
-  await see(page, 'This is for card holders');
+  await see(page, 'This is only for card holders');
   await arrive(page, 'SCREEN', 'NotificationsScreen');
   await standsOn(page, 'NotificationsScreen');
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();

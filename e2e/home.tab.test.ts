@@ -20,7 +20,7 @@ journey('the tabs open one after the other, and the bar follows', 'asha', async 
 
 journey('a bill is paid in parts; Escape closes the sheet from its field', 'zoya', async (page) => {
   await signIn(page);
-  const offer = page.getByRole('button', { name: 'Pay this bill in parts' });
+  const offer = page.getByRole('button', { name: 'Convert this bill to EMIs' });
   await offer.click();
   await page.getByLabel('Amount').fill('5000');
   await page.keyboard.press('Escape');

@@ -26,7 +26,7 @@ journey('a late bill is paid in parts, and the next visit knows the plan', 'kuna
   await page.getByRole('button', { name: /Pay ₹ 2,400.00 to activate/ }).click();
   await press(page, 'Pay ₹ 2,400.00');
   await press(page, 'Pay');
-  await see(page, 'Your plan is updated within 24 to 48 hours.');
+  await see(page, 'Your plan will be updated within 24 to 48 hours.');
   assert.equal(bodies('repaymentScheduleCalculator').length, 1);
   assert.deepEqual(
     bodies('jusPayProcessPayment').map(({ amount, additionalData }) => [amount, additionalData]),
@@ -51,7 +51,7 @@ journey('a late bill that is paid isn’t paid again through an offer for it', '
   await press(page, 'Pay now');
   await press(page, 'Pay ₹ 48,000.00');
   await see(page, 'A payment may be under way');
-  await press(page, 'Wait for it');
+  await press(page, 'Wait');
 
   const payment = billPayments(personNamed('kunal')).get('t-kunal-1');
   Object.assign(payment?.end ?? {}, { knownAt: 0 });
@@ -79,7 +79,7 @@ journey(
   'a late bill becomes the EMIs that were chosen, once its first payment came in',
   'kunal',
   async (page) => {
-    await openOffer(page, 'Turn the bill into EMIs', 'See plans');
+    await openOffer(page, 'Convert your bill to EMIs', 'See plans');
     await page.getByRole('radio', { name: '9 months' }).click();
     await press(page, 'Convert to EMI');
     await agree(page);
@@ -108,7 +108,7 @@ journey(
   'a late bill becomes EMIs also where its first payment ends behind another page',
   'kunal',
   async (page) => {
-    await openOffer(page, 'Turn the bill into EMIs', 'See plans');
+    await openOffer(page, 'Convert your bill to EMIs', 'See plans');
     await press(page, 'Convert to EMI');
     await agree(page);
     await press(page, 'Pay Down Payment Now');
@@ -135,7 +135,7 @@ journey(
     await see(page, 'Pay ₹ 28,800.00');
     await page.getByRole('dialog').waitFor({ state: 'hidden' });
     await press(page, 'Back');
-    await press(page, 'Pay a part');
+    await press(page, 'Pay some now');
     await page.getByLabel('Paying Amount').fill('5,000');
     await press(page, 'Pay Now');
     await press(page, 'Pay');
@@ -155,7 +155,7 @@ journey(
     repaymentOffers.EMI = { ...repaymentOffers.EMI, unpaidMad: 0 };
     await signIn(page);
     await open(page, 'RepaymentAvail');
-    await page.getByRole('button', { name: 'Turn the bill into EMIs' }).click();
+    await page.getByRole('button', { name: 'Convert your bill to EMIs' }).click();
     await press(page, 'See plans');
     await press(page, 'Convert to EMI');
     await agree(page);

@@ -30,7 +30,7 @@ journey('a purchase is repaid with points from its row, and every page knows it'
   await see(page, 'Blue Lantern Cafe');
   await dragRight(page, 'Blue Lantern Cafe', 'Repay now with');
   await press(page, 'Redeem Now');
-  await see(page, 'points have paid this part of the bill');
+  await see(page, 'You paid this part of your bill with');
   await press(page, 'Done');
   await page.getByRole('button', { name: 'Blue Lantern Cafe' }).click();
   await see(page, 'Paid with Points');

@@ -40,11 +40,11 @@ export function openIfAllowed(name: string, open: () => void): void {
     const isStep = name === 'StatusScreen' || isStepToCard(name);
     // Other pages open above the one that awaits a code.
     if (isInterruptionBlocked('webSession') || (isStep && isInterruptionBlocked('code')))
-      toast.show('Please finish this first', 'long');
+      toast.show('Please finish this step first', 'long');
     else open();
   } else if (isApplicant && waitingPages.includes(service.currentRouteName)) service.navigate('StatusScreen');
   // Somebody who is led home only wanted the app, and has it in front.
-  else if (name !== 'HomeScreen') toast.show('This is for card holders', 'long');
+  else if (name !== 'HomeScreen') toast.show('This is only for card holders', 'long');
 }
 
 /** The same for whatever a redirection opens, at that moment: some ask the backend first. */

@@ -44,7 +44,7 @@ test.each([
   ['pooja', ['Nothing to pay', 'Invite a friend', 'Get started with your card']],
   ['neel', ['Your add-on card', 'Sahyadri Books']],
   ['harish', ['Total due', 'Your fixed deposit']],
-  ['zoya', ['Left to pay', 'Pay this bill in parts']],
+  ['zoya', ['Left to pay', 'Convert this bill to EMIs']],
 ])('%s sees what matters', async (name, texts) => {
   await openHomeAs(name);
   for (const text of texts)
@@ -88,7 +88,7 @@ test('one section that fails holds up no other, and can be tried again', async (
   await press('Try again');
   await screen.findByLabelText('₹ 12,500.50');
   // What is left to spend doesn't vanish without a word.
-  screen.getByText('We couldn’t read your balance.');
+  screen.getByText('We couldn’t load your balance.');
   await press('Retry');
   await screen.findByLabelText('₹ 1,37,499.50');
 });
@@ -146,14 +146,14 @@ test.each([
 test('transactions that can’t be read are not those of somebody who has bought nothing', async () => {
   mockNextResponse({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
   await openHomeAs('asha');
-  await screen.findByText("We couldn't read your transactions.");
+  await screen.findByText('We couldn’t load your transactions.');
   expect(screen.queryByText('Get started with your card')).toBeNull();
 });
 
 test('a bill that says nothing is not one of ₹ 0', async () => {
   mockNextResponse({ key: 'customerBillLastStatus', status: 200, body: {} });
   await openHomeAs('asha');
-  await screen.findByText(/^It is not available right now/);
+  await screen.findByText(/^We can’t show your bill right now/);
 });
 
 test('a referral that can’t be read counts as none', async () => {
@@ -199,7 +199,7 @@ test('who has refused the camera for good is led to the settings to activate the
 
 test('a bill is paid in parts, up to what is allowed', async () => {
   await openHomeAs('zoya');
-  fireEvent.press(await screen.findByText('Pay this bill in parts'));
+  fireEvent.press(await screen.findByText('Convert this bill to EMIs'));
   const field = await screen.findByLabelText('Amount');
   expect(field.props.value).toBe('₹ 30,500');
   fireEvent.changeText(field, '₹ 30,5000');
@@ -213,8 +213,8 @@ test('a bill is paid in parts, up to what is allowed', async () => {
 
 test('who has asked for EMIs reads what becomes of the bill, also once the first payment has come in', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('Once its first payment has come in');
-  expect(screen.queryByText('Pay this bill in parts')).toBeNull();
+  await screen.findByText('We’ll start once we get your first payment');
+  expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
   book(person, billPayment(1130));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   fireEvent.press(await screen.findByText(/We’re converting the rest/));
@@ -231,7 +231,7 @@ test('who has asked for EMIs and then pays the whole bill no longer reads that i
 
 test('whether there is an earlier conversion must be known before another begins', async () => {
   await openHomeAs('zoya');
-  const offer = await screen.findByText('Pay this bill in parts');
+  const offer = await screen.findByText('Convert this bill to EMIs');
   await waitFor(() => expect(balanceEmiIntent.getData()).toBeNull());
   mockNextResponse({ key: 'getIntent', status: 500 });
   fireEvent.press(offer);

@@ -20,7 +20,7 @@ interface UpdateModalProps {
 }
 
 const texts: Record<UpdateModalState, readonly [title: string, text: string]> = {
-  offer: ['A new version is here', 'It loads in the background while you go on.'],
+  offer: ['A new version is here', 'It downloads while you use the app.'],
   progress: ['Downloading the update', 'You can go on using the app.'],
   install: ['The update is ready', 'The app closes for a moment to install it.'],
   failure: ['Something looks wrong', 'The update could not be loaded. Please try again later.'],

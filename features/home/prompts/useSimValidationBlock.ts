@@ -32,7 +32,7 @@ async function findSim(): Promise<'present' | 'missing' | 'hidden'> {
 }
 
 function askToSeeSim(): Promise<PermissionAnswer> {
-  toast.show('Please allow it, so that Quorvel can see your SIM card.', 'long');
+  toast.show('Please allow phone access so that Quorvel can check your SIM.', 'long');
   return permissions.request('READ_PHONE_STATE');
 }
 

@@ -138,7 +138,7 @@ function MandatePage({ entry, mandate, task: { isBusy, run } }: MandatePageProps
       <ActionRow
         icon="history"
         title="Auto-Pay Transactions"
-        text="What was debited so far"
+        text="Past debits"
         onPress={() => navigation.navigate('AutoPayTransactions')}
       />
       <MandateSheet mode={mode} isBusy={isBusy} closeModal={() => setMode(null)} onConfirm={confirm} />

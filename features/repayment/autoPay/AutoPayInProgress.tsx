@@ -12,7 +12,7 @@ export default function AutoPayInProgress() {
     <AutoPayMessage
       status="created"
       title="We’re checking with your bank"
-      text="It may have been set up already. Please look again later before you start anew."
+      text="Auto-Pay may already be set up. Please check again later before you set it up again."
       onBack={() => navigation.navigate('ConfirmAmount')}
       footer={<MultiButtons navigation={navigation} showDone />}
     />

@@ -22,7 +22,7 @@ const messages = {
   done: {
     status: 'active',
     title: 'Auto-Pay is set up',
-    text: 'Your bills are paid by themselves from now on.',
+    text: 'Your bills will now be paid automatically.',
   },
   submitted: {
     status: 'created',
@@ -32,7 +32,7 @@ const messages = {
   failed: {
     status: 'failed',
     title: 'Auto-Pay could not be set up',
-    text: 'Your bank has refused it. You can try again, also from another account.',
+    text: 'Your bank did not approve it. You can try again or use another account.',
   },
   unpaid: { status: 'failed', title: 'Your bill wasn’t paid', text: '' },
 };
@@ -49,11 +49,11 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
     return date
-      ? `Your bill that is due on ${dueDay} is paid by itself on ${date}, and so are all after it.`
+      ? `Auto-Pay will pay your bill due on ${dueDay} on ${date}, and every bill after that.`
       : messages.done.text;
   return date
-    ? `The minimum due of your bill that is due on ${dueDay} is paid by itself on ${date}, and so is that of all after it.`
-    : 'The minimum due of your bills is paid by itself from now on.';
+    ? `On ${date}, Auto-Pay will pay the minimum amount due of your bill due on ${dueDay}. It will do the same for every later bill.`
+    : 'From now on, Auto-Pay will pay only the minimum amount due of each bill.';
 }
 
 /** A mandate that was just set up, that waits for the bank, or that the bank has refused. */
@@ -109,7 +109,7 @@ export default function AutoPayStatus() {
       <NotiAlertModal
         showNotiAlertModal={showNotiAlertModal}
         setShowNotiAlertModal={setShowNotiAlertModal}
-        heading="Hear of each payment"
+        heading="Get an alert for every payment"
         text="Auto-Pay"
         subtext="Your card bill was paid."
       />

@@ -22,14 +22,14 @@ import { LimitWarningModal } from './LimitWarningModal';
 import { type Registration, registerMandate } from './registerMandate';
 
 const debitTypeTexts: Readonly<Record<DebitType, { title: string; subTitle: string }>> = {
-  TAD: { title: 'Total Amount Due', subTitle: 'No interest, nothing left to pay' },
-  MAD: { title: 'Minimum Amount Due', subTitle: 'Interest is added to the rest' },
+  TAD: { title: 'Total Amount Due', subTitle: 'Pays your full bill' },
+  MAD: { title: 'Minimum Amount Due', subTitle: 'You’ll pay interest on the rest' },
 };
 
 const endTexts: Readonly<Record<Registration, string>> = {
   registered: 'Auto-Pay is set up',
   submitted: 'Your request is with the bank. Please pay your bill here until Auto-Pay is active.',
-  open: 'Auto-Pay: we’re checking with your bank',
+  open: 'Auto-Pay is being set up. We’re checking with your bank.',
   refused: 'Your bank has refused Auto-Pay. Please try again.',
   cancelled: 'Auto-Pay was not set up',
 };
@@ -90,7 +90,7 @@ export default function ConfirmAutoDebitDetails() {
       }
     >
       <QueryContent
-        what="how your bill can be paid"
+        what="your Auto-Pay options"
         hasFailed={hasFailed}
         onRetry={autoPayOptions.fetchIfNeeded}
         placeholder={<Skeleton style={styles.loading} />}
@@ -106,7 +106,7 @@ export default function ConfirmAutoDebitDetails() {
                 onPress={() => setChosen({ ...chosen, method })}
               />
             ))}
-            <SectionTitle title="Pay each time" />
+            <SectionTitle title="Amount to pay each month" />
             {options.debitTypes.map((debitType) => (
               <RadioCard
                 key={debitType}
@@ -115,7 +115,7 @@ export default function ConfirmAutoDebitDetails() {
                 onPress={() => setChosen({ ...chosen, debitType })}
               />
             ))}
-            <SectionTitle title="After the bill’s due date" />
+            <SectionTitle title="How many days after the due date?" />
             <ButtonsSelector
               options={options.debitDays}
               selectedValue={choice.debitDay}

@@ -35,11 +35,11 @@ async function change({ mandateId }: Mandate, { url, body, isMade, texts }: Chan
 const changes = {
   PAUSE: {
     states: ['paused', 'pause'],
-    texts: { made: 'Auto-Pay is paused', notMade: 'Auto-Pay isn’t paused. Please try again.' },
+    texts: { made: 'Auto-Pay is paused', notMade: 'We couldn’t pause Auto-Pay. Please try again.' },
   },
   ACTIVE: {
     states: ['active', 'expiring'],
-    texts: { made: 'Auto-Pay pays your bills again', notMade: 'Auto-Pay is still paused. Please try again.' },
+    texts: { made: 'Auto-Pay has resumed', notMade: 'Auto-Pay is still paused. Please try again.' },
   },
 };
 
@@ -57,6 +57,6 @@ export const deactivate = (mandate: Mandate): Promise<boolean> =>
     isMade: (now) => now?.mandateId !== mandate.mandateId,
     texts: {
       made: 'Auto-Pay is deactivated',
-      notMade: 'Auto-Pay isn’t deactivated. Please try again.',
+      notMade: 'We couldn’t deactivate Auto-Pay. Please try again.',
     },
   });

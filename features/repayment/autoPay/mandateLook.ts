@@ -34,7 +34,7 @@ const looks: Readonly<Record<string, MandateLook>> = {
   expired: look('Expired', 'Automatic bill payment', palette.redTint, palette.red),
   expiring: look('Expiring soon', 'Automatic bill payment', palette.amberTint, palette.amber),
   fetching: { subtitle: 'Fetching details' },
-  unread: { subtitle: 'We couldn’t check it. Press to try again.' },
+  unread: { subtitle: 'We couldn’t check Auto-Pay. Tap to try again.' },
 };
 /** Look of a state that this version of the app doesn't know. */
 const unknown: MandateLook = { subtitle: 'Automatic bill payment' };

@@ -9,7 +9,8 @@ interface Question {
 const pause: Question = {
   title: 'Do you want to Pause Auto-Pay?',
   button: 'Pause Auto-Pay',
-  description: 'Your bills aren’t paid by themselves until you resume it. Please pay them here until then.',
+  description:
+    'Your bills won’t be paid automatically until you resume Auto-Pay. Until then, please pay them here.',
   next: 'paused',
 };
 
@@ -21,31 +22,32 @@ export const mandateQuestions: Readonly<Record<string, Question>> = {
   resume: {
     title: 'Do you want to Resume Auto-Pay?',
     button: 'Resume Auto-Pay',
-    description: 'Your bills are paid by themselves again.',
+    description: 'Your bills will be paid automatically again.',
     next: 'active',
   },
   inactive: {
     title: 'Do you want to activate Auto-Pay?',
     button: 'Activate Auto-Pay',
-    description: 'Your bills are paid by themselves from now on.',
+    description: 'Your bills will now be paid automatically.',
     next: 'active',
   },
   expiring: {
     title: 'Do you want to renew Auto-Pay?',
     button: 'Renew Auto-Pay',
-    description: 'The old order to your bank ends now, and you set up a new one right after.',
+    description: 'Your current Auto-Pay will end now. You then need to set up a new one.',
     next: 'active',
   },
   expired: {
     title: 'Do you want to reactivate Auto-Pay?',
     button: 'Reactivate Auto-Pay',
-    description: 'You set up a new order to your bank.',
+    description: 'You need to set up Auto-Pay again with your bank.',
     next: 'active',
   },
   deactivate: {
     title: 'Do you want to deactivate Auto-Pay?',
     button: 'Deactivate Auto-Pay',
-    description: 'Your bills are no longer paid by themselves. You can set it up again at any time.',
+    description:
+      'Your bills will no longer be paid automatically. You can set up Auto-Pay again at any time.',
     next: 'deactivate',
   },
 };

@@ -47,7 +47,7 @@ test.each(['Asia/Kolkata', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
     await signInAs('kunal');
     travelTo(zone);
     renderScreen(ConfirmAmount);
-    fireEvent.press(await screen.findByRole('button', { name: 'I’ll pay by then' }));
+    fireEvent.press(await screen.findByRole('button', { name: 'I’ll pay by this date' }));
     await screen.findByText('Due Tomorrow');
     const tomorrow = daysFromNow(1);
     expect(requests('postRepaymentPTP')).toMatchObject([{ body: { selectedDate: tomorrow } }]);

@@ -42,7 +42,7 @@ function NextStep({ element, isPart, preConversionData, emiCalculatedData }: Par
       ) : (
         <VynText color={THEME.text_body_main} style={styles.text}>
           {isPart
-            ? 'This counts towards what you have agreed to. Pay the rest whenever you can.'
+            ? 'This has been counted towards the amount you agreed to pay. Please pay the rest too.'
             : nextStepAfter(element.additionalData?.repaymentType)}
         </VynText>
       )}

@@ -47,7 +47,7 @@ export default function EmiRepaymentScreen() {
       screenBgColor={THEME.bg_primary_background}
     >
       <CommonHeader
-        text="Turn the bill into EMIs"
+        text="Convert your bill to EMIs"
         onBackPress={navigation.goBack}
         backgroundColor={THEME.bg_primary_background}
       />

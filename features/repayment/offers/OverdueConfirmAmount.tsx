@@ -147,7 +147,7 @@ function OfferPayment({ params }: { params: Params }) {
           <Message
             picture={<StatusMark isGood />}
             title="There is nothing to pay"
-            paragraphs={['This has been paid. Home shows what is due.']}
+            paragraphs={['This has already been paid. You can see what is due on Home.']}
           />
         </View>
       </RepaymentPage>
@@ -165,7 +165,12 @@ function OfferPayment({ params }: { params: Params }) {
       }
     >
       <OpenPayments payments={openPayments} navigation={navigation} />
-      <QueryContent what="what is due" hasFailed={hasFailed} onRetry={read} placeholder={<LoadingAmounts />}>
+      <QueryContent
+        what="your due amount"
+        hasFailed={hasFailed}
+        onRetry={read}
+        placeholder={<LoadingAmounts />}
+      >
         {amounts.length > 0 && (
           <View accessibilityRole="radiogroup" style={styles.amounts}>
             {amounts.map((option) => (

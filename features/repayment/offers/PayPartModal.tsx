@@ -14,13 +14,13 @@ interface PayPartModalProps {
 
 /** For who is about to leave without a payment. */
 export const PayPartModal = ({ isVisible, closeModal, onPayPart, onLeave }: PayPartModalProps) => (
-  <RepaymentSheet title="Too much at once?" isVisible={isVisible} closeModal={closeModal}>
+  <RepaymentSheet title="Can’t pay it all now?" isVisible={isVisible} closeModal={closeModal}>
     <VynText color={THEME.text_body_main} style={styles.text}>
-      You can pay a part of it now and the rest later. Each payment lowers what you owe.
+      You can pay some now and the rest later. Each payment lowers the amount you owe.
     </VynText>
     <VynButton
       type={VynButtonTypes.ACTIVE}
-      text="Pay a part"
+      text="Pay some now"
       width={VynButtonWidthSize.LARGE}
       onPress={onPayPart}
     />

@@ -81,7 +81,9 @@ function AwaitedPayment(information: AwaitedInformation) {
             picture={<EmiIllustration state="active" />}
             title="This offer has ended"
             paragraphs={[
-              state === 'billPaid' ? 'Your bill is paid.' : 'Your bill is as it was. Home shows what is due.',
+              state === 'billPaid'
+                ? 'Your bill is paid.'
+                : 'Your bill has not changed. You can see the amount due on Home.',
             ]}
           />
         </View>

@@ -87,8 +87,8 @@ export default function RepaymentAvail() {
     <RepaymentPage title="Easier ways to pay" isLoading={view === null}>
       <VynText color={THEME.text_body_main} textAlign="left">
         {view?.kinds.length === 0
-          ? 'There is nothing to choose from at the moment. Please pay your bill as usual.'
-          : 'Choose what fits you. Nothing binds you before you confirm it.'}
+          ? 'You have no offers right now. Please pay your bill as usual.'
+          : 'Choose what suits you. You can change your mind until you confirm.'}
       </VynText>
       {view?.kinds.map((kind) => (
         <OfferContainer

@@ -45,7 +45,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   },
   EMI: {
     icon: 'insert-chart',
-    title: 'Turn the bill into EMIs',
+    title: 'Convert your bill to EMIs',
     note: 'You choose for how long.',
     btnText: 'See plans',
     tile: emiOfferOf,
@@ -53,13 +53,13 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   OVERDUE_REACTIVATION: {
     icon: 'credit-card',
     title: 'Use your card again',
-    descriptionPoints: ['Pay what is late to have your card reactivated.'],
+    descriptionPoints: ['Pay your overdue amount to reactivate your card.'],
     btnText: 'Pay now',
     tile: payNow('To pay'),
   },
   REPAYMENT_STAB: {
     icon: 'security',
-    title: 'Pay what is late',
+    title: 'Pay your overdue amount',
     descriptionPoints: ['Bring your account back on track with one payment.'],
     btnText: 'Pay now',
     tile: payNow('To pay'),
@@ -75,7 +75,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   ONESHOT_REPAYMENT_PLAN: {
     icon: 'check-circle',
     title: 'Pay once',
-    note: 'Closes your dues with one payment. It shows in your credit report.',
+    note: 'Closes your dues with one payment. This will show in your credit report and may lower your score.',
     btnText: 'Proceed',
     showsOutstanding: true,
     tile: payNow('You pay'),

@@ -1,9 +1,9 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import type { ConfirmedPayment } from '../../../shared/repayment/payment/pendingRepayments';
 
-const CLOSED = 'Your dues are closed once the payment is booked.';
-const REACTIVATED = 'Your card is reactivated once the payment is booked.';
-const PLANNED = 'Your plan is updated within 24 to 48 hours.';
+const CLOSED = 'Your dues will be closed once the payment is processed.';
+const REACTIVATED = 'Your card will be reactivated once the payment is processed.';
+const PLANNED = 'Your plan will be updated within 24 to 48 hours.';
 
 /** What follows from a payment, by what it was for. Nothing is said of one that turns the bill into EMIs: it shows. */
 const nextSteps: Readonly<Record<string, string>> = {

@@ -7,13 +7,13 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const outcomes: Readonly<Record<PaymentState, { title: string; text: string }>> = {
-  success: { title: 'Payment received', text: 'Thank you. It is booked on your card.' },
+  success: { title: 'Payment received', text: 'Thank you. We have added it to your card account.' },
   pending: {
     title: 'Payment pending',
     text: 'Your bank hasn’t confirmed it yet. We will notify you. Please don’t pay again until then.',
   },
   aborted: { title: 'Payment cancelled', text: 'Nothing has been paid.' },
-  failed: { title: 'Payment failed', text: 'Your bank has refused it. Your bill is as it was.' },
+  failed: { title: 'Payment failed', text: 'Your bank declined the payment. Your bill has not changed.' },
 };
 
 /** What became of a payment. */

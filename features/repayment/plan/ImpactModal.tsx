@@ -17,7 +17,7 @@ interface ImpactModalProps {
 }
 
 const bureaus = [
-  'The credit bureaus are told of it.',
+  'This will be reported to the credit bureaus.',
   'It shows in your credit report and may lower your score.',
 ];
 

@@ -47,17 +47,17 @@ function Choice({ amount }: { amount: number }) {
   return (
     <RepaymentPage title="Settle your dues" footer={<VynButton text="Continue" onPress={proceed} />}>
       <VynText color={THEME.text_body_main} textAlign="left">
-        How do you want to close them?
+        How do you want to close your dues?
       </VynText>
       <RadioCard
-        title={`Pay all of it: ${getMoney(billedOutstanding())}`}
-        subTitle="Without an impact on your credit report"
+        title={`Pay the full amount: ${getMoney(billedOutstanding())}`}
+        subTitle="Won’t affect your credit report"
         isChosen={chosen === 'WITHOUT_CIBIL_IMPACT'}
         onPress={() => setChosen('WITHOUT_CIBIL_IMPACT')}
       />
       <RadioCard
         title={`Settle for ${getMoney(amount)}`}
-        subTitle="With an impact on your credit report"
+        subTitle="Will show in your credit report and may lower your score"
         isChosen={chosen === 'WITH_CIBIL_IMPACT'}
         onPress={() => setChosen('WITH_CIBIL_IMPACT')}
       />

@@ -72,7 +72,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
       <VynButton
         type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
         {...outlined}
-        text="I’ll pay by then"
+        text="I’ll pay by this date"
         width="100%"
         onPress={promise}
       />

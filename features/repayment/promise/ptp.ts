@@ -86,8 +86,8 @@ export async function postPTP(day: Date): Promise<void> {
     },
     find: async () => isPromised(await promisesToPay.refetch()) || undefined,
     texts: {
-      made: 'Your promise to pay is noted',
-      notMade: 'Your promise to pay wasn’t noted. Please choose a day again.',
+      made: 'We’ve saved your payment date',
+      notMade: 'We couldn’t save your payment date. Please choose it again.',
     },
   });
   if (sent.is === 'refused') throw sent.error;

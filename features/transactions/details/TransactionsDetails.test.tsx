@@ -170,7 +170,7 @@ test('a refund that nobody sent after a fault of the backend can be claimed anew
   await pressRadio(/HDFC/);
   mockNextResponse({ key: 'claimRefund', status: 500 });
   await press('Confirm');
-  const text = 'Your refund of ₹ 1,200.00 has not been sent. You can transfer it again.';
+  const text = 'Your refund of ₹ 1,200.00 was not sent. You can try the transfer again.';
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
   await press('Confirm');
   await screen.findByText('RefundSuccess');
@@ -182,7 +182,7 @@ test('a refund that goes late is no longer offered on the page below the news', 
   await pressRadio(/HDFC/);
   mockNextResponse({ key: 'claimRefund', bookedAfterMs: 300 });
   await press('Confirm');
-  await screen.findByText('Nothing is left to transfer to your bank account.');
+  await screen.findByText('You have nothing left to transfer to your bank account.');
   expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
 });
 

@@ -113,7 +113,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
                 icon="schedule"
                 tone="amber"
                 title="Not settled yet"
-                text="The amount is held on your card until the merchant collects it."
+                text="The amount is blocked on your card until the merchant takes the payment."
               />
             )}
             <EmiConversionView transaction={transaction} emi={loaded.emi} navigation={navigation} />

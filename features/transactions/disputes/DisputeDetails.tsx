@@ -55,7 +55,7 @@ export default function DisputeDetails() {
         </QueryContent>
         {dispute && (
           <VynText size="xxxs" color={THEME.text_gray}>
-            A dispute can take up to 90 days.
+            A dispute can take up to 90 days to resolve.
           </VynText>
         )}
       </ScrollView>
@@ -88,7 +88,7 @@ function Details({ dispute }: { dispute: Dispute }) {
       {dispute.stages.length > 0 && (
         <View style={styles.track}>
           <VynText fontStyle="bold" textAlign="left">
-            How far it is
+            Status
           </VynText>
           {dispute.stages.map((stage, index) => (
             <Stage key={stage.title} stage={stage} isLast={index === dispute.stages.length - 1} />
@@ -110,7 +110,7 @@ const Stage = ({ stage: { title, date }, isLast }: { stage: DisputeStage; isLast
         {title}
       </VynText>
       <VynText size="xxs" textAlign="left" color={THEME.text_gray}>
-        {date ? getFormattedDate({ date }) : 'To come'}
+        {date ? getFormattedDate({ date }) : 'Pending'}
       </VynText>
     </View>
   </View>

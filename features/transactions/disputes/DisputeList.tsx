@@ -39,7 +39,7 @@ export default function DisputeList() {
               {data.length === 0 && (
                 <ListError
                   header="No disputes"
-                  description="If a transaction isn’t yours or isn’t right, tell us through Support on its page."
+                  description="If a transaction is wrong or not yours, open it and tap Support to tell us."
                 />
               )}
               {active.length > 0 && <SectionTitle title="In progress" />}

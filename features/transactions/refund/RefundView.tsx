@@ -38,7 +38,7 @@ export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundVi
             <>
               <View style={styles.line}>
                 <VynText size="xs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
-                  Can go to your bank account
+                  You can transfer to your bank account
                 </VynText>
                 <MoneyComp amount={refund.transferAmount} size="xs" />
               </View>
@@ -51,7 +51,7 @@ export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundVi
             </>
           ) : (
             <VynText size="xs" color={THEME.text_body_main} textAlign="left">
-              Nothing is left to transfer to your bank account.
+              You have nothing left to transfer to your bank account.
             </VynText>
           )}
           <UnderlineButton text="See refund details" fontSize="xxs" onPress={() => setShowsDetails(true)} />

@@ -53,7 +53,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
     return () => {
       // An earlier press may have chosen another one.
       if (made.accountNumber !== target.accountNumber)
-        toast.show(`It was sent before, to ${accountName(made)}`, 'long');
+        toast.show(`It was already sent to ${accountName(made)}`, 'long');
       navigation.navigate('RefundSuccess', { amount: transferAmount });
     };
   };

@@ -48,7 +48,7 @@ export async function claimRefund({
     },
   });
   const what = `Your refund of ${getMoney(amount)}`;
-  const notMade = `${what} has not been sent. You can transfer it again.`;
+  const notMade = `${what} was not sent. You can try the transfer again.`;
   const sent = await sendOnce({
     id: `refund ${origTxnId}`,
     async send() {

@@ -57,7 +57,7 @@ test('a row that is dragged out repays its purchase, once it was asked', async (
   expect(screen.queryByText('Repay now with', below)).toBeNull();
   expect(statementCall).toHaveBeenCalledTimes(1);
   expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12250);
-  screen.getByText(/points have paid this part of the bill/);
+  screen.getByText(/You paid this part of your bill with .* points/);
 });
 
 test.each([

@@ -24,7 +24,7 @@ const labels: Readonly<Record<string, string>> = {
   failed: 'Failed',
   expired: 'Re-activate',
   expiring: 'Renew',
-  unread: 'We couldn’t check it. Press to try again.',
+  unread: 'We couldn’t check Auto-Pay. Tap to try again.',
 };
 
 interface AutoPayTileProps {

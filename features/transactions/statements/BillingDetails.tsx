@@ -41,7 +41,7 @@ export default function BillingDetails() {
 const states: Readonly<Record<PaymentState, string>> = {
   success: 'Received',
   pending: 'Pending',
-  aborted: 'Not made',
+  aborted: 'Cancelled',
   failed: 'Failed',
 };
 

@@ -98,7 +98,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
       <InfoModal
         showInfoModal={explained === 'tad'}
         setInfoModal={hide}
-        text="The total amount due is all that you owe on this bill. Pay it by the due date, and no interest is added."
+        text="This is the full amount of this bill. Pay it by the due date and you won’t be charged interest."
       />
       <InfoModal showInfoModal={explained === 'outstanding'} setInfoModal={hide} />
     </>

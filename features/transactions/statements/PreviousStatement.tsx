@@ -20,7 +20,7 @@ export default function PreviousStatement() {
       <View style={styles.card}>
         <VynText color={THEME.text_body_main}>Total amount due</VynText>
         {tad === undefined ? (
-          <VynText fontStyle="bold">Not known</VynText>
+          <VynText fontStyle="bold">Not available</VynText>
         ) : (
           <MoneyComp amount={tad} size="xxl" />
         )}

@@ -85,7 +85,7 @@ function Statement() {
       <ActionRow
         icon="credit-card"
         title="Remove saved cards"
-        text="Of earlier bill payments"
+        text="Cards you used to pay earlier bills"
         isLoading={stage !== null}
         onPress={removeSavedCards}
       />

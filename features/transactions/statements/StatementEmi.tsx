@@ -36,7 +36,7 @@ export function StatementEmi({
     <>
       <ActionRow
         icon="insert-chart"
-        title="Pay this bill in parts"
+        title="Convert this bill to EMIs"
         text="See why this isn’t possible now"
         onPress={() => setShowsReason(true)}
       />

@@ -46,9 +46,9 @@ test.each([
   ['usha', ['Settlement amount left', '₹ 21,600.00']],
   ['sunita', ['Bill paid']],
   ['harish', [/^Note:/]],
-  ['aditya', ['Your first bill comes at the end of your billing month.']],
-  ['pooja', ['You spent nothing last month, so there is no bill.']],
-  ['neel', [/^There is no bill for an add-on card/]],
+  ['aditya', ['You’ll get your first bill at the end of your billing month.']],
+  ['pooja', ['No spends last month, so no bill.']],
+  ['neel', [/^Add-on cards have no separate bill/]],
 ])('the statement of %s', async (name, texts) => {
   await signInAs(name);
   renderScreen(QuorvelStatement, undefined, others);
@@ -63,7 +63,7 @@ test('who has no card reads nothing of an add-on card', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   renderScreen(QuorvelStatement, undefined, others);
-  await screen.findByText('Only a Quorvel card has one.');
+  await screen.findByText('You’ll get a bill once you have a Quorvel card.');
 });
 
 test.each([
@@ -74,7 +74,7 @@ test.each([
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillSummary', status });
   renderScreen(QuorvelStatement, undefined, others);
-  await screen.findByText("We couldn't read your statement.");
+  await screen.findByText('We couldn’t load your statement.');
   expect(show).toHaveBeenCalledWith(text, 'long');
   await press('Retry');
   await screen.findByText('Total amount due');
@@ -153,7 +153,7 @@ test('nothing of an earlier card’s month that can’t be read is called out of
   await signInAs('manju');
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   renderScreen(OldBankStatements, undefined, others);
-  await screen.findByText("We couldn't read the transactions of this month.");
+  await screen.findByText('We couldn’t load the transactions of this month.');
 });
 
 test('a statement of an earlier card is downloaded in its name', async () => {

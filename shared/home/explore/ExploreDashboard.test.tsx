@@ -65,7 +65,7 @@ test('who has UPI only is told that the feature needs the card, and led to where
   render(<OpenDashboardModal />);
   act(() => press('OFFER', ''));
   expect(navigation.navigate).not.toHaveBeenCalled();
-  fireEvent.press(await screen.findByText('See whether I can have one'));
+  fireEvent.press(await screen.findByText('Check if I can get one'));
   expect(open).toHaveBeenCalledWith('StatusScreen');
   expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
 });

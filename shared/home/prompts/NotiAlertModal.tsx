@@ -39,7 +39,7 @@ export function NotiAlertModal({
           {heading}
         </VynText>
         <VynText color={THEME.text_body_main}>
-          Your notifications are switched off, so you would miss messages like this one:
+          Your notifications are off. You’ll miss alerts like this:
         </VynText>
         <View style={styles.sample}>
           <Icon name="credit-card" color={THEME.waitlist_blue} />

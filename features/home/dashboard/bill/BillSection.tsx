@@ -28,15 +28,10 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
 
   // A refresh reads the bill for everybody, but it isn't theirs.
   if (!isPrimary)
-    return (
-      <BillCard
-        title="Your add-on card"
-        text="What you spend is on the bill of the person who gave you this card."
-      />
-    );
+    return <BillCard title="Your add-on card" text="Your spends are added to the main card holder’s bill." />;
   if (!bill && hasFailed)
     return (
-      <BillCard title="Your bill" text="It is not available right now. Nothing about it has changed.">
+      <BillCard title="Your bill" text="We can’t show your bill right now. Please try again.">
         <BillButton text="Try again" isSecond onPress={tryAgain} />
       </BillCard>
     );

@@ -17,7 +17,7 @@ export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }
       <ActionRow
         icon="schedule"
         title="Your new card is on its way"
-        text="It’s the bank’s turn now. Go on using this card until we tell you that the new one is ready."
+        text="The bank is working on it. Keep using this card until we tell you that the new one is ready."
       />
     );
 

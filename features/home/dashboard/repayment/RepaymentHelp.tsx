@@ -49,12 +49,12 @@ function configuredHelp() {
 
 const ownFaqs: readonly Faq[] = [
   {
-    ques: 'What happens when my bill is late?',
-    ans: 'Late fees and interest are added until it is paid, and a late bill may lower your credit score.',
+    ques: 'What if I pay my bill late?',
+    ans: 'You’ll pay late fees and interest until you pay the bill. A late bill may also lower your credit score.',
   },
   {
     ques: 'Is the minimum amount enough?',
-    ans: 'It keeps your card in good standing. Interest goes on for the rest until that is paid, too.',
+    ans: 'Your bill won’t be marked late. But you’ll pay interest on the rest until you pay it in full.',
   },
   {
     ques: 'When does a payment show in the app?',

@@ -17,7 +17,7 @@ export const SettledBill = ({ bill = {}, dues, onPay, onStatement }: SettledBill
     title="Settlement amount left"
     badge={dueBadge(bill)}
     amount={dues.rest}
-    text={`${getMoney(dues.next)} to pay next`}
+    text={`Next payment: ${getMoney(dues.next)}`}
     onPress={onPay}
     onStatement={onStatement}
   >

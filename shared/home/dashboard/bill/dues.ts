@@ -27,7 +27,7 @@ export function progressText(bill: BilledSummary): string {
 
 /** Why there is nothing to pay, by the state of the bill. */
 export const withoutBill: Readonly<Record<string, string>> = {
-  NOT_GENERATED: 'Your first bill comes at the end of your billing month.',
-  GENERATED_NO_SPENDS: 'You spent nothing last month, so there is no bill.',
-  GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
+  NOT_GENERATED: 'You’ll get your first bill at the end of your billing month.',
+  GENERATED_NO_SPENDS: 'No spends last month, so no bill.',
+  GENERATED_NO_DUES: 'Nothing to pay on your last bill.',
 };
