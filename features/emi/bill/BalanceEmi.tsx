@@ -83,7 +83,7 @@ export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
         Actions
       </VynText>
       <QueryContent
-        what="whether your bill can become EMIs"
+        what="your EMI options"
         hasFailed={hasFailed}
         onRetry={balanceEmiPlan.fetchIfNeeded}
         placeholder={<Skeleton style={styles.placeholder} />}

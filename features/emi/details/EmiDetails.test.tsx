@@ -50,8 +50,18 @@ test('whoever listens hears that the EMI is closed', async () => {
 });
 
 test.each([
-  ['its answer is lost', { isLost: true }, 'DashBoardEmi', 'Malabar Furniture House: closed early'],
-  ['it never arrives', { status: 0 }, undefined, 'Malabar Furniture House: not closed. You can try again.'],
+  [
+    'its answer is lost',
+    { isLost: true },
+    'DashBoardEmi',
+    'Your EMIs for Malabar Furniture House have been foreclosed',
+  ],
+  [
+    'it never arrives',
+    { status: 0 },
+    undefined,
+    'We couldn’t foreclose your EMIs for Malabar Furniture House. Please try again.',
+  ],
   ['it is refused', { status: 400 }, undefined, 'Error in Service. Try later!'],
 ])('closing where %s', async (_, answer, route, text) => {
   await openFirstEmi();

@@ -17,7 +17,7 @@ test('the requests go out together, and one that fails takes no other section wi
   mockNextResponse({ key: 'getCardholderInstallmentSummary', status: 500 });
   mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 200, body: { installment: null } });
   await openMyEmiAs('asha');
-  await screen.findByText("We couldn't read your EMIs.");
+  await screen.findByText('We couldn’t load your EMIs.');
   await screen.findByText('****');
   await screen.findByText('Kaveri Elec..');
   expect(screen.queryByText('EMI charges')).toBeNull();
@@ -77,7 +77,7 @@ test('an add-on card has no bill to convert', async () => {
 });
 
 test.each([
-  ['zoya', 'Pay this bill in parts'],
+  ['zoya', 'Convert this bill to EMIs'],
   // The plan is chosen and waits for its payment.
   ['sohail', 'PaymentConfirmation'],
 ])('the bill of %s leads to "%s"', async (name, text) => {

@@ -124,7 +124,7 @@ const Loading = () => (
 );
 
 const NoEmis = () => (
-  <ListError header="You have no EMIs yet." description="Larger purchases can be paid by the month." />
+  <ListError header="You have no EMIs yet." description="You can convert large purchases to EMI." />
 );
 
 function ChargesDrawer({ isVisible, close }: { isVisible: boolean; close: () => void }) {

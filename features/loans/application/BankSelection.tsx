@@ -73,7 +73,7 @@ export function BankSelection({ application }: { application: LoanApplication })
           <View accessibilityRole="radiogroup" style={styles.rows}>
             {accounts.length === 0 && (
               <VynText color={THEME.text_body_main}>
-                Add an account of your own, to which we can send the money.
+                Add your own bank account. We’ll send the loan there.
               </VynText>
             )}
             {accounts.map((each) => (

@@ -58,7 +58,7 @@ export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps)
         <VynText color={THEME.text_body_main}>You get</VynText>
         <MoneyComp amount={terms.selectedAmount} size="xxxl" hideSuperScript />
         <Icon name="arrow-downward" size={20} color={THEME.pl_text_green} />
-        <VynText color={THEME.text_body_main}>on your account</VynText>
+        <VynText color={THEME.text_body_main}>in your account</VynText>
         <VynText size="m" fontStyle="bold" numberOfLines={1}>
           {bankAccNumberOf(terms.account)}
         </VynText>

@@ -64,7 +64,7 @@ export function TenureInput({ application, interest }: TenureInputProps) {
     >
       <QueryContent
         what="your instalments"
-        failure="We couldn’t work out your instalments."
+        failure="We couldn’t calculate your EMIs."
         hasFailed={hasFailed}
         onRetry={application.askForQuotes}
         placeholder={isLoading ? <Loading /> : <VynText color={THEME.text_body_main}>{reason}</VynText>}

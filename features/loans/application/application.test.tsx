@@ -118,7 +118,7 @@ test('another amount withdraws tenure and account, and a late quote for the old 
 
 test.each([
   ['a reason', { status: 200, body: { reason: 'Choose at least ₹ 5,000' } }, 'Choose at least ₹ 5,000'],
-  ['no answer', { status: 0 }, 'We couldn’t work out your instalments.'],
+  ['no answer', { status: 0 }, 'We couldn’t calculate your EMIs.'],
   ['an unexpected refusal', { status: 503 }, 'Select amount'],
 ])('a quote that is %s leaves nothing to go on with', async (_, answer, shown) => {
   await start();
@@ -221,8 +221,8 @@ describe('one confirmation is one loan', () => {
     await endPage('waiting', 'cancel');
     await press('Confirm');
     await screen.findByText(/^Your loan of ₹ 20,000/);
-    await press('Wait for it');
-    await waitFor(() => expect(screen.queryByText('Wait for it') === null).toBe(true));
+    await press('Wait');
+    await waitFor(() => expect(screen.queryByText('Wait') === null).toBe(true));
     settleLoan(loansOf(person)[0].emiId, 'paid');
     await screen.findByText('LoanTransferScreen');
     expect(loansOf(person)).toHaveLength(1);
@@ -234,7 +234,7 @@ describe('one confirmation is one loan', () => {
     await press('Confirm');
     await endPage('waiting', 'cancel');
     await press('Confirm');
-    await press('Take another one');
+    await press('Take another loan');
     await waitFor(() => expect(mockView?.source).toBeDefined());
     expect(loansOf(person)).toHaveLength(2);
   });
@@ -253,7 +253,7 @@ describe('one confirmation is one loan', () => {
     await start();
     await chooseLoan(amount);
     await press('Confirm');
-    if (loans === 1) await screen.findByText('You have taken this loan already');
+    if (loans === 1) await screen.findByText('You have already taken this loan');
     else await waitFor(() => expect(mockView?.source).toBeDefined());
     expect(loansOf(person)).toHaveLength(loans);
   });

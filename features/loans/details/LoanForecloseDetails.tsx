@@ -48,7 +48,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
                   {`${loan.instalmentName} Cash`}
                 </VynText>
                 <VynText size="xxs" color={THEME.text_body_main} textAlign="left">
-                  {`${pending} of ${loan.totalInstalments} instalments are still to come`}
+                  {`${pending} of ${loan.totalInstalments} EMIs are left to pay`}
                 </VynText>
               </View>
             </View>
@@ -71,7 +71,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
             />
           </View>
           <VynText color={THEME.text_body_main} style={styles.note}>
-            The amount is added to your next month’s statement, and no further instalment comes.
+            The amount will be added to next month’s statement. You’ll have no more EMIs for this loan.
           </VynText>
         </ScrollView>
       )}

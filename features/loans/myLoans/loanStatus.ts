@@ -50,7 +50,7 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
     outcome: {
       isGood: null,
       text: 'Refund Initiated Successfully',
-      subText: 'Your bank has sent the money back. It will reflect on your card within 48-72 hours.',
+      subText: 'Your bank returned the money. You’ll see it on your card within 48-72 hours.',
     },
   },
   Refunded: {
@@ -59,7 +59,7 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
     outcome: {
       isGood: null,
       text: 'Refunded',
-      subText: 'Your bank has sent the money back. It is on your card again, and there is no EMI to pay.',
+      subText: 'Your bank returned the money to your card. You have no EMI to pay.',
     },
   },
   // Two statuses, which differ in one letter.

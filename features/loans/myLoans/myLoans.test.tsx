@@ -23,7 +23,7 @@ test('who has never applied is shown what it is; who can’t be looked up isn’
   await signInAs('asha');
   mockNextResponse({ key: 'getPlccIntents', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);
-  await screen.findByText("We couldn't read your applications.");
+  await screen.findByText('We couldn’t load your applications.');
   await screen.findByText('You have no loans at the moment.');
   await press('Retry');
   await screen.findByText('PlccStory');
@@ -33,7 +33,7 @@ test('who has never applied waits for nothing where the loans can’t be read', 
   await signInAs('asha');
   mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);
-  await screen.findByText("We couldn't read your loans.");
+  await screen.findByText('We couldn’t load your loans.');
   await screen.findByText('You haven’t applied yet.');
 });
 

@@ -15,19 +15,19 @@ const messages = {
   unread: {
     isGood: null,
     title: 'We couldn’t check your offer',
-    paragraphs: ['Please try again in a moment. Nothing about your card has changed.'],
+    paragraphs: ['Please try again in a moment.'],
   },
   none: {
     isGood: null,
     title: 'No VynCash for you yet',
     paragraphs: [
-      'We can’t offer you cash from your card at the moment. Pay your bills in time and use your card: offers change every month.',
+      'We can’t offer you a loan on your card right now. Pay your bills on time and use your card. Offers change every month.',
     ],
   },
   offered: {
     isGood: true,
     title: 'You have an offer now',
-    paragraphs: ['You can have money from your card on your account within 48-72 hours.'],
+    paragraphs: ['You can get a loan on your card. The money reaches your bank account within 48-72 hours.'],
   },
 };
 

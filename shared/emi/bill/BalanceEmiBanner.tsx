@@ -23,9 +23,9 @@ interface BalanceEmiBannerProps {
 
 /** A bill whose plan is chosen, by how the plan's first payment stands. */
 const awaited: Readonly<Record<number, string>> = {
-  4: 'Once its first payment has come in',
-  8: 'Its first payment has come in. We’re converting the rest.',
-  10: 'Its first payment has failed. Please try again.',
+  4: 'We’ll start once we get your first payment',
+  8: 'First payment received. We’re converting the rest of your bill.',
+  10: 'Your first payment failed. Please try again.',
 };
 
 /**
@@ -57,10 +57,10 @@ export function BalanceEmiBanner({
   };
 
   const texts = intent
-    ? { title: 'Your bill becomes EMIs', text: awaited[intent.status] }
+    ? { title: 'Converting your bill to EMIs', text: awaited[intent.status] }
     : {
-        title: 'Pay this bill in parts',
-        text: `Up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)} in instalments`,
+        title: 'Convert this bill to EMIs',
+        text: `Up to ${getMoney(plan?.maxEligibleAmt ?? 0, true)}`,
       };
   return <ActionRow icon="insert-chart" {...texts} isLoading={isLoading} onPress={open} />;
 }

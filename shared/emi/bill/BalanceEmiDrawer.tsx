@@ -58,7 +58,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
     <Drawer
       isVisible={showBalanceEmiDrawer}
       closeModal={actions.closeBalanceEmiDrawer}
-      label="Pay this bill in parts"
+      label="Convert this bill to EMIs"
     >
       <DrawerMarker />
       <SheetScroll
@@ -73,7 +73,7 @@ export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigatio
       >
         <View style={styles.content}>
           <VynText size="l" fontStyle="bold" accessibilityRole="header">
-            Pay this bill in parts
+            Convert this bill to EMIs
           </VynText>
           <TextInput
             aria-label="Amount"

@@ -81,7 +81,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
           <MoneyComp amount={txnAmount} size="r" />
         </View>
         <QueryContent
-          what="what your instalments would cost"
+          what="your EMI amount"
           hasFailed={instalments.hasFailed}
           onRetry={calculate}
           placeholder={<Skeleton style={styles.loading} />}

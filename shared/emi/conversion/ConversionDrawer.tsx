@@ -38,7 +38,7 @@ export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: 
       </View>
       {isPaidFirst && (
         <VynText size="xs" color={THEME.text_body_main}>
-          Your bill is late: next you pay its minimum amount due.
+          Your bill is overdue. Next, you need to pay the minimum amount due.
         </VynText>
       )}
     </ConsentDrawer>

@@ -119,8 +119,8 @@ export async function convertToInstalments(request: ConversionRequest): Promise<
       noteConversion();
     },
     texts: {
-      made: `${nameOf(request)}: converted to EMI for ${wordsOf(request)}`,
-      notMade: `${nameOf(request)}: not converted to EMI`,
+      made: `${nameOf(request)} has been converted to EMI for ${wordsOf(request)}`,
+      notMade: `${nameOf(request)} was not converted to EMI`,
     },
   });
   if (sent.is === 'unknown') return sent;

@@ -53,9 +53,12 @@ export function showConversion(
 }
 
 function textOf(conversion: Exclude<ConversionEnd, { is: 'open' | 'converted' }>): string {
-  if (conversion.is === 'unknown') return 'We’re still checking. Once it is converted, it shows here.';
+  if (conversion.is === 'unknown')
+    return 'We’re still checking. You’ll see the EMI here once it is converted.';
   return `${settledText('This', conversion)} See your EMIs here.`;
 }
 
 const settledText = (name: string, { runsFor }: Extract<ConversionEnd, { is: 'settled' }>): string =>
-  runsFor ? `${name} was converted before, for ${runsFor}.` : `${name} can no longer be converted to EMI.`;
+  runsFor
+    ? `${name} was already converted to EMI for ${runsFor}.`
+    : `${name} can no longer be converted to EMI.`;

@@ -8,7 +8,8 @@ interface Closed {
   foreclosure?: Foreclosure;
 }
 
-export const closedText = ({ metadata }: Emi): string => `${metadata.merchantName}: closed early`;
+export const closedText = ({ metadata }: Emi): string =>
+  `Your EMIs for ${metadata.merchantName} have been foreclosed`;
 
 /**
  * Closes an EMI or a loan before its last instalment, once. `refetch`: of the list on which it stands. `onClosed`
@@ -30,6 +31,6 @@ export const closeEarly = (
     onEnd: (closed) => closed && onClosed(),
     texts: {
       made: closedText(emi),
-      notMade: `${emi.metadata.merchantName}: not closed. You can try again.`,
+      notMade: `We couldn’t foreclose your EMIs for ${emi.metadata.merchantName}. Please try again.`,
     },
   });
