@@ -64,12 +64,12 @@ journey('a link that is tapped again while the bank confirms pays once', 'asha',
 
   await tapAndPay();
   await see(page, 'A payment may be under way');
-  await press(page, 'Wait for it');
+  await press(page, 'Wait');
   const [payment] = personNamed('asha').upi.payments;
   payment.gatewayResponseCode = '00';
   await see(page, '₹ 900 to Fresh Fruit Mart: paid');
   await press(page, 'Pay ₹ 900');
-  await see(page, 'You have paid this already');
+  await see(page, 'You have already paid this');
   await press(page, 'Done');
   assert.deepEqual(ledger('asha'), ['fruits@arbor 900.00']);
 });

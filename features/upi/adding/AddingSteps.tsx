@@ -64,8 +64,8 @@ export function AddingSteps({
   if (linkingAccounts.length === 0)
     return (
       <StepFailed
-        title="Nothing found to link"
-        subTitle="With your registered mobile number this bank knows no account that isn’t linked already."
+        title="No new accounts found"
+        subTitle="This bank has no other account to link with your registered mobile number."
         actionButton={{ text: 'Choose another bank', onPress: adding.getUpiBankList }}
       />
     );

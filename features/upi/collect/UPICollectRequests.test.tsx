@@ -71,7 +71,7 @@ test('of an answer that nobody confirms the list is asked', async () => {
   // The app waits a while for the answer before it asks.
   await waitFor(() => expect(screen.queryByText('Ravi Kumar')).toBeNull(), { timeout: 15_000 });
   await screen.findByText('Sahyadri Housing Society');
-  expect(told).toHaveBeenCalledWith(expect.stringContaining('hasn’t been confirmed'), 'long');
+  expect(told).toHaveBeenCalledWith(expect.stringContaining('is not confirmed yet'), 'long');
 });
 
 test('requests that can’t be read are not none', async () => {
@@ -79,9 +79,9 @@ test('requests that can’t be read are not none', async () => {
   await screen.findByText('Ravi Kumar');
   mockNextResponse({ key: 'upiPendingTransactions', status: 500 });
   await act(useUpiManagement.getState().getPendingTransactionList);
-  expect(screen.getByText('We couldn’t read your requests')).toBeVisible();
+  expect(screen.getByText('We couldn’t load your requests')).toBeVisible();
   personNamed('asha').upi.collects = [];
-  fireEvent.press(screen.getByText('Look again'));
+  fireEvent.press(screen.getByText('Try again'));
   await screen.findByText('No requests to answer');
 });
 

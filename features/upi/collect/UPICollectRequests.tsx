@@ -66,16 +66,16 @@ export default function UPICollectRequests() {
 
 const none = {
   header: 'No requests to answer',
-  description: 'If you expect one, look again in a moment: it may still be on its way.',
+  description: 'If you’re expecting a request, please check again in a moment.',
 };
 const notRead = {
-  header: 'We couldn’t read your requests',
-  description: 'Somebody may be waiting for your answer. Please look again in a moment.',
+  header: 'We couldn’t load your requests',
+  description: 'You may have pending requests. Please try again in a moment.',
 };
 
 const Nothing = ({ isRead, onRetry }: { isRead: boolean; onRetry: () => void }) => (
   <ListError {...(isRead ? none : notRead)} hasFailed={!isRead}>
-    <VynButton text="Look again" {...(isRead && tinted)} onPress={onRetry} />
+    <VynButton text="Try again" {...(isRead && tinted)} onPress={onRetry} />
   </ListError>
 );
 

@@ -53,7 +53,7 @@ export default function UPITransactionDetails() {
       {transactionDetailsState === 'ERROR' && (
         <ListError
           hasFailed
-          header="We couldn’t read this transaction"
+          header="We couldn’t load this transaction"
           description="That says nothing about your money. Please try again."
         >
           <VynButton text="Try again" onPress={() => getTransactionDetails(transactionData)} />

@@ -19,7 +19,7 @@ export function AddAccountList() {
     return (
       <StepFailed
         title="No accounts found"
-        subTitle="This bank knows no account with your registered mobile number."
+        subTitle="This bank has no account with your registered mobile number."
         actionButton={{ text: 'Choose another bank', onPress: chooseBank }}
       />
     );

@@ -35,7 +35,7 @@ const Pending = () => (
   <StepView
     picture={<StatusMark isGood={null} />}
     title="Your bank hasn’t confirmed this yet"
-    subTitle="Please don’t repeat it. The balance of UPI Lite changes as soon as the money has moved."
+    subTitle="Please don’t try again now. Your UPI Lite balance will change once the bank confirms it."
   >
     <VynButton
       text="Okay"

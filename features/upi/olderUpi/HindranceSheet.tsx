@@ -5,12 +5,12 @@ import type { Hindrance } from './validateUpiId';
 const notices: Readonly<Record<Hindrance, { title: string; text: string; button: string }>> = {
   UNVERIFIED: {
     title: 'This payee isn’t verified',
-    text: 'Nobody can vouch for them, so they can’t be paid here.',
+    text: 'We can’t verify this payee, so you can’t pay them here.',
     button: 'Okay',
   },
   QR_DISABLED: {
-    title: 'This payee takes no payments now',
-    text: 'Please ask them for another code or UPI ID.',
+    title: 'This payee can’t receive payments right now',
+    text: 'Please ask them for another QR code or UPI ID.',
     button: 'Okay',
   },
   SERVER_DOWN: {
@@ -20,7 +20,7 @@ const notices: Readonly<Record<Hindrance, { title: string; text: string; button:
   },
   TIME_OUT: {
     title: 'Your UPI ID must be activated again',
-    text: 'It takes an SMS from the SIM with your registered number.',
+    text: 'We need to send an SMS from the SIM with your registered number.',
     button: 'Activate',
   },
 };

@@ -69,7 +69,7 @@ export default function PaymentState() {
           </AnnouncedText>
           {state_text === 'Pending' && (
             <AnnouncedText color={THEME.text_body_main}>
-              Please don’t pay again: your bank hasn’t told yet whether the money has gone.
+              Please don’t pay again. Your bank has not confirmed this payment yet.
             </AnnouncedText>
           )}
           <VynText size="xxs" color={THEME.text_gray}>{`Transaction number: ${transactionNumber}`}</VynText>

@@ -88,7 +88,7 @@ export default function UpiLandingPage() {
           />
         </RowPanel>
         {!isEmpty && (
-          <Row header="Pending Requests" none={pendingRequests.length === 0 && 'Nobody asks you for money'}>
+          <Row header="Pending Requests" none={pendingRequests.length === 0 && 'No payment requests'}>
             {pendingRequests.map((request) => {
               const { PenPayeeName: name, PenTxnId: txnId, PenPayeeVirAddress: pa } = request;
               const { PenAmount: am, PenRemarks: remark } = request;

@@ -9,6 +9,6 @@ export async function declineRequest(request: PspPayment): Promise<boolean> {
   const isDeclined = state_text === 'Success' || (await isAskedFor(txnId)) === false;
   if (isDeclined) toast.show('Request declined');
   else if (state_text === 'Failed') toast.show('The request couldn’t be declined. Please try again', 'long');
-  else toast.show('We don’t know yet whether the request is declined. Please look again later', 'long');
+  else toast.show('We don’t know yet if the request was declined. Please check again later', 'long');
   return isDeclined;
 }

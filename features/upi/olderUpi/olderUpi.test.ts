@@ -100,7 +100,7 @@ test.each([
     'still on its way',
     { status: 202, body: { status: 'pending' } },
     false,
-    'We don’t know yet whether the request is declined. Please look again later',
+    'We don’t know yet if the request was declined. Please check again later',
   ],
 ])('a refusal that is %s is told as that', async (_, answer, isDeclined, told) => {
   const tell = jest.spyOn(toast, 'show');

@@ -14,7 +14,7 @@ export const CardInvitation = () => (
         The Quorvel Credit Card
       </VynText>
       <VynText color="white" textAlign="left" style={styles.line}>
-        Points on every spend, and bills in parts. See whether you can have it.
+        Points on every spend, and EMIs for big bills. Check if you can get it.
       </VynText>
     </View>
     <Icon name="credit-card" size={32} color={palette.gold} />

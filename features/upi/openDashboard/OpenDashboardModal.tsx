@@ -23,15 +23,15 @@ function askForCard() {
   new NavigationService().navigate('StatusScreen');
 }
 
-const LOCKED = 'This comes with the card';
+const LOCKED = 'Only for card holders';
 
 /** It promises nothing: some can't have a card, or had one that is closed. */
 const FeatureLocked = () => (
   <StatusNotice
     picture={<LockPicture />}
     title={LOCKED}
-    lines={['It is for customers with a Quorvel Credit Card. See whether you can have one.']}
-    button="See whether I can have one"
+    lines={['This is for customers with a Quorvel Credit Card. Check if you can get one.']}
+    button="Check if I can get one"
     onPress={askForCard}
   />
 );

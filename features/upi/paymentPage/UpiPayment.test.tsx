@@ -132,7 +132,7 @@ test('what was pending when its link comes once more is told there, and asked ab
   await waitFor(() => expect(say).toHaveBeenCalledWith('₹ 350 to Fruits: paid', 'long'));
 
   fireEvent.press(screen.getByText('Pay ₹ 350'));
-  await screen.findByText('You have paid this already');
+  await screen.findByText('You have already paid this');
   fireEvent.press(screen.getByText('Done'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 350' })).toBeEnabled());
   expect(upi.payments).toHaveLength(1);

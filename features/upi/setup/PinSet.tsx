@@ -104,9 +104,7 @@ export function PinSet({ onDone }: { onDone?: () => void }) {
 }
 
 const namesOf = ({ vpa, upiNumber }: { vpa?: string; upiNumber?: string }) =>
-  [vpa && `You are paid as ${vpa}`, upiNumber && `and by the UPI number ${upiNumber}`]
-    .filter(Boolean)
-    .join('\n');
+  [vpa && `Your UPI ID: ${vpa}`, upiNumber && `Your UPI number: ${upiNumber}`].filter(Boolean).join('\n');
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -4,9 +4,9 @@ import { Icon, type IconName } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 const guidelines: [IconName, string][] = [
-  ['lock', 'Your UPI PIN is yours alone. Nobody at Quorvel or at your bank ever asks for it.'],
-  ['arrow-down-left', 'You enter the PIN to pay. To receive money you never need it.'],
-  ['visibility', 'Look at the name and the amount before you pay.'],
+  ['lock', 'Never share your UPI PIN. No one from Quorvel or your bank will ask for it.'],
+  ['arrow-down-left', 'You need your UPI PIN to pay, never to receive money.'],
+  ['visibility', 'Check the name and amount before you pay.'],
 ];
 
 /** What everybody should know once, before the first UPI PIN is set. */

@@ -16,7 +16,7 @@ const isBound = ({ status }: UpiSession): boolean => status !== 'FRESH';
 const notKnown = (error: unknown) => {
   if (isSessionExpired(error)) return error;
   const errorMessage =
-    'We couldn’t find out whether your phone is verified. Please try again: no second SMS is sent unless it’s needed.';
+    'We couldn’t check if your phone is verified. Please try again. We’ll send another SMS only if needed.';
   return createQuorvelUPIError('The binding has no known end', errorNames.APIFailed, { errorMessage });
 };
 

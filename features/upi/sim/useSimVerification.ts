@@ -89,7 +89,8 @@ export const useSimVerification = createSessionStore<SimVerificationStore>((set,
         else if (simData.length > 1) set({ simData, simModalState: 'CONTENT' });
         else set({ simData, simInfoModalState: 'CONTENT' });
       } catch {
-        const errorMessage = 'Your SIM cards can’t be read. Allow it in your phone’s settings and try again.';
+        const errorMessage =
+          'We can’t see your SIM cards. Allow phone access in your phone’s settings and try again.';
         if (isCurrent()) set({ uiState: 'ERROR', errorMessage });
       }
     },

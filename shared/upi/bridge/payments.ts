@@ -134,7 +134,7 @@ export const getUiSendMoney = (signal?: AbortSignal) =>
 export const getUiScanAndPay = (signal?: AbortSignal) => payOnPage(requests.getScanAndPay(), signal);
 
 const UNKNOWN_MANDATE =
-  'Your answer about automatic payments hasn’t been confirmed yet. Please ask the merchant before you allow them again.';
+  'Your Autopay reply is not confirmed yet. Please check with the merchant before you approve it again.';
 
 /** The SDK shows the mandate, asks for the answer and tells how it ended. */
 export async function getIntentMandate(

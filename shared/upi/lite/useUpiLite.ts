@@ -143,7 +143,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
         if (!liteAccount) return get().addBankAccount();
         // There is a wallet, and nobody can say what is in it.
         set(closedDrawer);
-        return toast.show('We couldn’t read your UPI Lite balance. Please try again.', 'long');
+        return toast.show('We couldn’t load your UPI Lite balance. Please try again.', 'long');
       }
       if (upiLiteState === 'INACTIVE') {
         const known = await getAccounts();

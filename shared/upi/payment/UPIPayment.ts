@@ -53,8 +53,8 @@ const errors = {
   INVALID_VPA: {
     name: 'INVALID_VPA',
     data: {
-      header: 'This UPI ID can’t be paid',
-      subHeader: 'Nobody is paid under it. Please ask for the right one.',
+      header: 'This UPI ID is not valid',
+      subHeader: 'Please check the UPI ID with the person you want to pay.',
     },
   },
 } as const satisfies Record<string, { name: string; data: ErrorTexts }>;
