@@ -35,8 +35,8 @@ export const changeControls = (
     isInForce: (now) => holds(flags, now),
     note: () => cardChanges.emitEvent('controls', { network: card.network, controls: flags }),
     texts: {
-      made: `The controls of ${nameOf(card.network)} are changed`,
-      notMade: `The controls of ${nameOf(card.network)} weren’t changed. Please try again.`,
+      made: `Controls updated for ${nameOf(card.network)}`,
+      notMade: `We couldn’t update the controls for ${nameOf(card.network)}. Please try again.`,
     },
   });
 
@@ -77,7 +77,7 @@ export function changeLimits(
     isInForce: (now) => holds({ ...whole, ...transactionLimits }, now),
     note: window === 'each' ? () => cardChanges.emitEvent('limits', changes) : undefined,
     texts: {
-      made: 'Your payment limits are changed',
+      made: 'Your payment limits have been updated',
       notMade: 'Your payment limits weren’t changed. Please try again.',
     },
   });

@@ -6,7 +6,7 @@ import { parentsName } from '../family/familyList';
 import type { ControlRecord } from './CardControls';
 import type { Channel } from './channels';
 import { domains } from './limits';
-import { capital, nameOf } from './questionTexts';
+import { nameOf } from './questionTexts';
 
 /** How a channel of a card stands. Only the first two are the customer's own choice. */
 export type ControlState =
@@ -54,7 +54,7 @@ export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state
 /** Why a press changes nothing, where neither the customer nor the family can help it at once. */
 export function refusalOf(state: ControlState, use: string): string {
   if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
-  if (state === 'CARD_UNUSABLE') return 'This card can’t pay now, so there is nothing to change';
+  if (state === 'CARD_UNUSABLE') return 'You can’t use this card right now, so its controls can’t be changed';
   if (state === 'LOCKED_DUE_TO_VIRTUAL')
     return 'This feature will be unlocked post activation of your physical card.';
   return `Currently we are not allowing ${use}`;
@@ -103,7 +103,7 @@ export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): st
     case 'LOCKED':
       return `Currently, we are not allowing ${channel.use}`;
     case 'CARD_UNUSABLE':
-      return `${capital(card)} can’t pay now`;
+      return `You can’t pay with ${card} right now`;
     default:
       return undefined;
   }

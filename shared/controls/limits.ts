@@ -49,7 +49,7 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
 /** For the limit of a channel that is above the one of every payment; empty where it isn't. */
 export const lowerOneCounts = (amount: number, { amountLimit }: CardLimits = {}): string =>
   amountLimit && amount > amountLimit
-    ? `Your limit per transaction is ${getMoney(amountLimit, true)}: the lower one counts.`
+    ? `Your per transaction limit is ${getMoney(amountLimit, true)}. The lower limit will apply.`
     : '';
 
 interface EditedLimit {

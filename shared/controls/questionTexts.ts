@@ -59,13 +59,13 @@ export function lockTexts({ network, isLocked }: { network?: CardNetwork; isLock
     ? {
         icon: 'QuorvelStatus',
         title: `Unlock ${card}?`,
-        subTitle: 'You can pay with it again at once.',
+        subTitle: 'You can use your card again right away.',
         confirm: 'Unlock',
       }
     : {
         icon: 'QuorvelStatus',
         title: `Lock ${card}?`,
-        subTitle: 'Its payments are declined until you unlock it.',
+        subTitle: 'All payments with this card will be declined until you unlock it.',
         confirm: 'Lock',
       };
 }

@@ -67,8 +67,14 @@ test.each([
 
 test.each([
   ['whose answer is lost', { isLost: true }, 'SUCCESS', false, []],
-  ['that is taken late', { bookedAfterMs: 30 }, undefined, false, ['are changed']],
-  ['that never arrived', { status: 0 }, undefined, true, ['weren’t changed. Please try again.']],
+  ['that is taken late', { bookedAfterMs: 30 }, undefined, false, ['Controls updated for your Visa card']],
+  [
+    'that never arrived',
+    { status: 0 },
+    undefined,
+    true,
+    ['We couldn’t update the controls for your Visa card. Please try again.'],
+  ],
 ])('of a change %s the backend is asked', async (_, answer, state, isAllowed, ends) => {
   say.mockClear();
   await store().getTransactionLevelControls();
@@ -78,7 +84,7 @@ test.each([
   expect(store().questionSheet?.state).toBe(state);
   await sleep(900);
   expect(domestic('VISA')?.allowEcom).toBe(isAllowed);
-  const told = ends.flatMap((end) => [OUTCOME_UNKNOWN, `The controls of your Visa card ${end}`]);
+  const told = ends.flatMap((end) => [OUTCOME_UNKNOWN, end]);
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
 });
 
@@ -325,7 +331,7 @@ test('an expired session leaves nothing to say but to sign in', async () => {
 test.each([
   ['LOCKED', 'Currently we are not allowing international online payments'],
   ['CARD_LOCKED', 'Unlock your Quorvel to use this control'],
-  ['CARD_UNUSABLE', 'This card can’t pay now, so there is nothing to change'],
+  ['CARD_UNUSABLE', 'You can’t use this card right now, so its controls can’t be changed'],
   ['LOCKED_DUE_TO_VIRTUAL', 'This feature will be unlocked post activation of your physical card.'],
 ] as const)('a control that is %s says why it can’t change', (state, text) => {
   store().onControlPress({ id: 'Ecom', type: 'international', state });

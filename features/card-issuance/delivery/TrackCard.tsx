@@ -60,7 +60,12 @@ export default function TrackCard() {
       )}
       {!isUnderWay && <Note text={notOnItsWay(cardState)} />}
       {isUnderWay && (
-        <QueryContent what="where your card is" hasFailed={hasFailed} onRetry={load} placeholder={null}>
+        <QueryContent
+          what="your card’s delivery status"
+          hasFailed={hasFailed}
+          onRetry={load}
+          placeholder={null}
+        >
           {shown && <Courier {...shown} />}
         </QueryContent>
       )}

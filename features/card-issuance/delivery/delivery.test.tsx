@@ -98,7 +98,7 @@ test('nobody asks a second time for a card while it isn’t known whether they h
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });
   renderScreen(NewTrackCard, undefined, pages);
-  await screen.findByText("We couldn't read your requests.");
+  await screen.findByText('We couldn’t load your requests.');
   expect(screen.queryByRole('button', { name: 'Raise a request' })).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await screen.findByRole('button', { name: 'Raise a request' });

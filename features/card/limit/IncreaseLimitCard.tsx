@@ -30,11 +30,11 @@ export const IncreaseLimitCard = memo(function IncreaseLimitCard({
           <LimitPicture />
         </View>
         <VynText size="l" fontStyle="bold" color="white" textAlign="left" style={styles.title}>
-          {isLower ? 'Your limit is up for revision' : 'It’s time for an upgrade!'}
+          {isLower ? 'Your credit limit may be reduced' : 'It’s time for an upgrade!'}
         </VynText>
         <VynText color={THEME.text_white} textAlign="left" style={styles.text}>
           {isLower
-            ? 'The bank offers you a lower credit limit than the one you have now.'
+            ? 'The bank proposes a lower credit limit than you have now.'
             : 'Being a valued Quorvel user, we are offering you a higher credit limit at no extra cost.'}
         </VynText>
         <View style={styles.amount}>

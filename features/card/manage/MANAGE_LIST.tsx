@@ -59,7 +59,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.FD,
       title: 'Fixed deposits',
-      description: 'The deposits behind your card',
+      description: 'FDs that secure your card',
       onPress: () => navigation.navigate('MyFDPage'),
       fetchFunction: ManageListService.getDeposits,
       checkEligibility: () => ({ isEnabled: GLOBAL_DATA.product === 'QVL' }),

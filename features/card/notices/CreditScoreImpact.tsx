@@ -13,9 +13,9 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 const consequences = [
-  'The credit bureaus are told of each payment that is late. It stays in your credit report.',
-  'With a lower score, loans and cards cost more or are refused.',
-  'Paying what is due stops the damage. The score recovers with each bill that is paid in time.',
+  'Late payments are reported to credit bureaus and stay in your credit report.',
+  'With a low score, you may pay more for loans and cards, or be refused.',
+  'Pay what is due now to stop the damage. Your score improves with each bill you pay on time.',
 ];
 
 /** What overdue days do to the customer's credit score. */

@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { isRefusal } from '../../../core/requests/isRefusal';
 
 const TRY_LATER = 'Something went wrong. Please try again later';
-const UNKNOWN = 'We don’t know whether your answer has arrived. Please send it again.';
+const UNKNOWN = 'We’re not sure if we got your reply. Please send it again.';
 
 /** The customer's consent that a card they don't use stays open; whether the backend has it. */
 export async function keepCardActive(): Promise<boolean> {

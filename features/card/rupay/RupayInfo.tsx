@@ -87,7 +87,7 @@ function Activation() {
           </VynText>
           <VynText color={THEME.text_body_main} style={styles.text}>
             {isActive
-              ? 'It shares the limit and the bill of your Quorvel card. You find it in the card tab.'
+              ? 'It uses the same limit and bill as your Quorvel card. You can see it in the card tab.'
               : 'Scan any QR code and pay with your Quorvel credit limit.'}
           </VynText>
           {isActive && <OnlineUse />}

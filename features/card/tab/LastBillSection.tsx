@@ -14,11 +14,11 @@ import { useCardTab } from './useCardTab';
 
 /** What the customer reads where nothing is to be paid. */
 const paidTexts: Record<string, string> = {
-  NOT_GENERATED: 'Your first bill is on its way.',
+  NOT_GENERATED: 'You don’t have a bill yet.',
   FULLY_PAID: 'Your last bill is paid in full.',
   GENERATED_FULLY_PAID: 'Your last bill is paid in full.',
-  GENERATED_NO_SPENDS: 'You spent nothing last month, so there is no bill.',
-  GENERATED_NO_DUES: 'There is nothing to pay on your last bill.',
+  GENERATED_NO_SPENDS: 'No spends last month, so no bill.',
+  GENERATED_NO_DUES: 'Nothing to pay on your last bill.',
 };
 
 type Navigation = Pick<AppNavigation, 'navigate'>;

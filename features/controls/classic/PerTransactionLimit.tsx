@@ -68,7 +68,7 @@ export function PerTransactionLimit() {
         isModalVisible={amount !== null}
         closeModal={close}
         modalHeader="Set Per Transaction Limit"
-        modalSubHeader="It counts for all payments, at home and abroad."
+        modalSubHeader="It applies to all payments, in India and abroad."
         modalAmount={shown}
         changeAmount={setAmount}
         error={shown && checkLimit(rupees)}

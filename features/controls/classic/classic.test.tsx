@@ -188,10 +188,10 @@ test('what can’t be read says so instead of loading for ever', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
   mockNextResponse({ key: 'overLimit', status: 500 });
   renderScreen(AdvancedControls);
-  await screen.findByText("We couldn't read your overlimit spends.");
+  await screen.findByText('We couldn’t load your overlimit spends.');
   fireEvent.press(screen.getAllByRole('button', { name: 'Retry' })[1]);
   await screen.findByRole('switch', { name: 'Overlimit Spends' });
-  await screen.findByText("We couldn't read your limits.");
+  await screen.findByText('We couldn’t load your limits.');
   await press('Retry');
   await screen.findByText('₹ 40,000');
 });

@@ -33,7 +33,7 @@ test('an answer from before a change doesn’t take it back', async () => {
 test('a switch that can’t be read says so, one that isn’t offered doesn’t show', async () => {
   mockNextResponse({ key: 'getAcsControlsState', status: 200, body: { controls: null } });
   render(<SwipeToPayToggle />);
-  await screen.findByText("We couldn't read Swipe To Pay.");
+  await screen.findByText('We couldn’t load Swipe To Pay.');
   mockNextResponse({ key: 'getAcsControlsState', status: 200, body: { controls: [] } });
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await waitFor(() => expect(screen.queryByText('Authentication Control')).toBeNull());

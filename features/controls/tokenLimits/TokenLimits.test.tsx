@@ -57,7 +57,7 @@ test('a limit above the one of every payment says which counts', async () => {
   await type('Set Per Transactions Limit', '40000');
   screen.getByText('A note');
   await type('Set Per Transactions Limit', '40001');
-  screen.getByText('Your limit per transaction is ₹ 40,000: the lower one counts.');
+  screen.getByText('Your per transaction limit is ₹ 40,000. The lower limit will apply.');
 });
 
 test('whoever leaves while they are saved isn’t led on', async () => {

@@ -12,7 +12,7 @@ test('a channel’s limit above the one of every payment says which counts', asy
   useCardControls.getState().openLimit({ channel: channelOf('Ecom'), domain: 'domestic' });
   useCardControls.getState().changeSetLimitAmount('40000');
   render(<LimitModal />);
-  const note = 'Your limit per transaction is ₹ 40,000: the lower one counts.';
+  const note = 'Your per transaction limit is ₹ 40,000. The lower limit will apply.';
   expect(screen.queryByText(note)).toBeNull();
   fireEvent.changeText(screen.getByDisplayValue('40000'), '40001');
   await screen.findByText(note);

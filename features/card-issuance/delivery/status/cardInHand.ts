@@ -1,10 +1,10 @@
 import type { DeliveryStatus } from '../getDeliveryStatus';
 
-const blocked: DeliveryStatus = { title: 'blocked', subTitle: 'It can’t pay any more.' };
+const blocked: DeliveryStatus = { title: 'blocked', subTitle: 'This card can no longer be used.' };
 
 const statuses: Readonly<Record<string, DeliveryStatus>> = {
   ACTIVE: { title: 'with you', subTitle: 'It is active, also in shops and at ATMs.' },
-  SUSPENDED: { title: 'locked', subTitle: 'It doesn’t pay until you unlock it in Controls.' },
+  SUSPENDED: { title: 'locked', subTitle: 'You can’t pay with it until you unlock it in Controls.' },
   LOST: blocked,
   STOLEN: blocked,
 };

@@ -106,7 +106,7 @@ export const getDataForParentalLock = (): ActivationTexts => {
   const parent = parentsName();
   return {
     title: `Locked by ${parent ?? 'your family'}`,
-    subTitle: `${parent ?? 'Your family member'} has locked such payments on your card. Ask to have them unlocked, then check again.`,
+    subTitle: `${parent ?? 'Your family member'} has locked these payments on your card. Ask them to unlock the payments, then check again.`,
     activating: 'Checking your controls',
     activated: '',
     logos: ['locked'],
@@ -118,7 +118,7 @@ export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   const parent = parentsName();
   return {
     title: `Above the limit set by ${parent ?? 'your family'}`,
-    subTitle: `${parent ?? 'Your family member'} sets the ${limit}. Ask to have that raised, then check again.`,
+    subTitle: `${parent ?? 'Your family member'} sets the ${limit}. Ask them to increase it, then check again.`,
     activating: 'Checking your limit',
     activated: '',
     logos: ['locked'],

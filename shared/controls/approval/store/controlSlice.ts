@@ -61,7 +61,7 @@ async function fetchPending(store: Store): Promise<PendingTransaction | undefine
   const say = (text: string) => inHand(store) === '' && toast.show(text, 'long');
   try {
     const pending = await SwipeToPay.getPendingTransactions();
-    if (!pending) say('No purchase waits for your approval.');
+    if (!pending) say('You have no purchase to approve.');
     return inHand(store) === before ? pending : undefined;
   } catch (error) {
     if (isSessionExpired(error)) returnApprovalRequest();
@@ -200,7 +200,7 @@ export const controlSlice = (
           title: activated || 'Activated Successfully',
           successCallBack: () => startVelocityFlow(store),
         }),
-      refusal: 'Your card couldn’t be activated for this purchase. It may be declined.',
+      refusal: 'We couldn’t activate your card for this purchase. The payment may be declined.',
     });
   },
 
@@ -223,7 +223,7 @@ export const controlSlice = (
           title: `Congrats!\nYou have successfully reset your ${limitName(velocity)}.`,
           successCallBack: () => show(store, modalTypes.SWIPER),
         }),
-      refusal: 'Your limit wasn’t raised. This purchase may be declined.',
+      refusal: 'We couldn’t increase your limit. This purchase may be declined.',
     });
   },
 });

@@ -56,7 +56,7 @@ async function isWaitingFor(tranId: string): Promise<boolean> {
 async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
   const { tranId, result } = approval;
   let firstAsked: number | undefined;
-  const check = `Please check your transactions: ${merchantName || 'your purchase'}`;
+  const check = `Please check your transactions for ${merchantName || 'your purchase'}`;
   const sent = await sendOnce<Ending>({
     id: `purchase ${tranId}`,
     async send() {
@@ -82,7 +82,7 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
 /** Another purchase has the sheet; the customer takes this one for settled. */
 function tellBeside(ending: Ending, merchantName: string): void {
   if (ending === 'APPROVED' || ending === 'CANCELLED') return;
-  const text = ending === 'DECLINED' ? 'Verification Failed!' : 'Please check your transactions:';
+  const text = ending === 'DECLINED' ? 'Verification Failed!' : 'Please check your transactions for';
   toast.show(`${text} ${merchantName || 'your purchase'}`, 'long');
 }
 
@@ -128,7 +128,7 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
       if (lock) toast.show(lock.text, 'long');
     } else if (ending === 'EXPIRED') show(store, modalTypes.AUTH);
     else if (ending === 'STILL_WAITS') {
-      toast.show('Your answer didn’t reach us. Please answer again.', 'long');
+      toast.show('We didn’t get your reply. Please approve or decline again.', 'long');
       if (unlocked && !result) restart(store);
       else show(store, modalType);
     } else

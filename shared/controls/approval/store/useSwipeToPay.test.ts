@@ -112,7 +112,7 @@ describe('an approval', () => {
     mockNextResponse({ key: 's2pAuthorize', status: 0 });
     await approve();
     expect(sheet().modalType).toBe('SWIPER');
-    expect(toast.show).toHaveBeenLastCalledWith(expect.stringContaining('answer again'), 'long');
+    expect(toast.show).toHaveBeenLastCalledWith(expect.stringContaining('approve or decline again'), 'long');
   });
 
   test('that is refused because it was taken already hasn’t failed', async () => {
@@ -308,7 +308,7 @@ test.each<[string, object, ModalType, string[]]>([
     'that is refused isn’t told as made',
     { status: 409 },
     'SWIPER',
-    ['Your limit wasn’t raised. This purchase may be declined.'],
+    ['We couldn’t increase your limit. This purchase may be declined.'],
   ],
 ])('a higher limit %s', async (_, answer, step, told) => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -330,7 +330,7 @@ test('an activation that is refused isn’t told as made', async () => {
   mockNextResponse({ key: 'updateAuthControlsV4', status: 409 });
   await sheet().updateControls(seen());
   expect(sheet().modalType).toBe('SWIPER');
-  expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^Your card couldn’t be activated/), 'long');
+  expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
 test('what the family has locked can’t be switched on here: the sheet says who can, and looks again', async () => {
@@ -398,7 +398,7 @@ test('while an answer is on its way, nobody is asked about that purchase again',
   const say = jest.spyOn(toast, 'show');
   await approving;
   // Its place is taken, but a failure must not pass unseen.
-  expect(say).toHaveBeenCalledWith('Please check your transactions: Blue Lantern Books', 'long');
+  expect(say).toHaveBeenCalledWith('Please check your transactions for Blue Lantern Books', 'long');
   await open();
   expect(seen()).toBe('acs-1');
 });
@@ -460,7 +460,7 @@ test('without a purchase the one that waits at the backend is fetched, if there 
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);
-  expect(say).toHaveBeenLastCalledWith('No purchase waits for your approval.', 'long');
+  expect(say).toHaveBeenLastCalledWith('You have no purchase to approve.', 'long');
   mockNextResponse({ key: 's2pPendingTransaction', status: 500 });
   await sheet().startFlow();
   expect(say).toHaveBeenLastCalledWith('We couldn’t load your purchase. Please try again.', 'long');
