@@ -30,7 +30,7 @@ export class ScreenBoundary extends Component<Props, { failed: boolean }> {
         <View style={{ flex: 1, backgroundColor: THEME.bg_white }}>
           <ScreenErrorView
             errorTitle="Oh no!"
-            errorDescription="This page could not be shown."
+            errorDescription="We couldn’t open this page."
             retryBtnText="Try again"
             onRetryPress={() => this.setState({ failed: false })}
           />

@@ -5,7 +5,7 @@ import { findBarriers } from './findBarriers';
 import { openPhone } from './phone';
 
 const PAGES = 8;
-const CRASHED = 'This page could not be shown.';
+const CRASHED = 'We couldn’t open this page.';
 
 /** Whether a person would see a text or a picture: in the window, with nothing before it. */
 function showsSomething(): boolean {

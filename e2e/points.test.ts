@@ -29,7 +29,7 @@ journey('one drop spends points once, whatever is pressed meanwhile', 'asha', as
   };
   await stroke();
   await stroke();
-  await see(page, '500 points have paid this part of the bill.');
+  await see(page, 'You paid this part of your bill with 500 points.');
   await press(page, 'Done');
   assert.deepEqual(spending(), [{ points: 500 }]);
   await see(page, '3,700');
@@ -49,7 +49,7 @@ journey("a member's points are spent with the keyboard alone", 'asha', async (pa
   await see(page, 'Long Press');
   await entry.press('Enter');
   await page.getByRole('button', { name: 'Drop Now' }).press('Enter');
-  await see(page, '500 points have paid this part of the bill.');
+  await see(page, 'You paid this part of your bill with 500 points.');
   assert.equal(spending().length, 1);
   await press(page, 'Done');
   await see(page, '400');

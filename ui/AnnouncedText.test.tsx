@@ -25,8 +25,8 @@ describe.each(['android', 'ios'] as const)('what has to be heard, on %s', (name)
   test('a list that couldn’t be read says so, and an empty one doesn’t', () => {
     const { rerender } = render(<ListError header="No purchases" description="" />);
     expect(said()).toEqual([]);
-    rerender(<ListError hasFailed header="We couldn’t read your purchases" description="Nothing is lost." />);
-    expect(said()).toEqual(['We couldn’t read your purchases', 'Nothing is lost.']);
+    rerender(<ListError hasFailed header="We couldn’t load your purchases" description="Nothing is lost." />);
+    expect(said()).toEqual(['We couldn’t load your purchases', 'Nothing is lost.']);
   });
 
   test('what comes while another page is in front is said when this one is again', async () => {

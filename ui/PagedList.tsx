@@ -63,8 +63,8 @@ export function PagedList<Row>({
         ) : hasFailed ? (
           <ListError
             hasFailed
-            header={`We couldn’t read ${what}`}
-            description="Nothing is lost. Please look again in a moment."
+            header={`We couldn’t load ${what}`}
+            description="Please try again in a moment."
           >
             <VynButton text="Try again" onPress={fetchNextPage} />
           </ListError>
@@ -75,7 +75,7 @@ export function PagedList<Row>({
       ListFooterComponent={
         isCutShort ? (
           <View style={styles.footer}>
-            <VynText color={THEME.text_body_main}>{`We couldn’t read more of ${what}`}</VynText>
+            <VynText color={THEME.text_body_main}>We couldn’t load more</VynText>
             <VynButton
               text="Try again"
               {...tinted}

@@ -50,7 +50,7 @@ export async function sendRupee<Proof>({
     id: `rupee ${id}`,
     send: attempt,
     find: find && (() => find().then((proof) => proof && { proof })),
-    texts: name ? { made: `${name}: verified`, notMade: `${name}: not verified` } : undefined,
+    texts: name ? { made: `${name} is verified`, notMade: `${name} could not be verified` } : undefined,
   });
   if (sent.is === 'unknown') return undefined;
   if (sent.is === 'refused') throw sent.error;

@@ -1,12 +1,12 @@
 import type { PlaceProblem } from './useCustomerPlace';
 
-const refused = 'Allow Quorvel to know where you are, and you see what the shops around you give back.';
+const refused = 'Allow location access to see offers at stores near you.';
 
 /** Why there are no shops around the customer. */
 export const accessTexts: Readonly<Record<PlaceProblem, string>> = {
   denied: refused,
   blocked: refused,
-  unavailable: 'This device doesn’t tell apps where it is.',
-  no_gps: 'Your phone’s location is switched off. Switch it on, and you see the shops around you.',
-  timeout: 'Your phone couldn’t find out where it is. It works best near a window or outside.',
+  unavailable: 'This device can’t share its location.',
+  no_gps: 'Your phone’s location is off. Turn it on to see stores near you.',
+  timeout: 'We couldn’t find your location. Try near a window or outside.',
 };

@@ -10,13 +10,13 @@ const swipeToPay: readonly StorySlide[] = [
   {
     icon: 'security',
     title: 'Swipe to Pay',
-    text: 'Approve online payments on your phone. No code to wait for.',
+    text: 'Approve online payments on your phone. No need to wait for an OTP.',
   },
   { icon: 'store', title: 'Shop as always', text: 'Choose your Quorvel card in any shop online and pay.' },
   {
     icon: 'notifications',
     title: 'Your phone asks you',
-    text: 'The payment appears on your phone by itself.',
+    text: 'The payment request appears on your phone automatically.',
   },
   { icon: 'receipt', title: 'Take a look', text: 'Is it the right shop, and the right amount?' },
   {
@@ -27,8 +27,8 @@ const swipeToPay: readonly StorySlide[] = [
   { icon: 'cancel', title: 'Not yours?', text: 'Decline it, and nothing is paid.' },
   {
     icon: 'check-circle',
-    title: 'That is all',
-    text: 'You can switch it off in your card’s controls at any time.',
+    title: 'That’s it',
+    text: 'You can turn it off in card controls at any time.',
   },
 ];
 
@@ -49,22 +49,26 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
       title: 'All in one place',
       text: 'See every subscription that your card pays.',
     },
-    { icon: 'notifications', title: 'Know before it is paid', text: 'We tell you before the next payment.' },
-    { icon: 'tune', title: 'You set the limit', text: 'Nobody can take more than you allow.' },
-    { icon: 'cancel', title: 'Stop when you like', text: 'End a subscription here, in a few seconds.' },
+    { icon: 'notifications', title: 'Know before you pay', text: 'We tell you before the next payment.' },
+    { icon: 'tune', title: 'You set the limit', text: 'No merchant can charge more than your limit.' },
+    { icon: 'cancel', title: 'Cancel any time', text: 'End a subscription here, in a few seconds.' },
   ],
   vynTrips: [
     {
       icon: 'location-on',
-      title: 'Places that fit',
+      title: 'Places within your budget',
       text: 'See where you can go for what you would like to spend.',
     },
-    { icon: 'insert-chart', title: 'Know the costs', text: 'Flights, stay, food: what others spent there.' },
+    {
+      icon: 'insert-chart',
+      title: 'Know the costs',
+      text: 'See what others spent on flights, stay and food.',
+    },
     { icon: 'language', title: 'Any currency', text: 'See what your money is worth before you pay.' },
     {
       icon: 'credit-card',
-      title: 'Your card comes along',
-      text: 'Save the forex fees, and decide what it may do abroad.',
+      title: 'Take your card with you',
+      text: 'Save forex fees and control your card abroad.',
     },
   ],
   vorEdov: [

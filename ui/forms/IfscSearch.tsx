@@ -111,7 +111,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
             />
           </View>
         ) : hasFailed ? (
-          <ListError hasFailed header={`The branches of ${bank} couldn’t be read.`} description="">
+          <ListError hasFailed header={`We couldn’t load the branches of ${bank}.`} description="">
             <VynButton text="Retry" onPress={() => openBank(bank)} />
           </ListError>
         ) : (

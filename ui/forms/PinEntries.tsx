@@ -86,7 +86,7 @@ export const PinPromise = () => (
   <View style={styles.promise}>
     <Icon name="lock" size={14} color={THEME.text_processing} />
     <VynText size="xxs" color={THEME.text_processing}>
-      Nobody at Quorvel will ever ask you for it
+      Never share it. No one from Quorvel will ask for it.
     </VynText>
   </View>
 );

@@ -19,7 +19,7 @@ const debits = (list: string[] | undefined, hasFailed: boolean) =>
 
 test.each([
   [undefined, false, 'loading'],
-  [undefined, true, "We couldn't read your debits."],
+  [undefined, true, 'We couldn’t load your debits.'],
   [['June'], true, "This may be out of date: we couldn't check your debits."],
   [[], false, 'none'],
 ])('of %p, failed: %p, the customer reads "%s"', (list, hasFailed, text) => {

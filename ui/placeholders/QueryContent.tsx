@@ -26,7 +26,7 @@ interface QueryContentProps {
  */
 export const QueryContent = ({
   what,
-  failure = `We couldn't read ${what}.`,
+  failure = `We couldn’t load ${what}.`,
   hasFailed = false,
   isWholePage = false,
   onRetry,

@@ -59,7 +59,7 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
     const { told } = open();
     act(() => mockView[event]?.({} as never));
     expect(told).toEqual(['The phone has closed the page']);
-    expect(screen.getByText('This page could not be loaded.')).toBeTruthy();
+    expect(screen.getByText('We couldn’t load this page.')).toBeTruthy();
     expect(mockView.source).toBeUndefined();
   },
 );

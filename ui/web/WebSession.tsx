@@ -125,7 +125,7 @@ export function WebSession<End>({
         {state === 'loading' && <View style={[StyleSheet.absoluteFill, styles.cover]}>{loader}</View>}
         {state === 'failed' && (
           <View style={[StyleSheet.absoluteFill, styles.cover]}>
-            <ListError hasFailed header="This page could not be loaded." description="" />
+            <ListError hasFailed header="We couldn’t load this page." description="" />
           </View>
         )}
       </View>

@@ -53,7 +53,7 @@ export default function ConfirmAddressNew() {
         )
       }
     >
-      <CommonHeader text="Where shall your card go?" showBack={false} />
+      <CommonHeader text="Where should we send your card?" showBack={false} />
       <ScrollView contentContainerStyle={styles.page}>
         {isEmpty && <CantReadAddress onRetry={store.fetchAllAddress} />}
         {preSelectedFullAddress && (

@@ -63,7 +63,7 @@ function Winners() {
             <ListError
               hasFailed
               header="Please try after sometime"
-              description="We couldn't read the winners."
+              description="We couldn’t load the winners."
             >
               <VynButton text="Retry" onPress={bigWinners.fetchIfNeeded} />
             </ListError>

@@ -64,7 +64,7 @@ export const historyList = (
     wins.length === 0 ? null : (
       <View style={styles.footer}>
         <FooterLoader refreshing={running !== undefined} />
-        {hasFailed && <UnderlineButton text="Older ones couldn't be read. Retry" onPress={loadMore} />}
+        {hasFailed && <UnderlineButton text="Couldn’t load older ones. Retry" onPress={loadMore} />}
       </View>
     ),
   onEndReached: () => {

@@ -46,7 +46,7 @@ function Closing({ league }: { league: Campaign }) {
       {/* Shows an error if the prizes couldn't be loaded, so that winners don't think they have won nothing. */}
       {isSettled && (
         <QueryContent
-          what="what you have won"
+          what="your prizes"
           hasFailed={hasFailed}
           onRetry={benefits.fetchIfNeeded}
           placeholder={null}

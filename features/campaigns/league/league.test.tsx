@@ -31,7 +31,7 @@ test.each([
   ['ekta', 200, ['The league has ended']],
   ['winston', 200, ['You have won a prize']],
   ['xavier', 200, ['Thanks for playing the Spring League']],
-  ['winston', 500, ['Thanks for playing the Spring League', "We couldn't read what you have won."]],
+  ['winston', 500, ['Thanks for playing the Spring League', 'We couldn’t load your prizes.']],
 ])('the end of %s’s league, if the request for prizes returns %i', async (name, status, texts) => {
   await signInAs(name);
   await visibleCampaigns.fetch();

@@ -22,7 +22,7 @@ import { FamilyInviteState } from '../FamilyInviteState';
 const reasons = {
   empty: 'It seems you have not synced your contacts. Please sync your contact list and try again later.',
   refused: 'We can’t show your contacts without access to them. You can also go back and type the number.',
-  failed: 'We couldn’t read your contacts. Please try again.',
+  failed: 'We couldn’t load your contacts. Please try again.',
 };
 
 /** The phone's contacts, for a customer who would have to type a number. Nobody but the chosen one leaves this page. */
@@ -71,7 +71,7 @@ export default function ContactList() {
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => <ContactRow contact={item} onPress={onPressContact} />}
           ListEmptyComponent={
-            <ListError header="Nobody found" description="Please try another name or number." />
+            <ListError header="No contacts found" description="Please try another name or number." />
           }
         />
       </ScreenWithHeader>

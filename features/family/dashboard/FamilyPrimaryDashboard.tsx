@@ -70,7 +70,7 @@ export default function FamilyPrimaryDashboard() {
           {sync.isOffered && <UpdateContactBook {...sync} />}
           <SectionTitle title="Manage" />
           <QueryContent
-            what="who has a card on your account"
+            what="your family’s cards"
             hasFailed={hasFailed}
             onRetry={familyList.fetchIfNeeded}
             placeholder={<ListLoader noOfLoader={2} loaderType={loaderTypes.TRANSACTION_LIST} />}

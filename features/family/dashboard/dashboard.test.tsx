@@ -91,7 +91,7 @@ test('members that couldn’t be read are not nobody', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'familyList', status: 0 });
   renderScreen(FamilyPrimaryDashboard);
-  await screen.findByText(/couldn't read who has a card on your account/);
+  await screen.findByText(/couldn’t load your family’s cards/);
   expect(screen.queryByText(/^Nobody has a card/)).toBeNull();
   await press('Retry');
   await screen.findByText('Ravi');

@@ -24,7 +24,7 @@ export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMember
   const channels = transactionControls.filter((each) => each !== cardStatus);
   return (
     <QueryContent
-      what="what this card may do"
+      what="this card’s controls"
       hasFailed={hasFailed}
       onRetry={controls.refresh}
       placeholder={<ListLoader noOfLoader={4} loaderType={loaderTypes.TRANSACTION_LIST} />}

@@ -76,7 +76,7 @@ test('the total is the sum of the rows, and months without transactions are list
 test('if the first month can’t be loaded, no total is shown and the month can be loaded again', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two());
-  await screen.findByText('We couldn’t read your transactions');
+  await screen.findByText('We couldn’t load your transactions');
   expect(show).toHaveBeenCalledWith('Service Unavailable', 'long');
   expect(screen.queryByLabelText(/₹ 0/)).toBeNull();
   await press('Try again');
@@ -86,7 +86,7 @@ test('if the first month can’t be loaded, no total is shown and the month can 
 test('the filter can be changed if its transactions can’t be loaded', async () => {
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   await openAs('asha', two(), { memberFilter: tanvi.realId });
-  await screen.findByText('We couldn’t read your transactions');
+  await screen.findByText('We couldn’t load your transactions');
   await press(/^Filter/);
   tick('All');
   await press('Apply');

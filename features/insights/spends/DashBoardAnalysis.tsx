@@ -110,7 +110,7 @@ export default function DashBoardAnalysis() {
     return (
       <ListError
         hasFailed
-        header="We couldn’t read your transactions"
+        header="We couldn’t load your transactions"
         description="That says nothing about your money. Please look again in a moment."
       >
         <VynButton text="Try again" onPress={loadMore} />

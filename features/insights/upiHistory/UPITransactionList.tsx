@@ -77,7 +77,7 @@ const Header = () => (
 const NotRead = ({ onRetry }: { onRetry: () => void }) => (
   <ListError
     hasFailed
-    header="We couldn’t read your transactions"
+    header="We couldn’t load your transactions"
     description="That says nothing about your money. Please look again in a moment."
   >
     <VynButton text="Try again" onPress={onRetry} />
@@ -138,7 +138,7 @@ function Footer() {
   if (!isCutShort) return <FooterLoader refreshing={refreshing} msg="Fetching new transaction" />;
   return (
     <View style={styles.footer}>
-      <VynText color={THEME.text_body_main}>We couldn’t read your older transactions</VynText>
+      <VynText color={THEME.text_body_main}>We couldn’t load your older transactions</VynText>
       <VynButton
         text="Try again"
         {...tinted}

@@ -47,7 +47,7 @@ export default function AroundYouActivityHistory() {
         ) : (
           <ListError
             hasFailed
-            header="We couldn’t read your history"
+            header="We couldn’t load your history"
             description="Your rewards are safe. Please try again."
           >
             <VynButton text="Retry" onPress={read} />

@@ -43,7 +43,7 @@ export const ExclusiveOfferCard = ({
     {state || hasFailed ? (
       <VynText size="m" fontStyle="bold" textAlign="left" style={styles.text}>
         {description ??
-          (state ? 'There is no offer for you alone right now.' : 'We couldn’t read this offer.')}
+          (state ? 'There is no offer for you alone right now.' : 'We couldn’t load this offer.')}
       </VynText>
     ) : (
       <Skeleton style={styles.loading} />

@@ -35,7 +35,7 @@ export default function LikedEmiStore() {
       ) : (
         <ListError
           hasFailed
-          header="We couldn’t read your liked stores"
+          header="We couldn’t load your liked stores"
           description="They are still there. Please try again."
         >
           <VynButton text="Retry" onPress={read} />

@@ -46,7 +46,7 @@ test('what couldn’t be read is not called none', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getActivatedOfferStores', status: 500 });
   renderScreen(OfferTimer);
-  await screen.findByText('We couldn’t read your offer');
+  await screen.findByText('We couldn’t load your offer');
   await pressIt('Retry');
   await waitFor(() => expect(screen.getByText('No offer is active')).toBeTruthy());
 });

@@ -40,7 +40,7 @@ function NothingActive() {
       ) : (
         <ListError
           hasFailed
-          header="We couldn’t read your offer"
+          header="We couldn’t load your offer"
           description="It may be active all the same."
         >
           <VynButton text="Retry" onPress={readOffer} />

@@ -66,7 +66,7 @@ test('nothing is said of a month that nobody knows', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
-  expect(screen.getByText('We couldn’t read how last month ended')).toBeVisible();
+  expect(screen.getByText('We couldn’t load last month’s points')).toBeVisible();
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 

@@ -120,7 +120,7 @@ test('what nobody knows yet isn’t spent again, whatever is dropped, and its en
   await page().drop();
   expect([page().amountRedeemed, spent().length]).toEqual([null, 1]);
   await waitFor(() =>
-    expect(show).toHaveBeenLastCalledWith('500 points have paid ₹ 50.00 of the bill', 'long'),
+    expect(show).toHaveBeenLastCalledWith('You paid ₹ 50.00 of your bill with 500 points', 'long'),
   );
   await waitFor(() => expect(points()).toBe(3200));
   // What was spent holds up no more points.

@@ -66,11 +66,7 @@ export default function VorEdovDashboard() {
     >
       <MyPurchases onPress={() => navigation.navigate('VorEdovHistory')} />
       {!data && (
-        <ListError
-          hasFailed
-          header="We couldn’t read your plans"
-          description="They are safe. Please look again in a moment."
-        >
+        <ListError hasFailed header="We couldn’t load your plans" description="Please try again in a moment.">
           <VynButton text="Try again" onPress={passDashboard.fetchIfNeeded} />
         </ListError>
       )}

@@ -40,11 +40,7 @@ function useFresh({ invalidate, fetchIfNeeded }: Pick<typeof ownPlans, 'invalida
 }
 
 const Unread = ({ onRetry }: { onRetry: () => void }) => (
-  <ListError
-    hasFailed
-    header="We couldn’t read your history"
-    description="Nothing is lost. Please look again in a moment."
-  >
+  <ListError hasFailed header="We couldn’t load your history" description="Please try again in a moment.">
     <VynButton text="Try again" onPress={onRetry} />
   </ListError>
 );

@@ -54,7 +54,7 @@ export default function DeleteAccountInitiate() {
       <ScrollView contentContainerStyle={styles.page}>
         <QueryContent
           isWholePage
-          what="how your account stands"
+          what="your account status"
           hasFailed={hasFailed}
           onRetry={open}
           placeholder={<VynLoader height={80} />}

@@ -118,7 +118,7 @@ describe('a deposit behind the card', () => {
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });
     fireEvent.press(await button('Continue'));
     await waitFor(
-      () => expect(told).toHaveBeenLastCalledWith('Bank account xxxx1012: not verified', 'long'),
+      () => expect(told).toHaveBeenLastCalledWith('Bank account xxxx1012 could not be verified', 'long'),
       { timeout: 2000 },
     );
 

@@ -75,7 +75,7 @@ describe('the help centre', () => {
   test('without its topics there is still somebody to talk to', async () => {
     mockNextResponse({ key: 'getFaq', status: 0 });
     renderScreen(CustomerSupport, undefined, others);
-    await screen.findByText("We couldn't read the help topics.");
+    await screen.findByText('We couldn’t load the help topics.');
     press(/^Chat with us/);
     expect(screen.getByText('VynBot')).toBeTruthy();
   });

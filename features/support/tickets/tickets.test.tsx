@@ -60,7 +60,7 @@ describe('the list', () => {
   ])('says that it failed (%s), and not that there are none', async (status, message) => {
     mockNextResponse({ key: 'customerTickets', status });
     renderScreen(OpenClosedTickets);
-    await screen.findByText("We couldn't read your tickets.");
+    await screen.findByText('We couldn’t load your tickets.');
     expect(show).toHaveBeenCalledWith(message, 'long');
     press('Retry');
     await screen.findByText('Closed (4)');

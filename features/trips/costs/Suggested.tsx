@@ -14,7 +14,7 @@ interface SuggestedProps {
 /** Renders the content for the cost estimates of a journey, or a loading, error or "no data" state. */
 export const Suggested = ({ by: { budgets, hasFailed, retry }, children }: SuggestedProps) => (
   <QueryContent
-    what="what this trip will cost"
+    what="the cost of this trip"
     failure="Something went wrong!"
     hasFailed={hasFailed}
     onRetry={retry}

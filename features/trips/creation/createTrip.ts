@@ -30,8 +30,7 @@ const tripErrorEnum = (code: string | undefined): string =>
     ? 'You already have a trip on these dates'
     : 'Something went wrong! Please try again later!';
 
-const UNKNOWN =
-  'We don’t know yet whether your trip was created. Please look at “My Trips” before you try again.';
+const UNKNOWN = 'We don’t know yet if your trip was created. Please check “My Trips” before you try again.';
 
 /** Looks for the new trip in the customer's trips: it has the requested data and isn't in `before`. */
 async function findTrip(wanted: NewTrip, before: readonly string[]): Promise<TripDetails | undefined> {

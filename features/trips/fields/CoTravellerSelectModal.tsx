@@ -15,7 +15,7 @@ export const CoTravellerSelectModal = ({ showModal, ...count }: CountModalProps)
     title="Select Travellers"
     question="How many of you will travel?"
     most={10}
-    tooFew="Minimum 1 traveller is required to create trip"
-    tooMany="Maximum traveller count is 10"
+    tooFew="Add at least 1 traveller"
+    tooMany="You can add up to 10 travellers"
   />
 );

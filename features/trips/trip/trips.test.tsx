@@ -9,7 +9,7 @@ import { tripStyleEnum, tripsTagData } from './tripLabels';
 import { useMyTripsStore } from './useMyTripsStore';
 
 const NONE = "You haven't created any trips yet";
-const UNREAD = "We couldn't read your trips.";
+const UNREAD = 'We couldn’t load your trips.';
 
 test.each([
   ['status UPCOMING and a start date in the past', 'UPCOMING', '2020-01-01', '0 days left'],

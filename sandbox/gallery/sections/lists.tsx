@@ -24,7 +24,7 @@ export const lists: Section = {
       () => (
         <ListError
           hasFailed
-          header="We couldn’t read your deposits"
+          header="We couldn’t load your FDs"
           description="That says nothing about your money. Please try again."
         >
           <VynButton text="Try again" />

@@ -26,10 +26,8 @@ function textsOf({ result, what, isOwn, accountHolderName }: CheckResultPageProp
       return { title: `${capital(what)} verified`, text: belongs, button: 'Continue' };
     case 'otherName':
       return {
-        title: `This ${what} isn’t ${whose}`,
-        text: [belongs, `Please enter one in ${isOwn ? 'your' : 'their'} own name.`]
-          .filter(Boolean)
-          .join(' '),
+        title: `This ${what} is not ${whose}`,
+        text: [belongs, `Please use one in ${isOwn ? 'your' : 'their'} own name.`].filter(Boolean).join(' '),
         button: `Use another ${what}`,
       };
     case 'failed':
@@ -41,7 +39,7 @@ function textsOf({ result, what, isOwn, accountHolderName }: CheckResultPageProp
     case 'locked':
       return {
         title: 'Too many attempts',
-        text: 'No other account can be verified for now. Please try again later.',
+        text: 'You can’t verify another account right now. Please try again later.',
         button: 'Go back',
       };
   }

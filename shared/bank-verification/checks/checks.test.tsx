@@ -44,11 +44,11 @@ async function checkUpiId(vpa: string, more: Partial<AccountCheckProps> = {}) {
 
 test.each([
   [checkAccount, '222233334444', 'Bank account verified', 'Continue', ['verified', 'on']],
-  [checkAccount, '222233334413', 'This bank account isn’t yours', 'Use another bank account', []],
+  [checkAccount, '222233334413', 'This bank account is not yours', 'Use another bank account', []],
   [checkAccount, '222233334414', 'We couldn’t verify this bank account', 'Try again', []],
   [checkAccount, '222233334416', 'Too many attempts', 'Go back', ['back']],
   [checkUpiId, 'asha@qv', 'UPI ID verified', 'Continue', ['verified', 'on']],
-  [checkUpiId, 'asha13@qv', 'This UPI ID isn’t yours', 'Use another UPI ID', []],
+  [checkUpiId, 'asha13@qv', 'This UPI ID is not yours', 'Use another UPI ID', []],
   [checkUpiId, 'asha14@qv', 'We couldn’t verify this UPI ID', 'Try again', []],
   [checkUpiId, 'asha16@qv', 'Too many attempts', 'Go back', ['back']],
 ])('%p of %s: "%s"', async (check, account, title, button, led) => {
@@ -96,8 +96,10 @@ test('an answer without a word on the account says neither yes nor no, and nothi
   await press('Continue');
   await waitFor(() => expect(told).toEqual([OUTCOME_UNKNOWN, OUTCOME_UNKNOWN]));
   expect(requests('accountVerificationV3')).toHaveLength(1);
-  expect(screen.queryByText('This bank account isn’t yours')).toBeNull();
-  await waitFor(() => expect(told.at(-1)).toBe('Bank account xxxx4444: not verified'), { timeout: 2000 });
+  expect(screen.queryByText('This bank account is not yours')).toBeNull();
+  await waitFor(() => expect(told.at(-1)).toBe('Bank account xxxx4444 could not be verified'), {
+    timeout: 2000,
+  });
 });
 
 test('a UPI ID that nobody knows is marked until something else is typed', async () => {

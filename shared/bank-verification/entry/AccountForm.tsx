@@ -68,7 +68,7 @@ export function AccountForm({ header, subtitle, entry, setEntry, ...props }: Acc
           value={entry.reEnterAccNo}
           setValue={number('reEnterAccNo')}
           isError={entry.reEnterAccNo.length >= entry.accNo.length && entry.reEnterAccNo !== entry.accNo}
-          errMsg="The two numbers are not the same"
+          errMsg="The account numbers don’t match"
         />
         <InputField
           label="IFSC"

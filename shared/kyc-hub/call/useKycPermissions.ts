@@ -24,7 +24,7 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
     try {
       const refusal = await askForCall(pageName);
       if (refusal === 'unavailable') {
-        toast.show('This device can’t hold a video call. Please use a phone with a camera.', 'long');
+        toast.show('You can’t make a video call on this device. Please use a phone with a camera.', 'long');
         return onUnavailable();
       }
       // Nobody is held by a question that they have answered twice.

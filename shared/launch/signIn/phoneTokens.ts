@@ -5,7 +5,7 @@ import type { TokenObject } from './TokenObject';
 const KEY = 'TOKEN_OBJECT';
 
 /** What a customer reads whose phone has no space for the next token. */
-export const PHONE_IS_FULL = 'Your phone couldn’t save. Free some space and try again.';
+export const PHONE_IS_FULL = 'We couldn’t save this on your phone. Free up some space and try again.';
 
 /** What the backend expects and the phone couldn't write. */
 let unwritten: TokenObject | null = null;

@@ -41,7 +41,7 @@ async function seal(prompt: BiometricPrompt): Promise<boolean> {
 async function tellChange(): Promise<BiometricsError> {
   const sensor = await biometrics.sensor().catch(() => null);
   const text =
-    sensor === 'face' ? 'The faces that your phone knows have changed' : 'Your fingerprints have changed';
+    sensor === 'face' ? 'The faces saved on your phone have changed' : 'Your fingerprints have changed';
   toast.show(text, 'long');
   return new BiometricsError('changed', text);
 }

@@ -48,7 +48,7 @@ export type Spent =
 /** Sends what spends points, once. Whatever came of it, balances and transactions are true afterwards. */
 export async function spendPoints(spending: Spending): Promise<Spent> {
   const { id, request, operation, amount, realId, isSpent, onSpent, isRepeatable } = spending;
-  const textOf = (rupees: number) => `${pointsText(rupees)} have paid ${getMoney(rupees)} of the bill`;
+  const textOf = (rupees: number) => `You paid ${getMoney(rupees)} of your bill with ${pointsText(rupees)}`;
   const sent = await sendOnce({
     id: `points for ${id}`,
     isRepeatable,
@@ -81,7 +81,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
     showToast(textOf(paid));
     return spendPoints(spending);
   }
-  showToast(`${textOf(paid)} before. No points were spent now.`);
+  showToast(`${textOf(paid)} earlier. No points were used this time.`);
   return { is: 'unknown' };
 }
 

@@ -32,7 +32,7 @@ function PreviousReward({ previous, onCapPress }: MonthProps) {
     return <RewardCategoryWiseList rewardData={previous} listSize={2} onCapPress={onCapPress} />;
   if (previous.bonusUnlocked === false)
     return <MissedMonth threshold={previous.categoryPointDetails[0]?.minimumThresholdAmount} />;
-  return <VynText color={THEME.text_body_main}>We couldn’t read how last month ended</VynText>;
+  return <VynText color={THEME.text_body_main}>We couldn’t load last month’s points</VynText>;
 }
 
 /** Nothing of a month that nobody knows. */

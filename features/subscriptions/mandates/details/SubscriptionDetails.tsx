@@ -103,7 +103,7 @@ function Details({ item }: { item: CardMandate }) {
         <ActionRow
           icon="history"
           title="Payment History"
-          text="What was debited so far"
+          text="Past debits"
           onPress={() => navigation.navigate('SubscriptionHistory', { item: mandate })}
         />
         {isActive(mandate) && (
