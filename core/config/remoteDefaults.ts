@@ -148,7 +148,7 @@ export const remoteDefaults = (): RemoteConfigValues => ({
         tabImageInActive: '',
         data: [
           { title: 'Lock your card at once', subtitle: 'And unlock it just as fast', imageUrl: '' },
-          { title: 'Your own limits', subtitle: 'For shops, online and abroad', imageUrl: '' },
+          { title: 'Your own limits', subtitle: 'For stores, online and abroad', imageUrl: '' },
         ],
       },
     ],
@@ -170,11 +170,11 @@ export const remoteDefaults = (): RemoteConfigValues => ({
   showLiteNeedMoreInfoScreen: false,
   userReviewData: [
     { review: 'The card came within days, and the app shows where every rupee went.', name: 'Ananya' },
-    { review: 'I split my new fridge into six instalments while standing in the shop.', name: 'Rohan' },
+    { review: 'I converted my new fridge to six EMIs right in the store.', name: 'Rohan' },
   ],
   emiDashboardText: {
     convertToEmiText: 'Convert to EMI',
-    emiConvertBannerText: 'More ways to pay in parts',
+    emiConvertBannerText: 'More ways to pay in EMIs',
   },
   store: {
     shareConfig: { title: '<name>', descriptionText: '<tagLine>' },

@@ -45,7 +45,7 @@ export default function OEMSearchScreen() {
           keyExtractor={(store, index) => `${store.STORE_NAME} ${index}`}
           renderItem={({ item }) => <OemStoreRow data={item} />}
           ListEmptyComponent={
-            <ListError header="No stores found" description={`There is none in ${selected} yet.`} />
+            <ListError header="No stores found" description={`There are no stores in ${selected} yet.`} />
           }
           contentContainerStyle={styles.list}
         />

@@ -63,7 +63,7 @@ export function TenureInput({ application, interest }: TenureInputProps) {
       }
     >
       <QueryContent
-        what="your instalments"
+        what="your EMIs"
         failure="We couldn’t calculate your EMIs."
         hasFailed={hasFailed}
         onRetry={application.askForQuotes}
@@ -154,7 +154,7 @@ const TenureListItem = ({ quote, interest, isRecommended, isChosen, onPress }: T
 );
 
 const Loading = () => (
-  <View role="status" aria-busy accessibilityLabel="Loading your instalments" style={styles.tiles}>
+  <View role="status" aria-busy accessibilityLabel="Loading your EMIs" style={styles.tiles}>
     {[0, 1, 2].map((tile) => (
       <Skeleton key={tile} style={styles.loading} />
     ))}

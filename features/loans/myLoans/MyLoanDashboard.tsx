@@ -56,7 +56,7 @@ export default function MyLoanDashboard() {
     {
       title: 'Your loans',
       what: 'your loans',
-      none: 'You have no loans at the moment.',
+      none: 'You have no loans right now.',
       hasFailed: running.hasFailed,
       rows: running.data?.map((loan, index) => ({
         key: loan.loanReferenceNumStr || `loan ${index}`,

@@ -24,7 +24,7 @@ test('who has never applied is shown what it is; who can’t be looked up isn’
   mockNextResponse({ key: 'getPlccIntents', status: 500 });
   renderScreen(MyLoanDashboard, undefined, others);
   await screen.findByText('We couldn’t load your applications.');
-  await screen.findByText('You have no loans at the moment.');
+  await screen.findByText('You have no loans right now.');
   await press('Retry');
   await screen.findByText('PlccStory');
 });

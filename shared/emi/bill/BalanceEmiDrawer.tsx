@@ -19,7 +19,7 @@ import { useBalanceEmi } from './useBalanceEmi';
 
 /** Nothing wrong: null. The least amount isn't always known; then the backend says so when it calculates. */
 function faultOf(amount: number, least: number | undefined, most: number): string | null {
-  if (amount <= 0) return 'Enter the amount that you want to pay in parts';
+  if (amount <= 0) return 'Enter the amount that you want to convert to EMIs';
   if (amount > most) return `You can convert up to ${getMoney(most)}`;
   return least !== undefined && amount < least ? `You can convert ${getMoney(least)} or more` : null;
 }

@@ -33,7 +33,7 @@ export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: 
         <VynText size="xs" color={THEME.text_body_main}>
           {tenureUnit === 'M'
             ? `each month for ${tenureInWords(tenure, tenureUnit)}`
-            : `each instalment, for ${tenureInWords(tenure, tenureUnit)}`}
+            : `each EMI, for ${tenureInWords(tenure, tenureUnit)}`}
         </VynText>
       </View>
       {isPaidFirst && (

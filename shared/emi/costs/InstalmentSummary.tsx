@@ -22,7 +22,7 @@ export function InstalmentSummary({ amount, detail, tenureUnit }: InstalmentSumm
     <View style={styles.column}>
       <View style={styles.instalment}>
         <VynText size="xs" color={THEME.text_body_main}>
-          {tenureUnit === 'M' ? 'You pay each month' : 'Each instalment'}
+          {tenureUnit === 'M' ? 'You pay each month' : 'Each EMI'}
         </VynText>
         <MoneyComp amount={instalmentAmount} size="xxxl" adjustsFontSizeToFit numberOfLines={1} />
         <VynText size="xs" color={THEME.text_body_main}>

@@ -39,7 +39,7 @@ export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
           />
           <InstalmentAmountDetailsSingleItem
             calculationSymbol="="
-            amountDescription="Still to come"
+            amountDescription="Not billed yet"
             amountValue={sumRupees([emi.totalPrincipalAmt, -billed])}
             isTitleBold
           />

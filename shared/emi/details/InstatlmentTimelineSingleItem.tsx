@@ -20,7 +20,7 @@ export const InstatlmentTimelineSingleItem = ({ item, hideDashes }: InstatlmentT
     </View>
     <View style={styles.texts}>
       <VynText fontStyle="semiBold" textAlign="left">
-        {item.instalmentNumber === undefined ? 'Instalment' : `Instalment ${item.instalmentNumber}`}
+        {item.instalmentNumber === undefined ? 'EMI' : `EMI ${item.instalmentNumber}`}
       </VynText>
       <VynText size="xxs" color={THEME.text_gray} textAlign="left">
         {item.postedDate ? getFormattedDate({ date: item.postedDate }) : ''}

@@ -21,7 +21,7 @@ export function TenureTimeline({ emi }: { emi: Emi }) {
   return (
     <View style={styles.section}>
       <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.timeline}>
-        Instalments on your bills
+        EMIs on your bills
       </VynText>
       {items.map((item, index) => (
         <InstatlmentTimelineSingleItem
