@@ -52,10 +52,10 @@ journey('a payment that is left and confirmed later is told, also after a new st
   await press(page, 'Pay, known tomorrow');
   await signInAs(page, 'uma');
   await see(page, 'Your payment is being confirmed');
-  await press(page, 'Check again');
+  await press(page, 'Check status');
   await see(page, 'Your bank hasn’t confirmed it yet');
   await press(page, 'Choose another way to pay');
-  await see(page, 'Have you paid already?');
+  await see(page, 'Have you already paid?');
   aDayLater('uma');
   await see(page, 'FD Payment Successfull');
   await press(page, 'Start Kyc');
@@ -72,7 +72,7 @@ journey('money that came back, and then a bank transfer', 'uma', async (page) =>
   await see(page, 'Under Process');
   await press(page, 'Got it');
   aDayLater('uma');
-  await press(page, 'Check again');
+  await press(page, 'Check status');
   await standsOn(page, 'FDCreation');
   await page.getByRole('checkbox').click();
   await press(page, 'Bank Transfer (IMPS/NEFT)');
@@ -141,7 +141,7 @@ for (const [name, presentLimit, newLimit] of [
     await open(page, 'LimitIncreaseLandingPage');
     await see(page, 'Your limit has increased');
     await money(page, newLimit);
-    await press(page, 'See my deposits');
+    await press(page, 'See my FDs');
     await money(page, '₹ 10,000');
     await open(page, 'HomeScreen');
     await see(page, `of ${newLimit.slice(0, -3)}`);

@@ -19,7 +19,7 @@ export const topics: readonly Topic[] = [
     title: 'Key Highlights of Quorvel',
     content: [
       'A credit card without joining or annual fees. You get 5X rewards points on spends in the categories that you use most, and they never expire.',
-      'The app locks the card, sets its limits and turns larger purchases into EMIs.',
+      'In the app you can lock your card, set its limits and convert large purchases to EMIs.',
     ],
   },
   {
@@ -57,7 +57,7 @@ export const topics: readonly Topic[] = [
     icon: 'account-balance',
     title: 'FD payment modes',
     content: [
-      'Pay the deposit by UPI, by net banking or by a bank transfer (IMPS or NEFT). It must come from an account in your own name.',
+      'Pay for the FD by UPI, net banking or bank transfer (IMPS or NEFT). You must pay from an account in your own name.',
     ],
   },
 ];

@@ -7,5 +7,5 @@ interface LiteConsentProps {
 
 /** The yes to the terms of the card and of the deposit behind it. */
 export const LiteConsent = (consent: LiteConsentProps) => (
-  <TermsConsent {...consent} before="I agree to the card and the deposit behind it, and to the " />
+  <TermsConsent {...consent} before="I agree to the card and the FD that secures it, and to the" />
 );

@@ -18,7 +18,7 @@ interface Confirmation<Made> {
 
 const texts = {
   made: 'Your FD amount is confirmed',
-  notMade: 'Your FD amount isn’t confirmed. Please confirm it again.',
+  notMade: 'We couldn’t confirm your FD amount. Please confirm it again.',
 };
 
 /**

@@ -60,7 +60,7 @@ function Summary() {
       navigation={navigation}
       onBackPress={toPayment}
       footer={
-        <VynButton text={hasFailed ? 'Try the payment again' : 'Go on to the payment'} onPress={toPayment} />
+        <VynButton text={hasFailed ? 'Try the payment again' : 'Continue to payment'} onPress={toPayment} />
       }
     >
       <CommonHeader text="Summary of your FD" onBackPress={toPayment} />

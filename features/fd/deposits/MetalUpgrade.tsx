@@ -55,7 +55,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
       <ResultPage
         isGood
         title={CONFIRMED}
-        text={`It goes to ${state.deliveryAddress}. Its new number shows in the app as soon as it is made.`}
+        text={`We’ll send it to ${state.deliveryAddress}. You’ll see its new number in the app once it is made.`}
         button="Got it"
         onPress={toCard}
         onBackPress={toCard}
@@ -124,7 +124,7 @@ function Confirmation({ refData }: { refData: Upgrade }) {
         isVisible={showsNote}
         onClose={() => setShowsNote(false)}
         icon="location-on"
-        title="Where your card goes"
+        title="Where we’ll send your card"
         text="Card will be delivered to your current address. Please contact support if you want to change delivery address"
         button="Okay"
       />

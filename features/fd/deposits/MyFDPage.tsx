@@ -59,7 +59,7 @@ export default function MyFDPage() {
           />
         )}
         {hasFailed && (
-          <ListError hasFailed header="We couldn’t load your deposits" description="Please try again.">
+          <ListError hasFailed header="We couldn’t load your FDs" description="Please try again.">
             <VynButton text="Retry" onPress={refetch} />
           </ListError>
         )}

@@ -85,7 +85,7 @@ export function useAddress() {
         reissuance.setData(null);
         statusEvent({ statusKey: 'METAL_UPGRADE', statusValue: 'SUCCESS' });
       },
-      texts: { made: CONFIRMED, notMade: 'Your metal card wasn’t ordered. Please try again.' },
+      texts: { made: CONFIRMED, notMade: 'We couldn’t order your metal card. Please try again.' },
     });
     posted({ isBtnLoading: false });
     if (sent.is !== 'refused' || isSessionExpired(sent.error)) return;

@@ -89,7 +89,7 @@ function Payment() {
           screenBgColor={THEME.bg_primary_background}
         >
           <CommonHeader
-            text="Pay your deposit"
+            text="Pay for your FD"
             showBack={false}
             backgroundColor={THEME.bg_primary_background}
           />

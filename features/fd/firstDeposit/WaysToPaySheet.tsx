@@ -10,7 +10,7 @@ const title = 'Two ways to pay';
 const ways = [
   {
     name: 'UPI or net banking',
-    points: ['You pay here, in the app', 'Confirmed at once', 'Your bank’s daily limit holds'],
+    points: ['You pay here, in the app', 'Confirmed at once', 'Your bank’s daily limit applies'],
   },
   {
     name: 'Bank transfer',

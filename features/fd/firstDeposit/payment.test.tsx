@@ -81,11 +81,11 @@ test('while nobody can say what was paid, nothing is paid again by mistake', asy
   pay('Pay');
   await screen.findByText('We’re checking your payment');
   fireEvent.press(screen.getByText('Choose another way to pay'));
-  await screen.findByText('Have you paid already?');
+  await screen.findByText('Have you already paid?');
   // Bank transfers count too.
   fireEvent.press(screen.getByText('Bank Transfer (IMPS/NEFT)'));
   fireEvent.press(await screen.findByText('Wait'));
-  fireEvent.press(await screen.findByText('Have you paid already?'));
+  fireEvent.press(await screen.findByText('Have you already paid?'));
   await screen.findByText('We’re checking your payment');
   forgetPlans();
   await screen.findByText('FDCreationSuccess');
@@ -97,7 +97,7 @@ test('one that nobody has paid is no obstacle', async () => {
   pay('Back');
   await waitFor(() => expect(requests('paymentOrderStatus')).not.toEqual([]));
   await screen.findByText(UPI);
-  expect(screen.queryByText('Have you paid already?')).toBeNull();
+  expect(screen.queryByText('Have you already paid?')).toBeNull();
   pay('Pay');
   await screen.findByText('FDCreationSuccess');
   expect(chargesOf(personNamed('uma'))).toHaveLength(1);
@@ -118,7 +118,7 @@ test('a pending payment is made again only by whoever means it, and isn’t forg
   phone.sdkChoices = ['Back'];
   fireEvent.press(await screen.findByText('Pay again'));
   await waitFor(() => expect(requests('paymentOrder')).toHaveLength(2));
-  fireEvent.press(await screen.findByText('Have you paid already?'));
+  fireEvent.press(await screen.findByText('Have you already paid?'));
   await screen.findByText('Transaction ID: fd-uma-1');
   // The bank confirms it, and the page says so by itself.
   bankDay(personNamed('uma'));

@@ -5,7 +5,7 @@ export const EarlierPayment = ({ onPress }: { onPress: () => void }) => (
   <ActionRow
     icon="schedule"
     tone="amber"
-    title="Have you paid already?"
+    title="Have you already paid?"
     text="Your last payment isn’t confirmed yet. Check its status."
     onPress={onPress}
   />

@@ -62,7 +62,7 @@ export function PaymentOutcome({
   const [main, other] =
     isGood === null
       ? [
-          { text: 'Check again', onPress: txnId ? check : onUnknown },
+          { text: 'Check status', onPress: txnId ? check : onUnknown },
           onPayAnew && { text: 'Choose another way to pay', onPress: onPayAnew },
         ]
       : [

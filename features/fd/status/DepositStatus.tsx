@@ -39,7 +39,7 @@ export function DepositStatus({ status, title, onSeeRefund }: DepositStatusProps
       onRightPress={() => callBot(navigation, { calledFrom: 'default' })}
       footer={
         <>
-          <VynButton text={isApplicant && isGood === null ? 'Check again' : 'Got It'} onPress={leave} />
+          <VynButton text={isApplicant && isGood === null ? 'Check status' : 'Got It'} onPress={leave} />
           {onSeeRefund && <VynButton text="See the refund" {...tinted} onPress={onSeeRefund} />}
         </>
       }

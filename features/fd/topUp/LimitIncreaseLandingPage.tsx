@@ -23,8 +23,8 @@ const steps = [
     subPoints: [{ title: 'You see your new limit before you decide.' }],
   },
   { title: 'Pay it from your bank account', subPoints: [{ title: 'By UPI, net banking or a transfer.' }] },
-  { title: 'Your bank makes the deposit', subPoints: [{ title: 'This takes 1-2 working days.' }] },
-  { title: 'Your limit increases', subPoints: [{ title: 'The deposit earns interest from its first day.' }] },
+  { title: 'Your bank opens the FD', subPoints: [{ title: 'This takes 1-2 working days.' }] },
+  { title: 'Your limit increases', subPoints: [{ title: 'The FD earns interest from its first day.' }] },
 ];
 
 /** More money for the deposit, more limit for the card. A customer who has begun it goes on where they were. */

@@ -42,7 +42,7 @@ export default function PostIncreaseFD() {
       {...state}
       footer={
         <>
-          <VynButton text="See my deposits" onPress={() => navigation.replace('MyFDPage')} />
+          <VynButton text="See my FDs" onPress={() => navigation.replace('MyFDPage')} />
           {mayGoOn && (
             <UnderlineButton text="Increase it more" onPress={() => navigation.replace('SelectFDScreen')} />
           )}

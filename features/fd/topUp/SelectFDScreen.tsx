@@ -77,7 +77,7 @@ function Choice() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="Add to your deposit"
+      title="Add to your FD"
       {...state}
       isLoading={isBusy || state.isLoading}
       footer={
@@ -106,7 +106,7 @@ function Choice() {
         <MultiplierNudge multiplier={CreditLimitIncreaseState.multiplier ?? undefined} />
         <SectionTitle
           title="How much do you want to add?"
-          more={{ text: 'Why a deposit?', onPress: () => setSheet('why') }}
+          more={{ text: 'Why an FD?', onPress: () => setSheet('why') }}
         />
         <View style={styles.amounts}>
           {amounts.map((amount, index) => (

@@ -48,7 +48,7 @@ export default function TopUpConfirmScreen() {
   return (
     <ScreenWithHeader
       navigation={navigation}
-      title="Confirm your deposit"
+      title="Confirm your FD"
       {...state}
       isLoading={isBusy || state.isLoading}
       footer={
@@ -68,7 +68,7 @@ export default function TopUpConfirmScreen() {
           <TopUpMoneyComp amount={fdAmount} size="big" />
         </View>
         <NewLimit newLimit={newLimit} presentLimit={presentLimit} onRetry={() => ask(fdAmount)} />
-        <SectionTitle title="" more={{ text: 'Why a deposit?', onPress: () => setSheet('why') }} />
+        <SectionTitle title="" more={{ text: 'Why an FD?', onPress: () => setSheet('why') }} />
       </PageColumn>
       <FixedDepositModal isVisible={sheet === 'why'} closeModal={() => setSheet(null)} />
       <ConfirmationModal

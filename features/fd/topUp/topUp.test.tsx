@@ -231,7 +231,7 @@ test('after a new start the phone knows what is pending, and only asks', async (
   pay('Pay');
   await screen.findByText('Your FD of ₹ 10,000');
   fireEvent.press(screen.getByText('Wait'));
-  await screen.findByText('Have you paid already?');
+  await screen.findByText('Have you already paid?');
   // The bank confirms it: the next one is paid as if nothing had been.
   bankDay(omar);
   await waitFor(() => expect(told).toEqual(['Your FD of ₹ 10,000: paid']));

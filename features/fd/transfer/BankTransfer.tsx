@@ -85,7 +85,7 @@ function BankDetails({ account, amount }: Shown) {
   return (
     <View style={styles.card}>
       <VynText color={THEME.text_body_main} textAlign="left" style={styles.text}>
-        {`Send ${amount === undefined ? 'your deposit' : getMoney(amount)} from your account ${
+        {`Send ${amount === undefined ? 'your FD' : getMoney(amount)} from your account ${
           account.pennyDropAccountNumber ?? none
         } to:`}
       </VynText>

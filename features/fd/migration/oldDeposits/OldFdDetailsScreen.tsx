@@ -40,7 +40,7 @@ export default function OldFdDetailsScreen() {
         {read === 'unread' && (
           <ListError
             hasFailed
-            header="We couldn’t load your old deposits"
+            header="We couldn’t load your old FDs"
             description="Your money is safe. Please check again later."
           >
             <VynButton text="Retry" onPress={load} />
