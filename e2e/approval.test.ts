@@ -92,7 +92,7 @@ journey('blocked controls and a low limit are changed at the customer’s press'
 
 /** Waits until the home tab and UPI, which starts late, have all that they ask for: they would ask for a sign-in. */
 async function quiet(page: Page): Promise<void> {
-  await see(page, 'Total due');
+  await see(page, 'Total amount due');
   await see(page, 'Blue Lantern Cafe');
   let asked: number;
   do {

@@ -13,7 +13,7 @@ journey('what the README shows: five pages in a row', 'asha', async (page) => {
   // No text is half faded.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page);
-  await see(page, 'Total due');
+  await see(page, 'Total amount due');
   const pages = [await take(page)];
 
   await open(page, 'PrimaryControls');

@@ -37,14 +37,14 @@ const press = async (name: string) => fireEvent.press((await screen.findAllByRol
 beforeEach(() => jest.spyOn(toast, 'show').mockImplementation(() => {}));
 
 test.each([
-  ['asha', ['Total due', '₹ 12,500.50', 'Remind me', 'Sahyadri Books']],
+  ['asha', ['Total amount due', '₹ 12,500.50', 'Remind me', 'Sahyadri Books']],
   ['nikhil', [/^Overdue since/, '₹ 45,900.00', 'For your overdue bill', 'FAQs']],
   ['sunita', ['Current Outstanding', '₹ 12,34,567.50', /^Last Updated on/, 'Details']],
   ['aditya', ['Spent so far', 'Set Quorvel PIN']],
   ['pooja', ['Nothing to pay', 'Invite a friend', 'Get started with your card']],
   ['neel', ['Your add-on card', 'Sahyadri Books']],
-  ['harish', ['Total due', 'Your fixed deposit']],
-  ['zoya', ['Left to pay', 'Convert this bill to EMIs']],
+  ['harish', ['Total amount due', 'Your fixed deposit']],
+  ['zoya', ['Remaining amount due', 'Convert this bill to EMIs']],
 ])('%s sees what matters', async (name, texts) => {
   await openHomeAs(name);
   for (const text of texts)
@@ -168,7 +168,7 @@ test('a member never sees the bill of whoever gave them the card', async () => {
   refreshHomeTab();
   await waitFor(() => expect(lastBill.getData()).toBeDefined());
   screen.getByText('Your add-on card');
-  expect(screen.queryByText('Total due')).toBeNull();
+  expect(screen.queryByText('Total amount due')).toBeNull();
   // The family's cards are not theirs either.
   expect(screen.queryByRole('button', { name: 'Family' })).toBeNull();
 });

@@ -21,9 +21,9 @@ interface UpdateModalProps {
 
 const texts: Record<UpdateModalState, readonly [title: string, text: string]> = {
   offer: ['A new version is here', 'It downloads while you use the app.'],
-  progress: ['Downloading the update', 'You can go on using the app.'],
+  progress: ['Downloading the update', 'You can keep using the app.'],
   install: ['The update is ready', 'The app closes for a moment to install it.'],
-  failure: ['Something looks wrong', 'The update could not be loaded. Please try again later.'],
+  failure: ['Something looks wrong', 'We couldn’t load the update. Please try again later.'],
 };
 
 /** A sheet that goes with an update from its offer to its installation. */

@@ -123,7 +123,7 @@ test('who still owes on a closed card is offered nothing that needs an open one'
   const { cards } = await signInAs('charu');
   GLOBAL_DATA.cardState[0] = cards[0].cardState;
   renderScreen(ConfirmAmount);
-  await screen.findByText('Outstanding');
+  await screen.findByText('Current outstanding');
   await screen.findByRole('button', { name: /^Pay by bank transfer/ });
   for (const text of ['Available limit', 'How is this made up?', /Auto-?Pay/i])
     expect(screen.queryByText(text)).toBeNull();

@@ -31,7 +31,7 @@ export function MoreWaysToPay({ navigation, pageName, bill }: MoreWaysToPayProps
         <ActionRow
           icon="calendar-today"
           title="Remind me"
-          text="Puts the bill into your calendar"
+          text="Adds the bill to your calendar"
           onPress={() => setBillReminder(bill)}
         />
       )}

@@ -76,7 +76,7 @@ function EmiConversion({ preConversionData, emiCalculatedData }: ChosenPlan) {
       )}
       {canConvert && (
         <AnnouncedText size="xs" color={THEME.text_body_main} style={styles.text}>
-          Your bill isn't converted to EMI yet. If it doesn't work now, please try again after 24 hours.
+          Your bill isn’t converted to EMI yet. If it doesn’t work now, please try again after 24 hours.
         </AnnouncedText>
       )}
       {state !== 'over' && (

@@ -130,7 +130,7 @@ function AwaitedPayment(information: AwaitedInformation) {
             )}
             <AnnouncedText color={THEME.text_body_main} style={styles.text}>
               {isOpen && view.showButton
-                ? `Your ${subject} becomes EMIs once the payment is booked.`
+                ? `Your ${subject} will be converted to EMIs once the payment is processed.`
                 : view.subHeader}
             </AnnouncedText>
             {isRefused ? (

@@ -67,7 +67,7 @@ export const offerData: Readonly<Record<RepaymentOfferKind, OfferLook>> = {
   NOIMPACT_REPAYMENT_PLAN: {
     icon: 'check-circle',
     title: 'Pay once, keep your score',
-    note: 'Closes your dues without an impact on your credit report.',
+    note: 'Closes your dues and won’t affect your credit report.',
     btnText: 'Proceed',
     showsOutstanding: true,
     tile: payNow('You pay'),

@@ -27,7 +27,7 @@ export function OutstandingSummary({ cardHolderStatus }: { cardHolderStatus: str
       >
         {totalBalance !== undefined && (
           <View style={styles.figures}>
-            <Figure {...namedOutstanding('Outstanding', totalBalance)} />
+            <Figure {...namedOutstanding('Current outstanding', totalBalance)} />
             {availableBalance !== undefined && <Figure title="Available limit" amount={availableBalance} />}
           </View>
         )}

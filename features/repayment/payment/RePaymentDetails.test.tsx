@@ -18,8 +18,8 @@ test.each([
   const item = { transactionToken: 't-1', state: 'pending', provider, amount: 500 };
   renderScreen(RePaymentDetails, { element: { item } });
   mockNextResponse({ key, ...answer });
-  fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
-  await screen.findByRole('button', { name: 'Check again' });
+  fireEvent.press(screen.getByRole('button', { name: 'Check status' }));
+  await screen.findByRole('button', { name: 'Check status' });
   await screen.findByText(text);
   expect(requests(key)).toMatchObject([{ query: { txnId: 't-1' } }]);
 });
@@ -32,7 +32,7 @@ test.each([
   await signInAs('asha');
   renderScreen(RePaymentDetails, { element: { item: { transactionToken: 't-1', state, provider: 'BANK' } } });
   mockNextResponse({ key: 'paymentStatus', status: 500 });
-  fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Check status' }));
   await waitFor(() => expect(show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
@@ -45,7 +45,7 @@ test('a conversion follows its first payment also where this page is the first t
   const item = { transactionToken: 't-asha-1', state: 'pending', provider: 'JUSPAY', amount: 625 };
   renderScreen(RePaymentDetails, { element: { item } });
   mockNextResponse({ key: 'jusPayStatusCheck', status: 200, body: { rePaymentStatus: 'success' } });
-  fireEvent.press(screen.getByRole('button', { name: 'Check again' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Check status' }));
   await screen.findByText('Payment received');
   expect(onPaid).toHaveBeenCalledTimes(1);
 });

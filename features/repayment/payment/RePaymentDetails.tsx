@@ -62,7 +62,7 @@ function EarlierPayment({ item }: { item: ListedRepayment }) {
         <>
           <VynButton
             type={isBusy ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
-            text="Check again"
+            text="Check status"
             onPress={checkPaymentStatus}
           />
           <MultiButtons navigation={navigation} />

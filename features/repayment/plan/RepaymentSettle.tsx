@@ -47,7 +47,7 @@ export default function RepaymentSettle() {
       >
         {instalments.length > 0 && <SettlementMonths instalments={instalments} />}
         {instalments.length === 0 && isKnown && (
-          <ListError header="No plan runs at the moment." description="" />
+          <ListError header="You have no active plan right now." description="" />
         )}
       </QueryContent>
     </RepaymentPage>

@@ -91,7 +91,7 @@ function Billing({ summary }: { summary: BillSummary }) {
           {settledDues ? (
             <Line label="Settlement amount left" amount={settledDues.rest} />
           ) : (
-            <Line label="Left to pay" amount={bill.remainingDue} />
+            <Line label="Remaining amount due" amount={bill.remainingDue} />
           )}
           {writtenDay(bill.dueDate) && (
             <VynText size="xxs" color={THEME.text_gray} textAlign="left">

@@ -45,7 +45,7 @@ export function CurrentBill({ summary, navigation }: CurrentBillProps) {
       )}
       {isDue && !settledDues && (
         <BillCard
-          title={bill.repayments ? 'Left to pay' : 'Total amount due'}
+          title={bill.repayments ? 'Remaining amount due' : 'Total amount due'}
           badge={dueBadge(bill)}
           amount={dueOf(bill)}
           text={progressText(bill)}

@@ -42,7 +42,7 @@ beforeEach(() => {
 test.each([
   ['asha', ['Total amount due', '₹ 12,500.50', 'Download PDF']],
   ['nikhil', [/^Overdue since/]],
-  ['zoya', ['Left to pay', '₹ 30,500.00']],
+  ['zoya', ['Remaining amount due', '₹ 30,500.00']],
   ['usha', ['Settlement amount left', '₹ 21,600.00']],
   ['sunita', ['Bill paid']],
   ['harish', [/^Note:/]],
@@ -202,7 +202,7 @@ test('billing details of a settled bill name what is left of the settlement', as
   renderScreen(BillingDetails, { billSummary: await billSummary.fetch() }, others);
   await screen.findByText('Settlement amount left');
   screen.getByLabelText('₹ 21,600.00');
-  expect(screen.queryByText('Left to pay')).toBeNull();
+  expect(screen.queryByText('Remaining amount due')).toBeNull();
 });
 
 test('billing details follow a payment that was made since', async () => {

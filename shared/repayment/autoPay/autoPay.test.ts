@@ -100,13 +100,13 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
     'with a limit below the bill',
     { max_amount: 1200 },
     {},
-    "Your bill is above Auto-Pay's limit of ₹ 1,200.00. Please pay it here.",
+    'Your bill is above Auto-Pay’s limit of ₹ 1,200.00. Please pay it here.',
   ],
   [
     'that has failed because of its limit',
     { max_amount: 1200, due: '2025-06-01', status: 'FAILED' },
     {},
-    "Your bill is above Auto-Pay's limit of ₹ 1,200.00. Please pay it here.",
+    'Your bill is above Auto-Pay’s limit of ₹ 1,200.00. Please pay it here.',
   ],
   [
     'for the minimum, which is within the limit',

@@ -18,7 +18,7 @@ const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
 const debiting: readonly unknown[] = ['active', 'expiring'];
 const ENDS_BEFORE = 'Auto-Pay will end before this bill is paid. Please pay this bill here.';
 const aboveLimit = (limit?: number) =>
-  `Your bill is above Auto-Pay's limit of ${getMoney(limit)}. Please pay it here.`;
+  `Your bill is above Auto-Pay’s limit of ${getMoney(limit)}. Please pay it here.`;
 
 /** Returns the text for a bill that Auto-Pay can't pay. */
 const payHere = (text: string): DueText => ({ ...nothing, color: THEME.state_failed, text });

@@ -49,7 +49,7 @@ function StatementScreenBilling(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
     <BillCard
-      title="Total due"
+      title="Total amount due"
       badge={dueBadge(bill)}
       amount={dueOf(bill)}
       text={progressText(bill)}
@@ -73,7 +73,7 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
     <BillCard
-      title={bill.repayments ? 'Left to pay' : 'Total due'}
+      title={bill.repayments ? 'Remaining amount due' : 'Total amount due'}
       badge={dueBadge(bill)}
       amount={dueOf(bill)}
       text={progressText(bill)}

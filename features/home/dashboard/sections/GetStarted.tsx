@@ -7,7 +7,7 @@ import { HomeSection } from '../HomeSection';
 
 const starts = {
   CARD: { icon: 'credit-card', title: 'Pay online', text: 'Your card number is in the app, ready to copy' },
-  CONTROLS: { icon: 'tune', title: 'Set your limits', text: 'Choose where your card works, and up to what' },
+  CONTROLS: { icon: 'tune', title: 'Set your limits', text: 'Choose where your card works and set limits' },
   OFFERS: { icon: 'redeem', title: 'Find an offer', text: 'Save with your first purchase' },
 } satisfies Record<string, { icon: IconName; title: string; text: string }>;
 

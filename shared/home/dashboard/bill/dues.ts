@@ -16,11 +16,11 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
   return { text: `Due ${written}`, tone: days <= 3 ? 'soon' : 'plain' };
 }
 
-/** "Minimum due ₹ 625.00" until that much is paid, and what has come in so far. */
+/** "Minimum amount due ₹ 625.00" until that much is paid, and what has come in so far. */
 export function progressText(bill: BilledSummary): string {
   const { repayments = 0, tad } = bill;
   const left = minimumDueOf(bill);
-  const minimum = left > 0 ? `Minimum due ${getMoney(left)}` : '';
+  const minimum = left > 0 ? `Minimum amount due ${getMoney(left)}` : '';
   const paid = repayments > 0 ? `${getMoney(repayments)} of ${getMoney(tad)} paid` : '';
   return [minimum, paid].filter(Boolean).join('\n');
 }
