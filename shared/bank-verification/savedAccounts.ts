@@ -93,8 +93,8 @@ export async function payBackTo(
     isInForce: (accounts) =>
       accounts.some(({ uid, bankFeaturesTag }) => uid === bankUid && bankFeaturesTag.includes(featureUid)),
     texts: {
-      made: 'Your account for refunds is changed',
-      notMade: 'Your account for refunds wasn’t changed. Please try again.',
+      made: 'Your refund account has been changed',
+      notMade: 'We couldn’t change your refund account. Please try again.',
     },
   });
   if (isInForce === false) tell(error);

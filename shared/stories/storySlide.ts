@@ -12,13 +12,13 @@ const swipeToPay: readonly StorySlide[] = [
     title: 'Swipe to Pay',
     text: 'Approve online payments on your phone. No need to wait for an OTP.',
   },
-  { icon: 'store', title: 'Shop as always', text: 'Choose your Quorvel card in any shop online and pay.' },
+  { icon: 'store', title: 'Shop as always', text: 'Choose your Quorvel card in any online store and pay.' },
   {
     icon: 'notifications',
     title: 'Your phone asks you',
     text: 'The payment request appears on your phone automatically.',
   },
-  { icon: 'receipt', title: 'Take a look', text: 'Is it the right shop, and the right amount?' },
+  { icon: 'receipt', title: 'Take a look', text: 'Is it the right store and the right amount?' },
   {
     icon: 'arrow-forward',
     title: 'Swipe',
@@ -47,7 +47,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
     {
       icon: 'calendar-today',
       title: 'All in one place',
-      text: 'See every subscription that your card pays.',
+      text: 'See every subscription charged to your card.',
     },
     { icon: 'notifications', title: 'Know before you pay', text: 'We tell you before the next payment.' },
     { icon: 'tune', title: 'You set the limit', text: 'No merchant can charge more than your limit.' },
@@ -73,13 +73,13 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
   ],
   vorEdov: [
     { icon: 'star', title: 'One plan, many benefits', text: 'Choose a membership that suits how you live.' },
-    { icon: 'redeem', title: 'Use them every month', text: 'Your benefits wait for you here.' },
+    { icon: 'redeem', title: 'Use them every month', text: 'You’ll find your benefits here.' },
   ],
   emi: [
-    { icon: 'insert-chart', title: 'Pay in parts', text: 'Turn a larger purchase into monthly payments.' },
-    { icon: 'receipt', title: 'Choose a purchase', text: 'We show you which ones can be split.' },
-    { icon: 'calendar-today', title: 'Choose the months', text: 'You see each payment and its cost first.' },
-    { icon: 'check-circle', title: 'Done', text: 'Each part is added to your monthly bill.' },
+    { icon: 'insert-chart', title: 'Pay in parts', text: 'Convert a large purchase to EMIs.' },
+    { icon: 'receipt', title: 'Choose a purchase', text: 'We show you which ones can be converted.' },
+    { icon: 'calendar-today', title: 'Choose the months', text: 'You see each EMI and its cost first.' },
+    { icon: 'check-circle', title: 'Done', text: 'Each EMI is added to your monthly bill.' },
   ],
 };
 

@@ -306,7 +306,7 @@ test('of a mandate whose answer was lost the customer reads that, and not of a p
   await store().startPayment(page);
   expect(replace.mock.calls[0][1].transactionData).toMatchObject({
     status: 'PENDING',
-    reason: expect.stringMatching(/^Your answer about automatic payments/),
+    reason: expect.stringMatching(/^Your Autopay reply is not confirmed yet/),
   });
 });
 

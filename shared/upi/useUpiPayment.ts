@@ -108,7 +108,7 @@ const withTyped = (info: PaymentInfo, { amount, note }: PaymentRequest['typed'] 
 });
 const noAccount = {
   header: 'No account to pay from',
-  subHeader: 'Please link a bank account to go on with this payment.',
+  subHeader: 'Please link a bank account to continue with this payment.',
 };
 
 /** The UPI payment that is being made. */

@@ -18,6 +18,6 @@ export async function writeToSupport(subject?: string, body?: string): Promise<v
   try {
     await links.open(`mailto:${settings.supportEmail}${query && `?${query}`}`);
   } catch {
-    toast.show(`No mail app found. Write to ${settings.supportEmail}`, 'long');
+    toast.show(`No email app found. Write to ${settings.supportEmail}`, 'long');
   }
 }

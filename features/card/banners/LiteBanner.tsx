@@ -24,7 +24,7 @@ export function LiteBanner({ navigation }: { navigation: Pick<AppNavigation, 'na
       arrowLabel="Open my fixed deposits"
       action={hasFailed && <BannerButton text="Retry" onPress={deposits.fetchIfNeeded} />}
     >
-      {hasFailed && <BannerTexts title="We couldn’t load your deposits" text="Please try again." />}
+      {hasFailed && <BannerTexts title="We couldn’t load your FDs" text="Please try again." />}
       {!hasFailed && !accounts && (
         <View role="status" aria-busy aria-label="Loading" style={styles.loading}>
           <Skeleton style={styles.line} />

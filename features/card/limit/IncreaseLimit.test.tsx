@@ -112,7 +112,7 @@ test('a limit that nobody waits for any more is told wherever the customer is', 
   mockNextResponse({ key: 'updateCreditLimit', bookedAfterMs: 250 });
   accept();
   pressBack();
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your credit limit is ₹ 2,00,000 now', 'long'));
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your credit limit is now ₹ 2,00,000', 'long'));
   expect(GLOBAL_DATA.cardLimit[0]).toBe(200000);
 });
 

@@ -15,12 +15,12 @@ export const NoLimitOffer = ({ hasFailed, onRetry }: NoLimitOfferProps) => (
   <View style={styles.column}>
     {hasFailed ? <ErrorIllustration width={220} /> : <EmptyListIllustration size={180} />}
     <VynText size="l" fontStyle="bold" accessibilityRole="header">
-      {hasFailed ? 'Your offer could not be loaded' : 'No offer right now'}
+      {hasFailed ? 'We couldn’t load your offer' : 'No offer right now'}
     </VynText>
     <VynText color={THEME.text_body_main} style={styles.text}>
       {hasFailed
         ? 'Please try again in a moment.'
-        : 'You will hear from us as soon as another credit limit is available for your card.'}
+        : 'We’ll tell you when a new credit limit is available for your card.'}
     </VynText>
     {hasFailed && <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={onRetry} />}
   </View>

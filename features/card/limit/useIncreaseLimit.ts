@@ -96,7 +96,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
         find: async () => ((await balances.refetch()).creditLimit === limit ? limit : undefined),
         onEnd: (made) => made && takeLimit(made),
         texts: {
-          made: `Your credit limit is ${getMoney(limit, true)} now`,
+          made: `Your credit limit is now ${getMoney(limit, true)}`,
           notMade: 'Your credit limit is as it was. You can accept the offer again.',
         },
       });

@@ -21,7 +21,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.EMI,
       title: 'EMIs',
-      description: 'Pay big spends in small parts',
+      description: 'Convert big spends to EMIs',
       onPress: () => navigation.navigate('DashboardEmi'),
       fetchFunction: ManageListService.getEmis,
       checkEligibility: () => (isPrimary().isEnabled ? getEmiEligibility() : { isEnabled: false }),
@@ -67,7 +67,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.TRIPS,
       title: 'VynTrips',
-      description: 'Plan and pay your travels',
+      description: 'Plan your trips and pay for them',
       onPress: () => navigation.navigate('VynTripNavigator'),
       checkEligibility: getTripsEligibility,
     },

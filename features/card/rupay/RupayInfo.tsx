@@ -23,7 +23,7 @@ import { RupayCardStage } from './RupayCardStage';
 import { RupayInfoContainer } from './RupayInfoContainer';
 import { TermAndCondModal } from './TermAndCondModal';
 
-const steps = ['Activate your RuPay card', 'Pay by UPI with it'];
+const steps = ['Activate your RuPay card', 'Use it to pay by UPI'];
 
 /** The RuPay card that comes with the customer's own: what it is, its terms, and that it is active. */
 export default function RupayInfo() {

@@ -63,7 +63,7 @@ export function OrderPage({
       onBackPress={onBack}
       footer={
         isUnread ? (
-          <VynButton text="Check again" onPress={() => void query.fetchIfNeeded()} />
+          <VynButton text="Check status" onPress={() => void query.fetchIfNeeded()} />
         ) : (
           footer && isShown && footer(order)
         )
@@ -74,7 +74,7 @@ export function OrderPage({
         <View style={styles.middle}>
           <Message
             picture={<StatusMark isGood={null} />}
-            title="Not known yet"
+            title="Status not available"
             paragraphs={['We couldn’t check this order. If you have already paid, please don’t pay again.']}
           />
         </View>

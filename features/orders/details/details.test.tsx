@@ -160,7 +160,7 @@ test('bills and subscriptions say what became of the money; Back leads past the 
 });
 
 test.each([
-  ['the customer asks again', () => press('Check again')],
+  ['the customer asks again', () => press('Check status')],
   [
     'its payment is clear',
     async () => {
@@ -172,7 +172,7 @@ test.each([
 ])('an order that can’t be read is neither failed nor paid, until %s', async (_, happens) => {
   mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
-  await screen.findByText('Not known yet');
+  await screen.findByText('Status not available');
   await happens();
   await screen.findByText('Music Box, yearly');
 });
@@ -187,8 +187,8 @@ test('My Purchases says the same of an order as its own page', async () => {
   await storeOrders.open({});
   mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0997' });
-  await screen.findByText('Not known yet');
-  press('Check again');
+  await screen.findByText('Status not available');
+  press('Check status');
   await screen.findByText('Download Receipt');
   expect(storeOrders.known()).toMatchObject({
     rows: [{ tags: 'Order Success', stage: 'PURCHASED', status: 'SUCCESS' }, { orderNo: 'ORD-0998' }],

@@ -70,7 +70,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
           />
         ) : (
           (payment || hasFailed) &&
-          tone === 'open' && <StepButton text="Check again" isBusy={isBusy} onPress={ask} />
+          tone === 'open' && <StepButton text="Check status" isBusy={isBusy} onPress={ask} />
         )
       }
     >
@@ -81,7 +81,7 @@ function Status({ orderId, calledFrom }: NonNullable<Routes['RentPaymentStatusSc
       ) : hasFailed ? (
         <Message
           picture={<StatusMark isGood={null} />}
-          title="Not known yet"
+          title="Status not available"
           paragraphs={['We couldn’t check this payment. If you have already paid, please don’t pay again.']}
         />
       ) : (

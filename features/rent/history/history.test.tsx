@@ -84,9 +84,9 @@ test('a rent on its way can be asked about again', async () => {
   rentsOf(person)[0].asked = 0;
   openStatus('R-900');
   await screen.findByText('Your card has been charged. The money has not reached your landlord yet.');
-  await press('Check again');
+  await press('Check status');
   await screen.findByText('Your rent has been paid to your landlord.');
-  expect(screen.queryByText('Check again')).toBeNull();
+  expect(screen.queryByText('Check status')).toBeNull();
 });
 
 test('an unread status is neither good nor bad, invites nobody to pay again, and is asked for again', async () => {
@@ -94,9 +94,9 @@ test('an unread status is neither good nor bad, invites nobody to pay again, and
   rentsOf(person)[0].way = 'refused';
   mockNextResponse({ key: 'rentPaymentStatus', status: 200, body: {} });
   const { pressBack } = openStatus('R-900', 'RentAmountConfirmation');
-  await screen.findByText('Not known yet');
+  await screen.findByText('Status not available');
   screen.getByText(/please don’t pay again/);
-  await press('Check again');
+  await press('Check status');
   await screen.findByText('Failed');
   expect(screen.queryByText('Download Receipt')).toBeNull();
   expect(requests('rentPaymentStatus')).toHaveLength(2);

@@ -39,6 +39,6 @@ export function addLandlord({ rentAmount, paidFor }: NewLandlord): Promise<Sent<
     },
     // A customer who has gone back meanwhile sees it there.
     onEnd: (id) => id && refetchQueries([landlords]),
-    texts: { made: 'Your new landlord was added', notMade: 'Your new landlord wasn’t added' },
+    texts: { made: 'Your new landlord has been added', notMade: 'We couldn’t add your new landlord' },
   });
 }

@@ -134,7 +134,7 @@ test('points that the backend never spent can be spent then', async () => {
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 0 });
   page().pick(points500);
   await page().drop();
-  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your 500 points have not been spent', 'long'));
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your 500 points have not been used', 'long'));
   page().pick(points500);
   await page().drop();
   expect(page().amountRedeemed).toBe(50);

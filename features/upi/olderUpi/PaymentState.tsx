@@ -31,7 +31,7 @@ export default function PaymentState() {
     sendPayment(payment).then((end) => {
       setOutcome(end);
       const isHere = navigation.isFocused();
-      if (end.isSignedOut) toast.show('Nothing was paid. Please sign in again', 'long');
+      if (end.isSignedOut) toast.show('Nothing was paid. Please log in again', 'long');
       else if (!isHere) toast.show(`${what} to ${payeeOf(payment)}: ${end.state_text}`, 'long');
       if (end.isSignedOut && isHere) navigation.navigate('MobileNumber');
     });

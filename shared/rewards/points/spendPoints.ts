@@ -70,7 +70,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
     },
     texts: {
       made: textOf(amount),
-      notMade: `Your ${pointsText(amount)} have not been spent`,
+      notMade: `Your ${pointsText(amount)} have not been used`,
     },
   });
   if (sent.is !== 'made') return sent;

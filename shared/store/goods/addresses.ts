@@ -86,7 +86,7 @@ export async function addNewAddress(address: object): Promise<boolean> {
       customerNo: GLOBAL_DATA.customerNo[0],
     }),
     find: before && (async () => (await addresses.refetch()).filter(isNew).find(isLike(address))),
-    texts: { made, notMade: 'Your address wasn’t added' },
+    texts: { made, notMade: 'We couldn’t add your address' },
   });
   return tellSaved(sent, made);
 }
@@ -97,7 +97,7 @@ export async function updateAddress(address: StoreAddress): Promise<boolean> {
     id: `address ${address.id}`,
     send: save(API_URLS.updateAddress, 'PUT', address),
     find: async () => (await addresses.refetch()).find(isLike(address)),
-    texts: { made, notMade: 'Your address wasn’t changed' },
+    texts: { made, notMade: 'We couldn’t change your address' },
   });
   return tellSaved(sent, made);
 }
@@ -115,7 +115,10 @@ export async function deliverTo(id: number): Promise<boolean> {
     send: () => setDefaultAddress('shipping', id),
     find: async () =>
       (await addresses.refetch()).find((each) => each.id === id && each.shippingAddress === true),
-    texts: { made: 'Your delivery address is set', notMade: 'Your delivery address isn’t set' },
+    texts: {
+      made: 'Your delivery address has been updated',
+      notMade: 'We couldn’t update your delivery address',
+    },
   });
   return wasMade(sent);
 }

@@ -109,7 +109,7 @@ export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
     refetchQueries([...billQueries, ...emiQueries]);
     invalidateOrders();
     if (meaningOf(record) === 'bought') return 'paid';
-    return isUnpaid(record) ? 'not paid' : 'failed. Your money is on its way back.';
+    return isUnpaid(record) ? 'not paid' : 'failed. Your refund is on its way.';
   },
   keptAs: 'pendingOrders',
 });

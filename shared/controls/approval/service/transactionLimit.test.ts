@@ -27,7 +27,7 @@ test('no limit goes above the credit limit, nor anywhere while nobody knows that
 });
 
 test.each([
-  ['AMOUNT_LIMIT', 'limit per transaction'],
+  ['AMOUNT_LIMIT', 'per transaction limit'],
   ['INTERNATIONAL_LIMIT', 'limit for online payments abroad'],
 ])('%s is the %s', (transactionLimitType, name) => expect(limitName({ transactionLimitType })).toBe(name));
 

@@ -50,13 +50,13 @@ export function proposedLimit(least: number): string | undefined {
 const names: Record<string, string | undefined> = {
   DOMESTIC_LIMIT: 'limit for online payments in India',
   INTERNATIONAL_LIMIT: 'limit for online payments abroad',
-  AMOUNT_DOMESTIC_LIMIT: 'limits per transaction and for online payments in India',
-  AMOUNT_INTERNATIONAL_LIMIT: 'limits per transaction and for online payments abroad',
+  AMOUNT_DOMESTIC_LIMIT: 'per transaction limit and limit for online payments in India',
+  AMOUNT_INTERNATIONAL_LIMIT: 'per transaction limit and limit for online payments abroad',
 };
 
-/** Which limits stand in the purchase's way: "limit per transaction". */
+/** Which limits stand in the purchase's way: "per transaction limit". */
 export const limitName = ({ transactionLimitType }: Pick<VelocityLimit, 'transactionLimitType'>): string =>
-  names[transactionLimitType] ?? 'limit per transaction';
+  names[transactionLimitType] ?? 'per transaction limit';
 
 /** The body that sets the limits in the purchase's way. No body for a limit of a kind that isn't known. */
 export function getTransactionLimit(
