@@ -35,7 +35,7 @@ journey('a late bill is paid in parts, and the next visit knows the plan', 'kuna
 
   await press(page, 'Done');
   await open(page, 'RepaymentAvail');
-  await see(page, 'Your plan has begun');
+  await see(page, 'Your plan has started');
   await see(page, '6 Months');
 });
 
@@ -72,7 +72,7 @@ journey('a plan that the credit bureaus hear of is asked for twice', 'prakash', 
     0,
   );
   await press(page, 'Accept & Proceed');
-  await see(page, 'Your plan has begun');
+  await see(page, 'Your plan has started');
 });
 
 journey(
@@ -139,7 +139,7 @@ journey(
     await page.getByLabel('Paying Amount').fill('5,000');
     await press(page, 'Pay Now');
     await press(page, 'Pay');
-    await see(page, 'This counts towards what you have agreed to.');
+    await see(page, 'This has been counted towards the amount you agreed to pay.');
     await press(page, 'Done');
     await open(page, 'RepaymentAvail');
     await page.getByLabel('₹ 23,800.00').first().waitFor();

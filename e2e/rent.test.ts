@@ -69,7 +69,7 @@ journey(
     planAnswer({ key: 'createOrder', delayMs: 500 });
     await page.getByRole('button', { name: 'Pay ₹ 18,212.91' }).dblclick();
     await payAt(page, 'Pay');
-    await see(page, 'Your landlord doesn’t have the money yet.');
+    await see(page, 'The money has not reached your landlord yet.');
     assert.deepEqual(
       rentsOf(personNamed('vikram')).map(({ recipientName, rentAmount, totalAmount, way }) => [
         recipientName,

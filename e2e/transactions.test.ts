@@ -66,7 +66,7 @@ journey('money that came back goes to a bank account, once', 'sudha', async (pag
   await see(page, 'Transfer Request Received');
   await press(page, 'Continue');
   await open(page, 'TransactionsDetails', refund);
-  await see(page, 'Nothing is left to transfer');
+  await see(page, 'You have nothing left to transfer');
   assert.equal(journal('claimRefund').length, 1);
 });
 

@@ -78,7 +78,7 @@ export function changeLimits(
     note: window === 'each' ? () => cardChanges.emitEvent('limits', changes) : undefined,
     texts: {
       made: 'Your payment limits have been updated',
-      notMade: 'Your payment limits weren’t changed. Please try again.',
+      notMade: 'We couldn’t update your payment limits. Please try again.',
     },
   });
 }

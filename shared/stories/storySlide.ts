@@ -76,7 +76,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
     { icon: 'redeem', title: 'Use them every month', text: 'You’ll find your benefits here.' },
   ],
   emi: [
-    { icon: 'insert-chart', title: 'Pay in parts', text: 'Convert a large purchase to EMIs.' },
+    { icon: 'insert-chart', title: 'Pay with EMIs', text: 'Convert a large purchase to EMIs.' },
     { icon: 'receipt', title: 'Choose a purchase', text: 'We show you which ones can be converted.' },
     { icon: 'calendar-today', title: 'Choose the months', text: 'You see each EMI and its cost first.' },
     { icon: 'check-circle', title: 'Done', text: 'Each EMI is added to your monthly bill.' },

@@ -52,8 +52,8 @@ test.each([
 });
 
 test.each([
-  ['Refund initiated', /^Your bank has sent the money back. It will reflect on your card/],
-  ['Refunded', /It is on your card again/],
+  ['Refund initiated', /^Your bank returned the money. You’ll see it on your card/],
+  ['Refunded', /^Your bank returned the money to your card/],
 ])('what the bank sent back is no loan: %s', async (status, text) => {
   answer(status, 99);
   await open();

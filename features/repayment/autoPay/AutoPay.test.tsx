@@ -16,7 +16,7 @@ test.each([
   ['mohan', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],
   ['farida', 'AutoPayStatus'],
-  ['neel', /^There is no bill for an add-on card/],
+  ['neel', /^Add-on cards have no separate bill/],
 ])('%s is led to "%s"', async (name, text) => {
   await signInAs(name);
   renderScreen(AutoPay, undefined, ['AutoPayDetails', 'AutoPayStatus']);

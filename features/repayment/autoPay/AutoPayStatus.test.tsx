@@ -11,7 +11,7 @@ test.each([
   ['suresh', 'Auto-Pay could not be set up'],
   ['mohan', 'Auto-Pay is set up'],
   // Nobody shall pay a bill that is debited after its due day.
-  ['mohan', /^Auto-Pay will pay your bill due on .* on .*, and every bill after that/],
+  ['mohan', /^On .*, Auto-Pay will pay your bill due on /],
   // A link may bring anybody here, also who never had a mandate or has one to manage.
   ['asha', 'AutoPayDetails'],
   ['anita', 'AutoPayDetails'],

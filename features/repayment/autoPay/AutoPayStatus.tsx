@@ -49,10 +49,10 @@ const messagesOf: Readonly<Record<string, keyof typeof messages>> = {
 function whatIsPaid(debitType: string | undefined, dueDay: string, date: string): string {
   if (debitType !== 'MAD')
     return date
-      ? `Auto-Pay will pay your bill due on ${dueDay} on ${date}, and every bill after that.`
+      ? `On ${date}, Auto-Pay will pay your bill due on ${dueDay}. It will do the same for every later bill.`
       : messages.done.text;
   return date
-    ? `On ${date}, Auto-Pay will pay the minimum amount due of your bill due on ${dueDay}. It will do the same for every later bill.`
+    ? `On ${date}, Auto-Pay will pay only the minimum amount due of your bill due on ${dueDay}. It will do the same for every later bill.`
     : 'From now on, Auto-Pay will pay only the minimum amount due of each bill.';
 }
 

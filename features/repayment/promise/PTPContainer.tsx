@@ -61,7 +61,7 @@ function PTPnotSelectedContainer({ days }: { days: number }) {
         When can you pay?
       </VynText>
       <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.text}>
-        Choose the day by which you will pay.
+        Choose the date when you will pay.
       </VynText>
       <ButtonsSelector
         options={options}

@@ -52,7 +52,7 @@ test('a member of the family can neither close the account nor move the day of i
   expect(navigation.isFocused()).toBe(true);
 
   renderScreen(BillingDetailsProfile);
-  screen.getByText(/^There is no bill for an add-on card/);
+  screen.getByText(/^Add-on cards have no separate bill/);
   open();
   await screen.findByText('Bill generation day');
   expect(screen.queryByRole('button', { name: /^Bill generation day/ })).toBeNull();

@@ -138,7 +138,7 @@ test('a device without a camera can’t hold the call, and says so', async () =>
   await open();
   await pass(2);
   await screen.findByText('StartVideoKyc');
-  expect(show).toHaveBeenCalledWith(expect.stringContaining('can’t hold a video call'), 'long');
+  expect(show).toHaveBeenCalledWith(expect.stringContaining('can’t make a video call'), 'long');
 });
 
 test('an old iPhone calls in its browser', async () => {
