@@ -9,12 +9,12 @@ import { said } from './testing/said';
 
 beforeEach(said);
 
-describe.each(['android', 'ios'] as const)('what has to be heard, on %s', (name) => {
+describe.each(['android', 'ios'] as const)('announcements of texts on %s', (name) => {
   beforeEach(() => {
     os.name = name;
   });
 
-  test('each new text is said once', () => {
+  test('announces each new text once', () => {
     const { rerender } = render(<AnnouncedText>Payment pending</AnnouncedText>);
     rerender(<AnnouncedText color="error">Payment pending</AnnouncedText>);
     expect(said()).toEqual(['Payment pending']);
@@ -22,14 +22,14 @@ describe.each(['android', 'ios'] as const)('what has to be heard, on %s', (name)
     expect(said()).toEqual(['Payment failed']);
   });
 
-  test('a list that couldn’t be read says so, and an empty one doesn’t', () => {
+  test('announces that a list couldn’t be loaded, but not that a list is empty', () => {
     const { rerender } = render(<ListError header="No purchases" description="" />);
     expect(said()).toEqual([]);
     rerender(<ListError hasFailed header="We couldn’t load your purchases" description="Nothing is lost." />);
     expect(said()).toEqual(['We couldn’t load your purchases', 'Nothing is lost.']);
   });
 
-  test('what comes while another page is in front is said when this one is again', async () => {
+  test('announces a text that changes behind another page when its page is focused again', async () => {
     let show = (_: string) => {};
     const { navigation } = renderScreen(
       () => {
@@ -48,7 +48,7 @@ describe.each(['android', 'ios'] as const)('what has to be heard, on %s', (name)
     await waitFor(() => expect(said()).toEqual(['Payment failed']));
   });
 
-  test('what comes while another app is in front is said afterwards, the newest alone', async () => {
+  test('announces only the newest text when the customer returns from another app', async () => {
     const { rerender } = render(<AnnouncedText>Approve it in your UPI app</AnnouncedText>);
     said();
     await act(() => phone.send('appState', 'background'));

@@ -12,8 +12,8 @@ import { VynText, type VynTextProps } from './VynText';
 const onAppState = (onChange: () => void) => shell.onAppState(onChange);
 
 /**
- * Says a text to somebody who listens: at once, or when its page is seen again. Each new one is said once. What counts
- * on is left out of it, or every second would be said.
+ * Lets screen readers announce a text once its page is visible. Each new text is announced once. Leave countdowns out
+ * of `text`, because every second would be announced.
  */
 export function useAnnouncement(text: string | false | undefined): void {
   const isPageInFront = useIsInFront('page');
@@ -23,7 +23,7 @@ export function useAnnouncement(text: string | false | undefined): void {
   const layerName = use(LayerName);
   const said = useRef('');
   useEffect(() => {
-    // Nobody hears capitals, nor a space that only keeps its line free.
+    // Ignores changes that can't be heard: capital letters, and a space that only reserves the line.
     const sound = (text || '').trim().toLowerCase();
     if (!isSeen || sound === said.current) return;
     return speak(() => {
@@ -37,7 +37,7 @@ interface AnnouncedTextProps extends VynTextProps {
   children: string | number | false | null | undefined;
 }
 
-/** A text that has to be heard as soon as it can be read: how something ended, what is wrong. */
+/** Shows a text and lets screen readers announce it immediately, for example an error or the result of a payment. */
 export function AnnouncedText(props: AnnouncedTextProps) {
   const { children } = props;
   useAnnouncement(typeof children === 'number' ? String(children) : (children ?? false));

@@ -5,9 +5,9 @@ import { THEME } from './theme/THEME';
 import { VynText } from './VynText';
 
 interface AvatarProps {
-  /** The address of a picture. */
+  /** Image URL. */
   img?: string;
-  /** In its place: somebody's initials. */
+  /** Initials of the person, shown if `img` is missing. */
   placeholder?: string;
   width: number;
   height: number;
@@ -16,7 +16,10 @@ interface AvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Somebody's picture, or their initials. What stands beside it says who it is. */
+/**
+ * Shows a person's photo, initials or a default icon. Screen readers skip the avatar, because the text beside it names
+ * the person.
+ */
 export function Avatar({
   img,
   placeholder = '',

@@ -3,7 +3,7 @@ import { useNavigation } from '../core/navigation/useNavigation';
 import { BasicScreen } from './BasicScreen';
 import { ProcessingLoader } from './ProcessingLoader';
 
-/** The page while an application is processed; the back key doesn't leave it. */
+/** Shows a full-screen loader while an application is processed. The back key doesn't close this page. */
 export const BasicFullScreenLoader = ({ showText = false }: { showText?: boolean }) => (
   <BasicScreen navigation={useNavigation()} onBackPress={() => true} containerStyle={styles.page}>
     <ProcessingLoader showText={showText} />

@@ -18,7 +18,7 @@ export interface BasicScreenProps {
   showStatusBar?: boolean;
 }
 
-/** The frame of a page: status bar and back key. */
+/** Renders the frame of a page: the status bar, and the handler of Android's back key. */
 export function BasicScreen({
   children,
   barStyle = 'dark-content',

@@ -4,15 +4,14 @@ import { DIMENSIONS, THEME } from './theme/THEME';
 import { VynText, type VynTextProps } from './VynText';
 
 interface BulletListProps extends Pick<VynTextProps, 'size'> {
-  /** Each may have a part in bold. */
+  /** Items of the list. An item can contain bold words. */
   texts: readonly ReactNode[];
 }
 
-/** Short texts, point by point. */
 export const BulletList = ({ texts, size }: BulletListProps) => (
   <View style={styles.list}>
     {texts.map((text, place) => (
-      // The list never changes its order.
+      // The index is safe in the key, because the order of the items never changes.
       <View key={`${place} ${text}`} style={styles.point}>
         <View style={styles.dot} />
         <VynText size={size} textAlign="left" style={styles.text}>

@@ -7,12 +7,12 @@ import { VynText } from './VynText';
 interface CategoryBadgesProps<Category extends { code: string }> {
   categories: readonly Category[];
   titleOf: (category: Category) => string;
-  /** Of the chosen one. */
+  /** Code of the selected category. */
   code: string;
   onPress: (category: Category) => void;
 }
 
-/** The kinds of things of which a list shows one, or all. */
+/** Shows a scrollable row of categories that filter a list. */
 export function CategoryBadges<Category extends { code: string }>({
   categories,
   titleOf,
@@ -21,7 +21,7 @@ export function CategoryBadges<Category extends { code: string }>({
 }: CategoryBadgesProps<Category>) {
   const row = useRef<ScrollView>(null);
   const middles = useRef<Record<string, number>>({});
-  // A page may open with one that lies beyond the screen's edge.
+  // Scrolls to the selected category, because it may be outside the visible part of the row when the page opens.
   const bringIntoSight = (chosen: string) => {
     const middle = middles.current[chosen];
     if (middle !== undefined)

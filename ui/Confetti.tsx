@@ -5,7 +5,7 @@ import { palette } from './theme/palette';
 import { SCREEN_WIDTH } from './theme/THEME';
 
 const COLOURS = [palette.gold, palette.blue, '#5FD3A0'];
-/** Where each piece starts, how far it drifts, and how late it falls: spread, but the same each time. */
+/** Start position, sideways drift and delay of each piece. The pieces look random, but fall the same way each time. */
 const PIECES = Array.from({ length: 28 }, (_, piece) => ({
   colour: COLOURS[piece % COLOURS.length],
   left: (piece * 0.618) % 1,
@@ -18,7 +18,7 @@ interface ConfettiProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Falls once, over the whole width. */
+/** Shows confetti that falls once, across the full width of the screen. */
 export function Confetti({ height, style }: ConfettiProps) {
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {

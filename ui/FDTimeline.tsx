@@ -6,21 +6,21 @@ import { type DashStyles, VerticalDashes } from './VerticalDashes';
 import { VynText } from './VynText';
 
 export interface TimelinePoint {
-  /** No two points of a timeline have the same. */
+  /** Title of the point. Each title must be unique within the timeline. */
   title: string;
   subPoints?: readonly { title: string }[];
-  /** Stands under the texts. */
+  /** Element below the texts, such as a link. `linkHandler` is called when the element is pressed. */
   link?: ReactNode;
   linkHandler?: () => void;
   bulletOptions?: { singlePointCustomBullet?: ReactNode };
-  /** Of the line below this point. */
+  /** Colour of the line between this point and the next. */
   dashOptions?: { customDashColor?: string };
 }
 
 interface FDTimelineProps {
   data: readonly TimelinePoint[];
   hideTimeLineDashes?: boolean;
-  /** For every point; only with it a point's own bullet counts. */
+  /** Bullet of all points. `singlePointCustomBullet` only has an effect if this prop is set. */
   customBullets?: ReactNode;
   titleTextStyles?: StyleProp<TextStyle>;
   dashStyles?: DashStyles;
@@ -29,7 +29,7 @@ interface FDTimelineProps {
   subpointsTextStyles?: StyleProp<TextStyle>;
 }
 
-/** Steps, one under the other, with what belongs to each. */
+/** Shows steps as a vertical timeline, with texts and an optional link for each step. */
 export const FDTimeline = ({
   data,
   hideTimeLineDashes = false,

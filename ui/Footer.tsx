@@ -10,10 +10,13 @@ interface FooterProps {
   children: ReactNode;
 }
 
-/** Where a page's main action stands: below what scrolls, one button under the other. */
+/** Shows the main action of a page below the scrolling content. Several buttons are stacked. */
 export const Footer = ({ ground = '', children }: FooterProps) => (
   <View style={[styles.footer, { paddingBottom: DIMENSIONS.SPACING.r + useInsets().bottom }]}>
-    {/* The transparent end of the gradient needs a colour of six digits: "white" doesn't fade. */}
+    {/*
+     * The transparent end of the gradient is the colour plus "00", which only works for colours with six hexadecimal
+     * digits.
+     */}
     {ground.length === 7 && <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />}
     {children}
   </View>
@@ -25,7 +28,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     gap: DIMENSIONS.SPACING.sm,
-    // At the edge, also under a page that is shorter than the screen.
+    // Keeps the footer at the bottom of the screen, even if the content is shorter than the screen.
     marginTop: 'auto',
     paddingTop: DIMENSIONS.SPACING.sm,
   },

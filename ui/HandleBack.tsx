@@ -3,7 +3,9 @@ import { useEffect, useRef } from 'react';
 import { useFocusEffect } from '../core/navigation/useFocusEffect';
 import { shell } from '../platform/shell';
 
-/** True when the press was dealt with; anything else lets the navigator go back. */
+/**
+ * Handler of Android's back key. Returns true if it has handled the key. For any other value, the navigator goes back.
+ */
 export type BackHandler = () => unknown;
 
 interface HandleBackProps {
@@ -11,7 +13,7 @@ interface HandleBackProps {
   children?: ReactNode;
 }
 
-/** Hands the hardware back key to the page, while the page is the focused one. */
+/** Calls `onBack` when Android's back key is pressed while the page is focused. */
 export function HandleBack({ onBack, children }: HandleBackProps) {
   const newest = useRef(onBack);
   useEffect(() => {

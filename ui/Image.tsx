@@ -1,6 +1,6 @@
 import { Image as ExpoImage, type ImageProps } from 'expo-image';
 
-/** A picture from an address. Without a label it only decorates, and screen readers pass it by. */
+/** Shows an image from a URL. Screen readers skip the image if it has no `accessibilityLabel`. */
 export const Image = ({ accessibilityLabel = '', ...props }: ImageProps) => (
   <ExpoImage {...props} accessibilityLabel={accessibilityLabel} />
 );

@@ -3,12 +3,12 @@ import { DIMENSIONS } from './theme/THEME';
 
 interface ItemSeparatorProps {
   height?: number;
-  /** The gap lies along a row: `height` is its width. */
+  /** True if the gap is between items of a row. `height` is the width of the gap then. */
   horizontal?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** The gap between stacked elements; lists take it whole as their separator. */
+/** Adds a gap between stacked elements. Lists can use this component as their `ItemSeparatorComponent`. */
 export function ItemSeparator({ height = DIMENSIONS.SPACING.r, horizontal, onLayout }: ItemSeparatorProps) {
   return <View onLayout={onLayout} style={horizontal ? { width: height } : { height }} />;
 }

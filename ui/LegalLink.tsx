@@ -7,7 +7,7 @@ interface LegalLinkProps extends Pick<VynTextProps, 'size'> {
   children: string;
 }
 
-/** Within a sentence: opens the document that holds for the customer's bank. */
+/** Shows a link within a sentence. The link opens the legal document that applies to the customer's bank. */
 export const LegalLink = ({ document, size, children }: LegalLinkProps) => (
   <VynText
     size={size}

@@ -2,10 +2,10 @@ import { openLink } from '../core/links/openLink';
 import { THEME } from './theme/THEME';
 import { VynText, type VynTextProps } from './VynText';
 
-/** The point that ends a sentence isn't a part of it. */
+/** Matches a URL without the punctuation after it, such as the full stop of the sentence. */
 const ADDRESS = /(https?:\/\/[^\s<>"]*[^\s<>".,;:!?)])/;
 
-/** A text whose web addresses can be pressed. */
+/** Shows a text in which URLs are links. */
 export const LinkedText = ({ children, ...text }: VynTextProps & { children: string }) => (
   <VynText {...text}>
     {children.split(ADDRESS).map((part, place) =>
@@ -13,7 +13,7 @@ export const LinkedText = ({ children, ...text }: VynTextProps & { children: str
         part
       ) : (
         <VynText
-          // The text is one and the same as long as it stands here.
+          // The index is safe in the key, because the text doesn't change while it is mounted.
           key={`${place} ${part}`}
           {...text}
           color={THEME.waitlist_blue}

@@ -12,17 +12,18 @@ interface LoopingPagerProps<Item> {
   ref?: Ref<LoopingPagerHandle>;
 }
 
-/** How long the pages stand still before the strip has settled, in milliseconds. */
+/** Delay between the last scroll event and the update of the current page, in milliseconds. */
 const STILL = 120;
 
-/** Pages as wide as the screen; after the last one comes the first. Dots tell which one shows. */
+/** Shows pages as wide as the screen, with dots for the current page. The first page follows after the last one. */
 export function LoopingPager<Item>({ data, renderItem, ref }: LoopingPagerProps<Item>) {
   const list = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const count = data.length;
   const isEndless = count > 1;
-  // At each end stands the page from the other one; the strip jumps to the true page when it has come to rest there.
+  // A copy of the last page comes before the first page, and a copy of the first page after the last page. When the
+  // pager stops at a copy, it jumps to the original page.
   const places = isEndless ? [count - 1, ...data.keys(), 0] : [...data.keys()];
 
   const jumpTo = (page: number) =>
@@ -45,11 +46,11 @@ export function LoopingPager<Item>({ data, renderItem, ref }: LoopingPagerProps<
     <View>
       <ScrollView
         ref={list}
-        // What it shows may hold nothing that takes the focus.
+        // Makes the pager focusable with a keyboard, because the pages may contain no focusable element.
         tabIndex={0}
         horizontal
         pagingEnabled
-        // On Android a pager around this one would take the swipe.
+        // Without this prop, an outer pager would handle the swipe on Android.
         nestedScrollEnabled={isEndless}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -66,7 +67,7 @@ export function LoopingPager<Item>({ data, renderItem, ref }: LoopingPagerProps<
           const isNear = Math.abs(place - (isEndless ? index + 1 : index)) <= 1 || (isCopy && index === page);
           return (
             <View
-              // The copies are pages of their own.
+              // A copy needs its own key, because the original page uses the page number.
               key={isCopy ? `copy ${place}` : page}
               aria-hidden={isCopy}
               importantForAccessibility={isCopy ? 'no-hide-descendants' : 'auto'}

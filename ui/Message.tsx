@@ -6,14 +6,14 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from './theme/THEME';
 export interface MessageProps {
   picture: ReactNode;
   title?: string;
-  /** Between the title and the words: what it is about, such as an amount. */
+  /** Element between the title and the paragraphs, such as an amount. */
   subject?: ReactNode;
   paragraphs?: readonly string[];
-  /** Under the words: a link, a note. */
+  /** Elements below the paragraphs, such as a link or a note. */
   children?: ReactNode;
 }
 
-/** "Done", "wait" or "not possible": a picture over a few words. */
+/** Shows a message such as "done", "please wait" or "not possible": a picture above a short text. */
 export const Message = ({ picture, title, subject, paragraphs = [], children }: MessageProps) => (
   <View style={styles.column}>
     {picture}

@@ -9,11 +9,11 @@ import { DIMENSIONS } from './theme/THEME';
 export interface MessagePageProps
   extends MessageProps,
     Pick<ScreenProps, 'isLoading' | 'onBackPress' | 'footer'> {
-  /** The arrow, where somebody may not know another way on. */
+  /** Back arrow at the top of the page, for customers who may not find another way out. */
   back?: ReactNode;
 }
 
-/** A page that has nothing but something to say, and the ways on at its foot. */
+/** Shows a page that only contains a message, with buttons in the footer. */
 export function MessagePage({ isLoading, onBackPress, footer, back, ...message }: MessagePageProps) {
   return (
     <Screen navigation={useNavigation()} isLoading={isLoading} onBackPress={onBackPress} footer={footer}>

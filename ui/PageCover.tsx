@@ -4,17 +4,20 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { createSessionStore } from '../core/stores/createSessionStore';
 import { THEME } from './theme/THEME';
 
-/** The keys of the routes whose pages are covered. */
+/** Route keys of the pages that are covered. */
 const useCoveredPages = createSessionStore(() => ({ keys: [] as readonly string[] }));
 const IsOnCover = createContext(false);
 
 const usePageKey = () => use(NavigationRouteContext)?.key ?? '';
 
-/** Lies over the page that it stands in, such as a checkout. Somebody who listens then finds only what it holds. */
+/**
+ * Covers the whole page in which it is rendered, for example with a checkout. Screen readers then only find the content
+ * of the cover.
+ */
 export function PageCover({ children }: { children: ReactNode }) {
   const page = usePageKey();
   useLayoutEffect(() => {
-    // A field of the page below may have it.
+    // Closes the keyboard, because a text field of the covered page may have the focus.
     Keyboard.dismiss();
     useCoveredPages.setState(({ keys }) => ({ keys: [...keys, page] }));
     return () => useCoveredPages.setState(({ keys }) => ({ keys: keys.filter((key) => key !== page) }));
@@ -26,7 +29,7 @@ export function PageCover({ children }: { children: ReactNode }) {
   );
 }
 
-/** Whether a cover lies over the caller. */
+/** Returns true if a `PageCover` covers the component that calls this hook. */
 export function useIsCovered(): boolean {
   const page = usePageKey();
   const isPageCovered = useCoveredPages(({ keys }) => keys.includes(page));

@@ -11,22 +11,22 @@ import { VynList } from './VynList';
 import { VynText } from './VynText';
 
 interface PagedListProps<Row> {
-  /** What `createInfiniteQuery` knows of the list. */
+  /** State of the list, as returned by `createInfiniteQuery`. */
   pages: { rows: readonly Row[] | undefined; isLoading: boolean; hasFailed: boolean; nextPage: number };
-  /** Asks for the next page, or again for the one that couldn't be read. */
+  /** Fetches the next page, or retries the page that couldn't be loaded. */
   fetchNextPage: () => void;
-  /** "your purchases" */
+  /** Name of the list in error messages, such as "your purchases". */
   what: string;
   idOf: (row: Row) => string;
-  /** Of every row, its separator included. */
+  /** Height of each row, including the separator. */
   rowHeight: number;
   renderItem: ListRenderItem<Row>;
   header?: ReactElement | null;
-  /** Stands in the place of an empty list. */
+  /** Element to show if the list is empty. */
   none: ReactElement;
 }
 
-/** A list that goes on as far as somebody scrolls. */
+/** Shows a list that loads more rows while the customer scrolls. */
 export function PagedList<Row>({
   pages: { rows, isLoading, hasFailed, nextPage },
   fetchNextPage,
@@ -43,9 +43,10 @@ export function PagedList<Row>({
       data={rows ?? []}
       keyExtractor={idOf}
       showsVerticalScrollIndicator={false}
-      // Three screens ahead: a customer who scrolls on doesn't get to the end before the next page has come.
+      // Loads the next page three screens before the end of the list, so that the customer doesn't have to wait.
       onEndReachedThreshold={3}
-      // A page that failed isn't asked for again and again while the customer looks on.
+      // A failed page isn't refetched automatically, because it could fail again and again. The customer can press "Try
+      // again".
       onEndReached={() => !hasFailed && fetchNextPage()}
       ListHeaderComponent={
         <>

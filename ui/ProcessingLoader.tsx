@@ -3,7 +3,7 @@ import { THEME } from './theme/THEME';
 import { LoaderAnimation } from './VynLoader';
 import { VynText } from './VynText';
 
-/** What a page shows that only waits; with the text, that an application is on its way. */
+/** Shows the loading animation. `showText` adds a note that the application is being processed. */
 export const ProcessingLoader = ({ showText = false }: { showText?: boolean }) => (
   <>
     <LoaderAnimation />

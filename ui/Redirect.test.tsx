@@ -7,7 +7,7 @@ import { Redirect } from './Redirect';
 import { renderScreen } from './testing/renderScreen';
 import { VynText } from './VynText';
 
-test('a page that loses its subject below another one leaves that alone', () => {
+test('a page that loses its data doesn’t close the page above it', () => {
   let lose = () => {};
   function Form() {
     const [hasBill, setHasBill] = useState(true);
@@ -23,9 +23,9 @@ test('a page that loses its subject below another one leaves that alone', () => 
   expect(screen.getByText('BBPSEntry')).toBeTruthy();
 });
 
-test('from a page that a link has opened over another of its kind, Back leads to that one', () => {
+test('the back button of a page opened by a link returns to the earlier page of the same route', () => {
   function GiftCard() {
-    // The test's page stands for any route.
+    // The route name only sets the type of the params, because the test renders its page under another name.
     const { itemNo } = useParams('VynStoreProduct') ?? {};
     const goBack = useReturnToScreen('StatusScreen');
     return (

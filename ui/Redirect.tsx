@@ -3,19 +3,19 @@ import { useFocusEffect } from '../core/navigation/useFocusEffect';
 import { useNavigation } from '../core/navigation/useNavigation';
 import { VynLoader } from './VynLoader';
 
-/** The pages that need to be told nothing. */
+/** Routes that open without params. */
 type OpenPage = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
 export interface RedirectProps {
-  /** Left out, the page before is the better one. */
+  /** Route that replaces this page. Without `to` and `backTo`, the previous page opens. */
   to?: OpenPage;
-  /** A page that lies below already, such as the home. */
+  /** Page to return to that is already open below this page, such as the home page. */
   backTo?: OpenPage;
 }
 
 /**
- * In the place of a page that was opened without what it is about, or that has lost it since. Below another page it
- * waits: there it would take the customer away from what they have opened.
+ * Leaves a page that was opened without its data, or whose data is gone. If another page is open above, the redirect
+ * waits until its own page is focused, so that it doesn't close what the customer has opened.
  */
 export function Redirect({ to, backTo }: RedirectProps) {
   const navigation = useNavigation();

@@ -7,13 +7,13 @@ import { VynText } from './VynText';
 interface ResultPageProps extends Pick<MessagePageProps, 'title' | 'isLoading' | 'onBackPress'> {
   isGood: boolean;
   text?: string;
-  /** A small line, such as the number of the deposit. */
+  /** Small line below the text, such as the number of the fixed deposit. */
   note?: string;
   button: string;
   onPress: () => void;
 }
 
-/** What became of something that the customer has asked for. */
+/** Shows whether a request of the customer has succeeded or failed. */
 export const ResultPage = ({ isGood, text, note, button, onPress, ...page }: ResultPageProps) => (
   <MessagePage
     {...page}

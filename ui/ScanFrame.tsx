@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { displayInfo } from '../platform/displayInfo';
 import { THEME } from './theme/THEME';
 
-/** Four corners and a line that runs between them: here goes the code. */
+/** Shows where to place the QR code in the camera image: four corners, and a line that moves between them. */
 export function ScanFrame({ size }: { size: number }) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

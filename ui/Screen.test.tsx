@@ -34,13 +34,13 @@ describe('Screen', () => {
     expect(shown.join(', ')).toBe(expected);
   });
 
-  test('says nothing of a failure behind the dialog that asks to sign in again', () => {
+  test('shows no error behind the session expired dialog', () => {
     openScreen({ errorConfig, isError: true });
     act(showSessionExpired);
     expect(screen.queryByText('Oh no!')).toBeNull();
   });
 
-  test('a main action that comes later leaves what was typed as it is', () => {
+  test('a footer that appears later doesn’t reset what the customer has typed', () => {
     function Form() {
       const [text, setText] = useState('');
       return <TextInput accessibilityLabel="Name" value={text} onChangeText={setText} />;
@@ -61,7 +61,7 @@ describe('Screen', () => {
     expect(screen.getByDisplayValue('Asha')).toBeTruthy();
   });
 
-  test('the back key goes to the page, and only while it is focused', () => {
+  test('the back key calls onBackPress only while the page is focused', () => {
     const onBackPress = jest.fn(() => true);
     const { navigation, pressBack } = openScreen({ onBackPress });
     expect(pressBack()).toBe(true);
@@ -70,14 +70,14 @@ describe('Screen', () => {
     expect(onBackPress).toHaveBeenCalledTimes(1);
   });
 
-  test('a page with a handler for it can be left by an arrow while it loads', () => {
+  test('with onLoadingBack, a loading page has a back button', () => {
     const onLoadingBack = jest.fn();
     openScreen({ isLoading: true, onLoadingBack });
     fireEvent.press(screen.getByRole('button', { name: 'Back' }));
     expect(onLoadingBack).toHaveBeenCalledTimes(1);
   });
 
-  test('a back handler that answers nothing leaves the press to the navigator', () => {
+  test('the navigator handles the back key if onBackPress returns undefined', () => {
     const { pressBack } = openScreen({ onBackPress: () => undefined });
     expect(pressBack()).toBe(false);
   });
@@ -85,7 +85,7 @@ describe('Screen', () => {
   test.each([
     ['the page before', 'pop', 'home'],
     ['the named route', 'FirstScreen', 'first'],
-  ] as const)('back from an error leads to %s', (_, onErrorBackScreen, expected) => {
+  ] as const)('the back key on the error view opens %s', (_, onErrorBackScreen, expected) => {
     const onBackPress = jest.fn();
     const { pressBack } = openScreen({ isError: true, isLoading: true, onErrorBackScreen, onBackPress });
     expect(pressBack()).toBe(true);
@@ -113,9 +113,9 @@ describe('Screen', () => {
 
 test.each([
   ['the last rows', {}, true],
-  // The footer adds the height of the system bar itself.
+  // `Footer` adds the height of the system bar itself.
   ['the buttons of the footer', { footer: <VynText>main action</VynText> }, false],
-])('under a header %s stay above the keyboard and the system bar', (_, props, isPadded) => {
+])('ScreenWithHeader keeps %s above the keyboard and the system bar', (_, props, isPadded) => {
   const onKeyboard = jest.spyOn(shell, 'onKeyboard');
   renderScreen(() => (
     <ScreenWithHeader navigation={useNavigation()} title="Rent" {...props}>
@@ -127,13 +127,13 @@ test.each([
   expect(screen.UNSAFE_getByType(SafeAreaView).props.edges.includes('bottom')).toBe(isPadded);
 });
 
-test('the back key does not leave a full-screen loader', () => {
+test('the back key doesn’t close a full-screen loader', () => {
   const { pressBack } = renderScreen(() => <BasicFullScreenLoader showText />);
   expect(pressBack()).toBe(true);
   expect(screen.getByText('Processing Your Application')).toBeTruthy();
 });
 
-test('a page under a band can be left while it loads, and offers nothing else', () => {
+test('a loading page with a header only shows the loader and the back button', () => {
   renderScreen(() => (
     <ScreenWithHeader
       navigation={useNavigation()}

@@ -19,16 +19,19 @@ export interface ScreenProps extends BasicScreenProps {
   onLoadingBack?: () => void;
   isError?: boolean;
   errorConfig?: Omit<ScreenErrorViewProps, 'handleErrorBackPress'>;
-  /** Where Back leads from the error view: a route, or "pop" for the screen before. */
+  /** Route that Back opens from the error view, or "pop" for the previous page. */
   onErrorBackScreen?: 'pop' | RouteName;
-  /** Called by Back on the error view instead of leaving the page. */
+  /** Replaces the default action of Back on the error view, which leaves the page. */
   onErrorBackPress?: () => void;
   hasSafeArea?: boolean;
-  /** The main action: it stays below what scrolls, and above the keyboard. False while there is none yet. */
+  /**
+   * Main action of the page, below the scrolling content and above the keyboard. If the action appears later, pass
+   * false until then instead of undefined, so that the content isn't remounted.
+   */
   footer?: ReactNode;
 }
 
-/** The page wrapper: the loader, the error view or the content, whichever the screen's flags ask for. */
+/** Renders a page: the loader, the error view or the content, depending on `isLoading` and `isError`. */
 export function Screen({
   isLoading = false,
   onLoadingBack,
@@ -44,7 +47,7 @@ export function Screen({
   statusBgColor,
   ...frame
 }: ScreenProps) {
-  // Fixed at the first draw: the error may change what the screen would answer later.
+  // Keeps the initial value, because the error may change what the page passes later.
   const [errorBackScreen] = useState(onErrorBackScreen);
   const leaveError = () => {
     if (onErrorBackPress) onErrorBackPress();
@@ -53,7 +56,7 @@ export function Screen({
     return true;
   };
 
-  // The dialog that asks to sign in again says why.
+  // The session expired dialog already explains the error.
   const isSignInDue = useSessionExpiry((state) => state.isExpired);
   const content = isError ? (
     !isSignInDue && <ScreenErrorView {...errorConfig} handleErrorBackPress={leaveError} />
@@ -75,7 +78,8 @@ export function Screen({
     >
       {isLoading && (onLoadingBack ? <LoaderWithBack onBack={onLoadingBack} /> : <VynLoader />)}
       {!isLoading && hasSafeArea && (
-        // The status bar's strip already keeps the top free, and the error view reaches the bottom edge.
+        // `StatusStrip` reserves the top of the safe area. `Footer` adds the bottom itself, and the error view extends
+        // to the bottom edge.
         <SafeAreaView
           edges={footer || isError ? ['left', 'right'] : ['bottom', 'left', 'right']}
           style={styles.fill}

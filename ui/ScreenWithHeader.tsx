@@ -10,11 +10,14 @@ type Header = Pick<
 
 export interface ScreenWithHeaderProps extends Omit<ScreenProps, 'barStyle' | 'statusBgColor'>, Header {
   title: string;
-  /** Where the arrow leads, if not to where the back key does. */
+  /** Called when the back arrow is pressed. By default, the arrow does the same as Android's back key. */
   onArrowPress?: () => void;
 }
 
-/** A page below a coloured band, which holds its title and the way back, also while the page loads. */
+/**
+ * Renders a page below a coloured header with the title and a back button. The header is also visible while the page
+ * loads.
+ */
 export function ScreenWithHeader({
   title,
   titleFontSize,

@@ -6,13 +6,15 @@ import { VynText } from './VynText';
 
 export interface SectionTitleProps {
   title: string;
-  /** The control at its end; `label` is for a screen reader, which doesn't see what the text is about. */
+  /**
+   * Button at the end of the row. `label` is the button's accessibility label, for a `text` that is unclear without its
+   * surroundings.
+   */
   more?: { text: string; label?: string; onPress: () => void };
-  /** In the place of `more`: another control. */
+  /** Element at the end of the row, instead of `more`. */
   children?: ReactNode;
 }
 
-/** What the cards below are. */
 export const SectionTitle = ({ title, more, children }: SectionTitleProps) => (
   <View style={styles.row}>
     {title !== '' && (

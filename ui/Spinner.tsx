@@ -1,6 +1,6 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 
-/** Something is on its way, which a screen reader says too. */
+/** Shows a spinner, which screen readers announce as "Loading". */
 export const Spinner = (props: ActivityIndicatorProps) => (
   <ActivityIndicator accessibilityLabel="Loading" {...props} />
 );

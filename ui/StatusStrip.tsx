@@ -6,11 +6,14 @@ interface StatusStripProps {
   barStyle: StatusBarStyle;
   color: string;
   hidden: boolean;
-  /** False if the page itself reaches under the status bar. */
+  /** False if the page's own content extends under the status bar. */
   hasHeight?: boolean;
 }
 
-/** Pages reach under the status bar, so each draws its ground; what the bar shows follows the focused page. */
+/**
+ * Draws the background of the status bar, because pages extend under it. The focused page sets the style of the status
+ * bar.
+ */
 export function StatusStrip({ barStyle, color, hidden, hasHeight = true }: StatusStripProps) {
   const isFocused = useIsFocused();
   const { top } = useInsets();

@@ -18,21 +18,21 @@ interface StripProps<Item> {
   renderItem: (item: Item, index: number) => ReactElement | null;
   isHorizontal?: boolean;
   gap?: number;
-  /** From how many items on a bar under the strip shows how far it was moved. */
+  /** Minimum number of items for which a scroll indicator is shown below the strip. */
   indicatorFrom?: number;
-  /** How long the bar's thumb is. */
+  /** Width of the scroll indicator's thumb. */
   thumb?: number;
-  /** Through it the host scrolls the strip. */
+  /** Ref for scrolling the strip from the parent component. */
   listRef?: Ref<FlatList>;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Of items without a gap: which one is seen, once they have come to rest. */
+  /** Called with the index of the visible item when scrolling has stopped. Only works for items without a gap. */
   onPage?: (index: number) => void;
 }
 
-/** How long they stand still until then, in milliseconds. */
+/** Delay between the last scroll event and the call of `onPage`, in milliseconds. */
 const STILL = 120;
 
-/** Items in a row that is wider than the page. */
+/** Shows items in a scrollable strip, horizontally by default. */
 export function Strip<Item>({
   data,
   renderItem,
@@ -70,11 +70,11 @@ export function Strip<Item>({
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => renderItem(item, index)}
         horizontal={isHorizontal}
-        // Items without a gap are pages, of which one is seen at a time.
+        // Items without a gap are pages: each swipe moves the strip by one page.
         pagingEnabled={isHorizontal && gap === 0}
         bounces={false}
         overScrollMode="never"
-        // On Android a pager around the strip would take the swipe.
+        // Without this prop, an outer pager would handle the swipe on Android.
         nestedScrollEnabled={contentWidth > visibleWidth}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
@@ -94,7 +94,7 @@ export function Strip<Item>({
 
 interface ScrollIndicatorProps {
   offset: Animated.Value;
-  /** How far the strip scrolls; not above 0 where everything fits. */
+  /** Width of the content outside the visible area. 0 or less if all items fit. */
   hiddenWidth: number;
   thumb: number;
 }
@@ -113,7 +113,7 @@ function ScrollIndicator({ offset, hiddenWidth, thumb }: ScrollIndicatorProps) {
 }
 
 const TRACK = 75;
-/** Room for the items' shadows, which a list would cut off. */
+/** Padding for the shadows of the items, because a list cuts off everything outside its bounds. */
 const SHADOW_ROOM = 10;
 const styles = StyleSheet.create({
   list: { flexGrow: 0, marginVertical: -SHADOW_ROOM },

@@ -5,13 +5,13 @@ export interface TextProps extends PlatformTextProps {
   ref?: Ref<PlatformText>;
 }
 
-/** Where a line ends, the sign stays with its amount. */
+/** Replaces the space after "₹" by a non-breaking space, so that the sign and the amount stay on one line. */
 const keepSign = (text: TextProps['children']) =>
   typeof text === 'string' ? text.replaceAll('₹ ', '₹\u00a0') : text;
 
 /**
- * The platform's text, the only place that uses it. Layouts are drawn for the theme's sizes, so the phone's font scale
- * doesn't apply. A long line ends in "…"; only an amount or a title that asks for it shrinks instead.
+ * Renders React Native's `Text`. All texts of the app use this component. It ignores the phone's font size setting,
+ * because the layouts are designed for the theme's font sizes.
  */
 export function Text({ children, style, ...props }: TextProps) {
   return (
@@ -21,5 +21,5 @@ export function Text({ children, style, ...props }: TextProps) {
   );
 }
 
-// Android's lines are higher otherwise than an iPhone's.
+// Removes extra padding on Android, so that lines are as high as on iPhones.
 const styles = StyleSheet.create({ text: { includeFontPadding: false } });

@@ -8,7 +8,7 @@ afterEach(() => {
   os.name = 'android';
 });
 
-/** An amount that groups itself, as most fields for money do. */
+/** Amount field that adds commas while the customer types, like most amount fields of the app. */
 function Amount(props: Pick<TextInputProps, 'keyboardType'>) {
   const [text, setText] = useState('');
   return (
@@ -31,30 +31,30 @@ test.each([
   ['ios', '500,00', '500.00'],
   ['ios', '12500,5', '12,500.5'],
   ['ios', ',5', '.5'],
-  // Commas that group the digits.
+  // These commas group the digits.
   ['ios', '20,000', '20000'],
   ['ios', '1,00,000', '1,00,000'],
   ['ios', '1,00,00,000,50', '1,00,00,000.50'],
   ['ios', '20.000', '20.000'],
-  // Its keypad has the point beside the comma.
+  // Android's keypad has a decimal point beside the comma.
   ['android', '1,00,000', '1,00,000'],
   ['android', '१२५०.५', '1,250.5'],
   ['ios', '٥٠٠٫٥٠', '500.50'],
-] as const)('on %s the keys %s are %s', (name, keys, shown) => {
+] as const)('on %s, typing %s shows %s', (name, keys, shown) => {
   os.name = name;
   render(<Amount keyboardType="numeric" />);
   typeIn(keys);
   expect(field().props.value).toBe(shown);
 });
 
-test('an iPhone’s comma stays the decimal point if the next keys come before the field shows the point', () => {
+test('an iPhone’s comma stays the decimal point if the customer types faster than the field updates', () => {
   os.name = 'ios';
   render(<Amount keyboardType="numeric" />);
   for (const text of ['2', '20', '20,', '20,5', '20,50']) change(text);
   expect(field().props.value).toBe('20.50');
 });
 
-test('commas that group an amount stay such while it is being changed', () => {
+test('commas that group digits don’t become decimal points while the amount is edited', () => {
   os.name = 'ios';
   render(<Amount keyboardType="decimal-pad" />);
   typeIn('12345');
@@ -63,7 +63,7 @@ test('commas that group an amount stay such while it is being changed', () => {
   expect(field().props.value).toBe('12');
 });
 
-test('words keep their signs', () => {
+test('digits and commas in words stay unchanged', () => {
   os.name = 'ios';
   const hear = jest.fn();
   render(<TextInput accessibilityLabel="Amount" value="२ किलो" onChangeText={hear} />);

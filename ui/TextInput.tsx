@@ -13,17 +13,17 @@ import { typedFigures } from './typedFigures';
 
 export interface TextInputProps extends PlatformTextInputProps {
   ref?: Ref<PlatformTextInput>;
-  /** Laid over `style` while the field has the focus. */
+  /** Style that is added to `style` while the field has the focus. */
   focusedStyle?: StyleProp<TextStyle>;
 }
-/** What a ref to a field offers: `focus`, `blur`, `clear`. */
+/** Type of a ref to a text field, with `focus`, `blur` and `clear`. */
 export type TextInputHandle = PlatformTextInput;
 
 const digitsAndPoint = (text: string) => text.replace(/[^\d.]/g, '');
 
 /**
- * The platform's field, the only place that uses it. Its outline, if it has one, turns blue with the focus. Without
- * colours of its own Android's dark mode would write in white, also what stands in an empty field.
+ * Renders React Native's `TextInput`. All text fields of the app use this component. The text and the placeholder have
+ * fixed colours, because they would be white in Android's dark mode.
  */
 export function TextInput({
   ref,
@@ -37,7 +37,7 @@ export function TextInput({
 }: TextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<PlatformTextInput>(null);
-  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // The field is there by then.
+  useImperativeHandle(ref, () => field.current as PlatformTextInput, []); // The ref is already set when this hook runs.
   const hasWindow = useContext(HasWindow);
   const [comesFirst] = useState(hasWindow);
   useEffect(() => {
@@ -53,7 +53,7 @@ export function TextInput({
     const before = rest.value ?? '';
     const hasCommaPoint = before.includes('.') && digitsAndPoint(before) === commaAmount.current;
     const point = before.indexOf('.');
-    // A customer who types fast presses the next key before the phone shows the point in place of the comma.
+    // A customer who types fast presses the next key before the field shows the point instead of the comma.
     const isBehind = hasCommaPoint && typed[point] === ',';
     const shown = isBehind ? `${typed.slice(0, point)}.${typed.slice(point + 1)}` : typed;
     const text = typedFigures(shown, before, rest.keyboardType);
@@ -85,7 +85,7 @@ export function TextInput({
 }
 
 const styles = StyleSheet.create({
-  // A browser draws a black frame of its own around the field that has the focus.
+  // Removes the black outline that browsers draw around a focused field.
   field: {
     fontFamily: THEME.text_font_family,
     color: THEME.text_black,

@@ -4,14 +4,14 @@ import { SCREEN_WIDTH } from './theme/THEME';
 
 interface TimedProgressBarProps {
   totalDuration?: number;
-  /** The filled share of the whole; each new one is moved to. */
+  /** Filled part of `totalDuration`. Changes are animated. */
   remainingDuration?: number;
   barColor?: string;
   width?: number;
   height?: number;
 }
 
-/** How much of a time is left, or has gone by. */
+/** Shows the remaining or the elapsed part of a duration as a bar. */
 export function TimedProgressBar({
   totalDuration = 0,
   remainingDuration = 0,

@@ -3,7 +3,7 @@ import { toast } from '../platform/toast';
 import { ToastHost } from './ToastHost';
 import { said } from './testing/said';
 
-test('a toast stays for its time, counted anew for the one that takes its place', () => {
+test('a new toast replaces the current toast and stays for its full duration', () => {
   jest.useFakeTimers();
   render(<ToastHost />);
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));

@@ -8,10 +8,10 @@ import { useInsets } from './useInsets';
 import { VynText } from './VynText';
 
 const DURATION_MS = { short: 2000, long: 3500 };
-/** What a page's title and its way back take. */
+/** Height of a page's header with the title and the back button. */
 const HEADER = 84;
 
-/** Draws the toasts where the system has none of its own. A new one takes the place of the last. */
+/** Shows toasts on platforms that have no toasts of their own. A new toast replaces the current one. */
 export function ToastHost() {
   const [shown, setShown] = useState<{ text: string; ms: number } | null>(null);
   const { top } = useInsets();
@@ -45,7 +45,8 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  // In the upper half, where neither the keyboard nor the page's main button is. It lets presses through.
+  // Toasts are in the upper half of the screen, away from the keyboard and the page's main button. Taps pass through
+  // them.
   place: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   toast: {
     width: SCREEN_WIDTH - 2 * DIMENSIONS.SPACING.s,
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.m,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,
-    // Some headers are nearly as dark.
+    // Separates the toast from headers that are nearly as dark.
     borderWidth: 1,
     borderColor: `${THEME.bg_white}33`,
     backgroundColor: THEME.bg_black,

@@ -3,9 +3,9 @@ import { Modal } from 'react-native';
 import { os } from '../platform/os';
 import { WindowOverlay } from './WindowOverlay';
 
-/** Lies above everything, open sheets included. */
+/** Renders its children above everything else, including open sheets. */
 export function TopLayer({ children }: { children: ReactNode }) {
-  // Only iOS has such an overlay; on Android the newest modal lies on top.
+  // The window overlay only exists on iOS. On Android, the newest modal is on top.
   if (os.name === 'android') {
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent>

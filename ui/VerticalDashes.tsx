@@ -9,7 +9,7 @@ export interface DashStyles {
   dashGap?: number;
 }
 
-/** Leads from one step down to the next. It is as high as its place. */
+/** Draws a vertical dashed line that fills the height of its container, for example between two steps. */
 export const VerticalDashes = ({
   dashThickness = 1,
   dashColor = THEME.bg_blue_fd,

@@ -3,12 +3,15 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { SCREEN_HEIGHT } from './theme/THEME';
 
 interface VynListProps<Item> extends Omit<FlatListProps<Item>, 'getItemLayout'> {
-  /** Of every row, its separator included. With it the list knows where each row lies without drawing it. */
+  /**
+   * Height of each row, including the separator. The list uses the height to calculate row positions without rendering
+   * the rows.
+   */
   rowHeight: number;
   ref?: Ref<FlatList<Item>>;
 }
 
-/** A list whose rows are all of one height: ten thousand open as fast as fifty. */
+/** Shows a list whose rows all have the same height. Long lists open as fast as short ones. */
 export function VynList<Item>({ rowHeight, ...rest }: VynListProps<Item>) {
   const rowsOnScreen = Math.ceil(SCREEN_HEIGHT / rowHeight);
   return (

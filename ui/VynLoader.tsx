@@ -10,7 +10,7 @@ interface VynLoaderProps {
   width?: DimensionValue;
 }
 
-/** The loading animation, in the middle of what holds it and as large as its box, if that is given. */
+/** Shows the loading animation in the centre of its container. `height` and `width` set the size of the animation. */
 export function VynLoader(props: VynLoaderProps) {
   return (
     <View style={styles.middle}>
@@ -19,7 +19,7 @@ export function VynLoader(props: VynLoaderProps) {
   );
 }
 
-/** A gold point that draws its blue trail around a ring. */
+/** Animates a gold dot that draws a blue trail around a ring. */
 export function LoaderAnimation({ height, width }: VynLoaderProps) {
   const side = os.name === 'android' ? '45%' : 100;
   const isSized = height !== undefined || width !== undefined;

@@ -5,9 +5,9 @@ import { SCREEN_WIDTH, THEME } from './theme/THEME';
 interface VynSnapCarouselProps<Item> {
   data: readonly Item[];
   renderItem: (item: Item) => ReactElement;
-  /** The card to begin with. */
+  /** Index of the card to show first. */
   initialIndex?: number;
-  /** The card that is seen; the host keeps it. */
+  /** Index of the visible card. The parent component stores the index. */
   dotIndex: number;
   setDotIndex: (index: number) => void;
 }
@@ -16,10 +16,13 @@ const CARD_WIDTH = SCREEN_WIDTH * 0.8;
 const GAP = SCREEN_WIDTH * 0.05;
 const STEP = CARD_WIDTH + GAP;
 
-/** Long enough for the page to have come in, in milliseconds. */
+/**
+ * Delay before the carousel scrolls to `initialIndex`, in milliseconds, because the page's opening animation must end
+ * first.
+ */
 const UNTIL_FIRST = 500;
 
-/** One card at a time, in the middle of the screen, with dots below. */
+/** Shows one card at a time in the centre of the screen, with dots below. */
 export function VynSnapCarousel<Item>({
   data,
   renderItem,
@@ -43,7 +46,7 @@ export function VynSnapCarousel<Item>({
       <ScrollView
         ref={list}
         testID="snapCarousel"
-        // What it shows may hold nothing that takes the focus.
+        // Makes the carousel focusable with a keyboard, because the cards may contain no focusable element.
         tabIndex={0}
         horizontal
         // With `snapToOffsets`, iPhones ignore `disableIntervalMomentum`, and a quick swipe skips cards.

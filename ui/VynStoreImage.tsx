@@ -7,22 +7,25 @@ import { THEME } from './theme/THEME';
 
 interface VynStoreImageProps {
   uri?: string | null;
-  /** What it shows, where no text beside it says so. */
+  /** Description of the image for screen readers, if no text beside the image describes it. */
   label?: string;
-  /** The height follows from the picture's own proportions. */
+  /** Width of the image. The height follows from the image's aspect ratio. */
   width?: DimensionValue;
-  /** With a fixed width and height the picture fills the box. */
+  /** Style of the box around the image. If it has a fixed width and height, the image fits into that box. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Such a box is filled, or shows the whole picture. */
+  /** How the image fits into a box of fixed size: "cover" fills the box, "contain" shows the whole image. */
   contentFit?: 'cover' | 'contain';
   showPlaceholder?: boolean;
 }
 
-/** Proportions stay known, so that a row that scrolls back in doesn't jump. */
+/**
+ * Aspect ratios of loaded images. They are cached so that rows don't change their height when the customer scrolls
+ * back.
+ */
 const proportions = new Map<string, number>();
 const UNTIL_KNOWN = 2;
 
-/** A picture from an address. One that doesn't come leaves a quiet tile. */
+/** Shows an image from a URL, or a plain tile if the image can't be loaded. */
 export function VynStoreImage({
   uri,
   label,

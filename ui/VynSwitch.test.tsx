@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { VynSwitch } from './VynSwitch';
 
-test('tells of a press and shows nothing but its value', () => {
+test('calls onToggle when pressed, but keeps showing its value', () => {
   const toggle = jest.fn();
   render(<VynSwitch label="Online payments" onToggle={toggle} />);
   const control = screen.getByRole('switch', { name: 'Online payments' });
@@ -10,7 +10,7 @@ test('tells of a press and shows nothing but its value', () => {
   expect(control).not.toBeChecked();
 });
 
-test.each([{ isLoading: true }, { disabled: true }])('takes no press with %p', (props) => {
+test.each([{ isLoading: true }, { disabled: true }])('can’t be pressed with %p', (props) => {
   const toggle = jest.fn();
   render(<VynSwitch label="Online payments" value onToggle={toggle} {...props} />);
   fireEvent.press(screen.getByRole('switch'));

@@ -5,13 +5,16 @@ import { SHADOW, THEME } from './theme/THEME';
 
 interface VynSwitchProps {
   value?: boolean;
-  /** Flips `value`; the switch keeps none of its own. */
+  /**
+   * Called when the switch is pressed. The parent component must change `value`, because the switch has no state of its
+   * own.
+   */
   onToggle?: () => void;
   isLoading?: boolean;
   disabled?: boolean;
-  /** The track's height. */
+  /** Height of the track. */
   size?: number;
-  /** What it switches, for a screen reader. */
+  /** Accessibility label: the name of the setting. */
   label: string;
 }
 
@@ -42,7 +45,8 @@ export const VynSwitch = memo(function VynSwitch({
   const between = (off: string, on: string) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
   const colour = between(THEME.bg_less_prone, THEME.waitlist_blue);
-  // The pale track of a switch that is off doesn't show on a pale page: its knob must.
+  // Colour of the ring around the knob. The ring is needed because the pale track of an "off" switch is hardly visible
+  // on a pale page.
   const ringColour = between(THEME.switch_disabled, THEME.waitlist_blue);
   const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - size] });
 

@@ -19,7 +19,7 @@ export const fontSizeObj = {
 };
 export type FontSize = keyof typeof fontSizeObj;
 
-/** Letter spacing for a font size: large letters stand closer together. */
+/** Returns the letter spacing for a font size. Letters are closer together from size 20. */
 export const trackingOf = (fontSize: number): number => (fontSize < 20 ? 0 : fontSize * -0.02);
 
 const faces = {
@@ -48,13 +48,13 @@ const isNamed = (color: string): color is NamedColour => Object.hasOwn(namedColo
 export interface VynTextProps extends TextProps {
   fontStyle?: FontStyle;
   size?: FontSize;
-  /** A name of the table above or any colour. */
+  /** Name of a colour in `namedColours`, or any colour value. */
   color?: NamedColour | (string & {});
   underline?: boolean;
   textAlign?: 'auto' | 'left' | 'right' | 'center' | 'justify';
 }
 
-/** The app's text: faces, sizes and named colours of the theme. */
+/** Shows a text in the theme's fonts, sizes and colours. */
 export const VynText = memo(function VynText({
   fontStyle = 'normal',
   size = 'xs',
@@ -78,7 +78,7 @@ export const VynText = memo(function VynText({
           textDecorationLine: underline ? 'underline' : 'none',
           textDecorationColor: colour,
         },
-        // Android 13 picks another face unless the weight is spelt out.
+        // Android 13 selects another font if the weight isn't set.
         Number(GLOBAL_DATA.apiLevel) === 13 && { fontWeight: 'normal' },
         style,
       ]}
@@ -90,7 +90,7 @@ export function HeaderText({ size = 's', ...rest }: Omit<VynTextProps, 'fontStyl
   return <VynText {...rest} size={size} fontStyle="bold" />;
 }
 
-/** The words that count within a text. */
+/** Shows bold words within a text. */
 export const Strong = ({ children }: { children: string }) => <VynText fontStyle="bold">{children}</VynText>;
 
 export const AnimatedVynText = Animated.createAnimatedComponent(VynText);

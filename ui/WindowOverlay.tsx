@@ -5,23 +5,28 @@ import { shell } from '../platform/shell';
 import { THEME } from './theme/THEME';
 
 interface WindowOverlayProps {
-  /** False: a screen reader goes on reading what lies below. */
+  /** False if screen readers should also read the content below the overlay. */
   isModal?: boolean;
   children: ReactNode;
 }
 
-/** The customer looks at the open apps, another one, or a question of the system. */
+/** Returns true while the customer sees another app, the app switcher or a system dialog. */
 const isAppLeft = () => shell.appState() !== 'active';
 
-/** An iPhone's layer over everything, also over those that opened before. */
+/** Renders its children above everything else on iOS, including overlays that opened earlier. */
 export function WindowOverlay({ isModal = true, children }: WindowOverlayProps) {
   const isLeft = useSyncExternalStore(shell.onAppState, isAppLeft);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>
-      {/* An overlay keeps the order of its views only while it has one, and one that only places others is left out. */}
+      {/*
+       * The overlay only keeps the order of its views if they have one common parent. `collapsable={false}` stops React
+       * Native from removing this parent, which only positions its children.
+       */}
       <View collapsable={false} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         {children}
-        {/* The system blurs the pages in the picture among the open apps, and nothing that lies over them. */}
+        {/*
+         * Covers the screen in the app switcher, because iOS only blurs the pages there, not the overlays above them.
+         */}
         {isLeft && <View testID="cover" style={styles.cover} />}
       </View>
     </FullWindowOverlay>

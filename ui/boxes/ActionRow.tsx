@@ -12,17 +12,17 @@ import { InRowPanel } from './RowPanel';
 interface ActionRowProps {
   icon: IconName;
   title: string;
-  /** One line, or what draws it. */
+  /** Text below the title, or an element in its place. */
   text?: ReactNode;
-  /** For a screen reader, where a row that loads has a drawn line. */
+  /** Accessibility label, for rows that show a placeholder instead of the text while they load. */
   label?: string;
   tone?: keyof typeof tones;
   isLoading?: boolean;
-  /** One of several in a card, not a card of its own. True by default inside a `RowPanel`. */
+  /** True if the row is part of a card, instead of being a card itself. True by default inside a `RowPanel`. */
   isInCard?: boolean;
-  /** Without it the row only says something. */
+  /** Called when the row is pressed. Without this function, the row isn't a button. */
   onPress?: () => void;
-  /** In the place of the arrow. */
+  /** Element at the end of the row, instead of the arrow. */
   end?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ const tones = {
   amber: { color: palette.amber, backgroundColor: palette.amberTint },
 };
 
-/** An offer, a reminder or another page: what it is, in a line or two, and the way there. */
+/** Shows a row with an icon, a title and a text, for example an offer, a reminder or a link to another page. */
 export function ActionRow(props: ActionRowProps) {
   const isInPanel = use(InRowPanel);
   const { icon, title, text, tone = 'blue', isLoading, isInCard = isInPanel, onPress, end } = props;
@@ -43,7 +43,7 @@ export function ActionRow(props: ActionRowProps) {
       onPress={onPress}
       disabled={isLoading || !onPress}
       role={onPress ? 'button' : 'none'}
-      // The others are called by all that they show.
+      // Rows without a loading state need no label, because screen readers read their texts.
       {...(isLoading === undefined ? { label: props.label } : { label, state: { busy: isLoading } })}
       style={[styles.row, isInPanel && styles.inPanel, !isInCard && styles.card]}
     >
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
   inPanel: { paddingVertical: DIMENSIONS.SPACING.r },
-  // Begins where the texts do.
+  // The line starts at the left edge of the texts, not of the icon.
   line: {
     position: 'absolute',
     top: 0,

@@ -8,10 +8,10 @@ const raised: ViewStyle = { borderRadius: 5, boxShadow: '0px 2px 3.84px rgba(0, 
 interface CardProps {
   width: DimensionValue;
   backgroundColor?: string;
-  /** Replaces the default look as a whole, shadow and corners included. */
+  /** Replaces the whole default style, including shadow and rounded corners. */
   customStyles?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** For a screen reader, where no text inside says what a press does. */
+  /** Accessibility label, if no text inside the card explains what a press does. */
   label?: string;
   children?: ReactNode;
 }

@@ -6,13 +6,16 @@ import { VynText } from '../VynText';
 
 interface CodeBoxProps {
   code: string;
-  /** "Copy your code" */
+  /** Accessibility label, such as "Copy your code". The code is added at the end. */
   label: string;
-  /** Left out while there is nothing to copy. */
+  /** Called when the box is pressed. Undefined while there is nothing to copy. */
   onPress?: () => void;
 }
 
-/** A code that a press copies. A long one takes two lines: people also read it out at a counter. */
+/**
+ * Shows a code that is copied with a press. Long codes wrap instead of being cut off, because people also read them out
+ * in stores.
+ */
 export const CodeBox = ({ code, label, onPress }: CodeBoxProps) => (
   <Touchable label={`${label} ${code}`} onPress={onPress} disabled={!onPress} style={styles.box}>
     <VynText size="m" fontStyle="bold" style={styles.code}>
@@ -38,6 +41,6 @@ const styles = StyleSheet.create({
     borderColor: THEME.bg_button,
     backgroundColor: THEME.bg_blue_tint,
   },
-  // Digits without a blank break, too.
+  // `minWidth: 0` lets codes without spaces wrap.
   code: { flex: 1, minWidth: 0, letterSpacing: 1.5 },
 });

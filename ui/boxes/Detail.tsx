@@ -8,12 +8,12 @@ import { VynText } from '../VynText';
 
 interface DetailProps {
   label: string;
-  /** Without one there is no line. */
+  /** Value above the label. Nothing is rendered without a value. */
   value?: string;
   canCopy?: boolean;
 }
 
-/** One line of an account, which a press may copy. */
+/** Shows a detail of an account, such as its number. With `canCopy`, the customer can copy the value. */
 export function Detail({ label, value, canCopy = false }: DetailProps) {
   if (!value) return null;
   const copy = () =>

@@ -7,11 +7,11 @@ import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 interface InfoContainerProps {
   children: ReactNode;
   mainStyle?: StyleProp<ViewStyle>;
-  /** Given, a plain icon stands in the place of the badge. */
+  /** Size and colour of the plain icon that replaces the badge if this prop is set. */
   iconStyles?: { size?: number; color?: string };
 }
 
-/** A light-blue box with an info mark beside a short explanation. */
+/** Shows a short explanation in a light-blue box with an info icon. */
 export function InfoContainer({ children, mainStyle, iconStyles }: InfoContainerProps) {
   return (
     <View style={[styles.box, mainStyle]}>

@@ -12,7 +12,7 @@ export interface InfoNoteContainerProps {
   textSize?: FontSize;
   textPadding?: number;
   logoType?: keyof typeof LOGO_TYPES;
-  /** Draws the mark for `LOGO_TYPES.logo`. */
+  /** Renders the logo if `logoType` is `LOGO_TYPES.logo`. */
   logoData?: { logo?: () => ReactNode };
   style?: {
     backgroundColor?: string;
@@ -25,7 +25,7 @@ export interface InfoNoteContainerProps {
   children?: ReactNode;
 }
 
-/** A note with an icon or logo, in the colour that the screen chooses; yellow by itself. */
+/** Shows a note with an icon or a logo. The box is yellow by default. */
 export function InfoNoteContainer({
   header,
   text,

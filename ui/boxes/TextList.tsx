@@ -12,11 +12,11 @@ interface TextListGroup {
 
 interface Props {
   data?: TextListGroup[];
-  /** Wins over each group's own look. */
+  /** Style that overrides the style of each group. */
   extraStyles?: StyleProp<ViewStyle>;
 }
 
-/** Notes in coloured groups; a note can hold further ones. */
+/** Shows notes in coloured groups. A note can contain further notes. */
 export const TextList = memo(function TextList({ data = [], extraStyles }: Props) {
   return (
     <View style={styles.list}>

@@ -5,12 +5,12 @@ import { DIMENSIONS, THEME } from '../theme/THEME';
 interface UpiInfoContainerProps {
   children?: ReactNode;
   color?: string;
-  /** How far the block behind the box shows below and to the right. */
+  /** Visible width of the block behind the box, on the right and at the bottom. */
   shadowDepth?: number;
   containerWidth?: number;
 }
 
-/** A white box before a block of its border's colour. */
+/** Shows a white box with a solid shadow in the colour of its border. */
 export function UpiInfoContainer({
   children,
   color = '#e4edff',

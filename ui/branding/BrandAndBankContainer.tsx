@@ -7,17 +7,17 @@ import { QuorvelLogo } from './QuorvelLogo';
 import type { LogoColour, LogoSize } from './WordMark';
 
 interface BrandAndBankContainerProps {
-  /** Of the captions and of the logos. */
+  /** Colour of the captions and the logos. */
   logoColor?: LogoColour;
   brandLogoSize?: LogoSize;
   bankLogoSize?: LogoSize;
   fontSize?: number;
   showBankLogo?: boolean;
-  /** Only the bank "SBM" can do without its caption. */
+  /** False to hide the caption "Issued By". This only works for the bank "SBM". */
   showIssuedBy?: boolean;
 }
 
-/** Who issues the card and who manages it. */
+/** Shows which bank issues the card, and that Quorvel manages it. */
 export function BrandAndBankContainer({
   logoColor = 'black',
   brandLogoSize = { width: 80, height: 40 },
@@ -35,7 +35,7 @@ export function BrandAndBankContainer({
 
   return (
     <View style={styles.row}>
-      {/* None before the applicant has chosen one. */}
+      {/* `bankCode` is null until the applicant has chosen a bank. */}
       {showBankLogo && bankCode !== null && (
         <View style={styles.column}>
           {(bankCode !== 'SBM' || showIssuedBy) && caption('Issued By')}

@@ -9,13 +9,13 @@ import { getQuorvelLogoAR, QuorvelLogo } from './QuorvelLogo';
 import { FULL_SIZE, type LogoColour } from './WordMark';
 
 interface BrandAndBankFooterProps {
-  /** The session's bank by itself. */
+  /** Bank to show. By default, the bank of the logged-in customer. */
   bankCode?: string | null;
   showIssuedBy?: boolean;
   color?: LogoColour;
 }
 
-/** The issuing bank and the brand at the foot of a page. */
+/** Shows the logos of the issuing bank and of Quorvel in the footer of a page. */
 export function BrandAndBankFooterImpl({
   bankCode,
   showIssuedBy = true,

@@ -3,9 +3,9 @@ import { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { palette } from '../theme/palette';
 import { wordMarks } from './wordMarks';
 
-/** The front of the metal card, 244 × 154, as a part of a larger drawing. */
+/** Draws the front of the metal card, 244 × 154 units, as part of a larger SVG. */
 export function MetalCard({ x = 0, y = 0 }: { x?: number; y?: number }) {
-  // A browser looks for the gradient in the whole document, also on pages that are covered.
+  // The gradient needs a unique id, because browsers search the whole document for the id, including covered pages.
   const id = useId().replace(/\W/g, '');
   return (
     <G transform={`translate(${x} ${y})`}>

@@ -7,7 +7,7 @@ const aspectRatios = { white: 1.75582392016408, black: 1.7558116675677 };
 const variantOf = (colour: unknown) => (colour === 'white' ? 'white' : 'black');
 
 interface QuorvelLogoProps {
-  /** "white", else black. */
+  /** "white" for the white logo. The logo is black for all other values. */
   logoColor?: string;
   brandLogoSize?: LogoSize;
 }
@@ -24,11 +24,11 @@ export function QuorvelLogo({ logoColor, brandLogoSize = { width: 50, height: 40
   );
 }
 
-/** Width divided by height. */
+/** Returns the width of the logo divided by its height. */
 export const getQuorvelLogoAR = ({ logoColor }: Pick<QuorvelLogoProps, 'logoColor'>): number =>
   aspectRatios[variantOf(logoColor)];
 
-/** The logo where its name could not be read. */
+/** Shows the logo's symbol without the name, for sizes in which the name would be too small to read. */
 export const QuorvelSymbol = ({ size }: { size: number }) => (
   <Svg width={size} height={size} viewBox="146 2 130 130" aria-hidden>
     <Path d={quorvelSymbol} fill={THEME.text_black} />

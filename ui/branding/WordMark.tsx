@@ -13,10 +13,10 @@ export const FULL_SIZE: LogoSize = { width: '100%', height: '100%' };
 
 interface WordMarkProps {
   mark: WordMarkName;
-  /** What a screen reader says. */
+  /** Accessibility label. */
   name: string;
   aspectRatio: number;
-  /** "plate": one drawing for light and dark pages, on a white plate of its own. */
+  /** Colour of the logo. "plate" is a dark logo on a white background, for light and dark pages. */
   colour: LogoColour | 'plate';
   size: LogoSize;
 }

@@ -5,7 +5,7 @@ import { BrandAndBankContainer } from './BrandAndBankContainer';
 import { getBankLogo, getBankLogoAspect } from './getBankLogo';
 import { getNetworkLogo } from './getNetworkLogo';
 
-test('a bank that nobody knows leaves an empty box and a report', () => {
+test('an unknown bank code renders an empty box and is reported', () => {
   const record = jest.spyOn(crashReports, 'record');
   render(getBankLogo('toString', 'black', { width: 80, height: 20 }));
   expect(screen.root).toHaveStyle({ width: 80, height: 20 });
@@ -14,7 +14,7 @@ test('a bank that nobody knows leaves an empty box and a report', () => {
   expect(getBankLogoAspect('toString')).toBe(1);
 });
 
-test('some banks have one drawing for both colours; another colour gives the default drawing', () => {
+test('some banks have one logo for all colours, and an unknown colour returns the default logo', () => {
   expect(getBankLogo('SIB', 'WHITE')).toEqual(getBankLogo('SIB', 'black'));
   expect(getBankLogo('SBM', 'WHITE')).not.toEqual(getBankLogo('SBM', 'black'));
   expect(getBankLogo('FED', 'purple')).toEqual(getBankLogo('ZARA', 'black'));
@@ -23,14 +23,14 @@ test('some banks have one drawing for both colours; another colour gives the def
 test.each([
   ['SBM', 0],
   ['FED', 1],
-])('without showIssuedBy %s shows %i caption of its own', (bankCode, captions) => {
+])('without showIssuedBy, the bank %s has %i caption "Issued By"', (bankCode, captions) => {
   GLOBAL_DATA.bankCode = bankCode;
   render(<BrandAndBankContainer showIssuedBy={false} />);
   expect(screen.queryAllByText('Issued By')).toHaveLength(captions);
   expect(screen.getByText('Managed By')).toBeOnTheScreen();
 });
 
-test('the network is the given one, else that of the card, else Visa', () => {
+test('shows the logo of the given network, otherwise of the card’s network, otherwise of Visa', () => {
   const nameOf = (network?: string) => {
     render(getNetworkLogo(undefined, network, 20));
     const name = screen.getByRole('img').props['aria-label'];

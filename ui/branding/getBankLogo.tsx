@@ -5,7 +5,7 @@ import { FULL_SIZE, type LogoSize, WordMark } from './WordMark';
 
 interface BankLogo {
   aspectRatio: number;
-  /** One drawing serves light and dark pages. */
+  /** True if the bank has only one logo, for light and dark pages. */
   single?: true;
 }
 
@@ -22,7 +22,7 @@ const logos: Record<BankCode, BankLogo> = {
 const names: Partial<Record<BankCode, string>> = PRODUCT_CONSTANTS.bankName;
 const isBank = (code: unknown): code is BankCode => typeof code === 'string' && Object.hasOwn(logos, code);
 
-/** The issuing bank's logo; an empty box for a bank that isn't known. */
+/** Returns the logo of the issuing bank, or an empty box if the bank is unknown. */
 export function getBankLogo(
   bankCode: unknown = 'ZARA',
   colour: unknown = 'black',
@@ -50,6 +50,6 @@ export function getBankLogo(
   }
 }
 
-/** Width divided by height; 1 for a bank that isn't known. */
+/** Returns the width of a bank's logo divided by its height, or 1 if the bank is unknown. */
 export const getBankLogoAspect = (bankCode: unknown): number =>
   isBank(bankCode) ? logos[bankCode].aspectRatio : 1;

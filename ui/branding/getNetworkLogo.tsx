@@ -32,7 +32,7 @@ function SessionNetworkLogo({ size, network, height, colour }: SessionNetworkLog
   );
 }
 
-/** The logo of the given network, else of the session's card, in a box of that height. */
+/** Returns the logo of a card network. Without `network`, it is the network of the customer's card. */
 export const getNetworkLogo = (
   size: LogoSize = FULL_SIZE,
   network?: string | null,

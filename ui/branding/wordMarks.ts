@@ -1,10 +1,13 @@
-/** Our symbol, as it stands in the word mark: 130 units wide and high, from 146, 2 on. */
+/**
+ * SVG path of the Quorvel symbol. The symbol is 130 units wide and high and starts at (146, 2), its position in the
+ * full logo.
+ */
 export const quorvelSymbol =
   'M182 2h58a36 36 0 0 1 36 36v58a36 36 0 0 1-36 36h-58a36 36 0 0 1-36-36v-58a36 36 0 0 1 36-36zM169 62a37 37 0 1 0 74 0a37 37 0 1 0-74 0zM185 62a21 21 0 1 1 42 0a21 21 0 1 1-42 0zM234 99a9 9 0 1 0 18 0a9 9 0 1 0-18 0z';
 
 /**
- * Our own plain word marks, outlines of Manrope ExtraBold, each in a box 240 units high and as wide as its
- * aspect ratio says.
+ * SVG paths of the logos, which are plain words in the font Manrope ExtraBold. Each logo is 240 units high, and its
+ * aspect ratio determines the width.
  */
 export const wordMarks = {
   SBM: 'M138 201h-129v-3l77-131h-70v-28h124v3l-77 130h75v29M232 205q-24 0-42-11-17-10-27-30-10-19-10-44 0-25 10-44 10-20 27-30 18-11 42-11 25 0 42 11 18 10 28 30 9 19 9 44 0 25-9 44-10 20-28 30-17 11-42 11M232 176q16 0 26-7 10-7 16-19 5-13 5-30 0-17-5-29-6-13-16-20-10-7-26-7-15 0-25 7-11 7-16 19-5 13-5 30 0 17 5 29 5 13 16 20 10 7 25 7M382 201h-53v-162h53q2 0 8 0 6 0 11 1 20 2 34 13 13 12 21 29 7 17 7 38 0 21-7 38-8 17-21 29-14 11-34 13-5 1-11 1-6 0-8 0M360 68v104h22q3 0 8 0 5 0 10-1 10-2 17-10 7-7 10-18 3-11 3-23 0-12-3-23-4-11-10-19-7-7-17-9-5-1-10-1-5 0-8 0h-22M559 201h-31v-162h31v162M682 201h-105v-3l60-92h-53v-27h100v4l-59 92h57v26M738 62h-31v-27h31v27M738 201h-31v-122h31v122M817 205q-17 0-30-9-13-8-20-23-7-14-7-33 0-18 7-33 8-14 21-23 13-8 30-8 18 0 29 8 12 9 18 23 6 15 6 33 0 19-6 33-6 15-18 23-12 9-30 9M822 177q10 0 16-4 6-5 9-13 3-9 3-20 0-11-3-19-3-8-9-13-6-5-15-5-11 0-17 5-7 5-10 14-3 8-3 18 0 11 3 19 3 8 9 13 7 5 17 5M877 201h-27v-83h-4v-79h31v162',

@@ -7,7 +7,7 @@ interface CategoryDrawingProps {
   size: number;
 }
 
-/** A spend category's line drawing; `categoryLook` tells which one. */
+/** Draws the icon of a spend category. `categoryLook` returns the `glyph` and `colour` of a category. */
 export const CategoryDrawing = ({ glyph, colour, size }: CategoryDrawingProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
     <Path

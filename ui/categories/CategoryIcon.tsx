@@ -6,20 +6,23 @@ import { CategoryDrawing } from './CategoryDrawing';
 import { categoryLook } from './categoryLook';
 
 interface CategoryIconProps {
-  /** As the backend names it. */
+  /** Spend category, as the backend names it. */
   category?: string | null;
   merchantLogo?: string | null;
   imageSizeType?: 'big';
-  /** A rounded tile in the place of the round badge. */
+  /** True for a rounded square instead of a circle. */
   isSquare?: boolean;
   borderWidth?: number;
-  /** The merchant's logo takes the drawing's place in the badge; by itself it covers the badge. */
+  /** True if the merchant's logo replaces the category icon inside the badge. By default, the logo covers the badge. */
   removeMerchantAbsoultePositioning?: boolean;
 }
 
 const SIZE = 55;
 
-/** The badge of a transaction: its spend category, or the merchant's logo once that has loaded. */
+/**
+ * Shows the badge of a transaction: the icon of its spend category, or the merchant's logo as soon as the logo has
+ * loaded.
+ */
 export function CategoryIcon({
   category,
   merchantLogo,

@@ -1,4 +1,4 @@
-/** Line drawings of the spend categories on a grid of 24 units, from Lucide (licence in `ui/icons/`). */
+/** SVG paths of the spend category icons, 24 × 24 units each, from Lucide (licence in `ui/icons/`). */
 export const categoryGlyphs = {
   atm: 'M4 6h16a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2h-16a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2zM10 12a2 2 0 1 0 4 0a2 2 0 1 0-4 0M6 12h.01M18 12h.01',
   bills:

@@ -15,7 +15,10 @@ const red = (glyph: CategoryGlyph) => look(glyph, palette.red, palette.redTint);
 
 const other = look('other', palette.body, palette.line);
 
-/** By the letters of the name alone: transactions say "Food & Dining", plans and older records "food". */
+/**
+ * Icons and colours by category name, in lower case and without spaces or signs. A category can have several names:
+ * transactions use "Food & Dining", plans and older records "food".
+ */
 const looks: Record<string, CategoryLook> = {
   fooddining: amber('food'),
   food: amber('food'),
@@ -53,7 +56,7 @@ const looks: Record<string, CategoryLook> = {
   redumption: amber('gift'),
 };
 
-/** How a spend category is drawn; one that isn't known looks like "Other". */
+/** Returns the icon and the colours of a spend category. Unknown categories look like "Other". */
 export function categoryLook(category: unknown): CategoryLook {
   const letters = String(category ?? '')
     .toLowerCase()

@@ -8,7 +8,7 @@ import { NoNetworkIllustration } from '../illustrations/NoNetworkIllustration';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 
-/** Says that there is no connection until it is back. */
+/** Shows that there is no internet connection, and calls `onConnected` when the connection is back. */
 export function AwaitNetwork({ onConnected }: { onConnected: () => void }) {
   const newest = useRef(onConnected);
   useEffect(() => {

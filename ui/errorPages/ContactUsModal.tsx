@@ -10,7 +10,7 @@ import { SupportDialog } from './SupportDialog';
 interface ContactUsModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** Of the message that the customer writes. */
+  /** Subject of the customer's email. */
   subject: string;
 }
 
@@ -22,7 +22,7 @@ async function callSupport(): Promise<void> {
   }
 }
 
-/** The ways to a person: the support's telephone, its hours and its address. */
+/** Shows the phone number, opening hours and email address of customer support. */
 export const ContactUsModal = ({ isVisible, onClose, subject }: ContactUsModalProps) => (
   <SupportDialog
     isVisible={isVisible}

@@ -20,8 +20,8 @@ import { ErrorStatusModal } from './ErrorStatusModal';
 const PAGE = '#F4F4F4';
 
 /**
- * Where the app falls back to when a step it can't continue without has failed. The only way on is a new start,
- * which works out the customer's product again.
+ * Shows that a step has failed without which the app can't continue. The customer can only restart the app, which then
+ * determines the customer's product again.
  */
 export default function ErrorScreen() {
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ interface ErrorStatusModalProps {
   errorCode: string;
 }
 
-/** The code to quote and a way to write to the support. */
+/** Shows the error code and lets the customer send an email to customer support. */
 export function ErrorStatusModal({ isVisible, gotItHandler, errorCode }: ErrorStatusModalProps) {
   return (
     <SupportDialog

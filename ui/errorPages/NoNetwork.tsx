@@ -2,7 +2,7 @@ import { useNavigation } from '../../core/navigation/useNavigation';
 import { HandleBack } from '../HandleBack';
 import { AwaitNetwork } from './AwaitNetwork';
 
-/** Holds a start of the app until there is a connection, and begins it anew then. */
+/** Waits for an internet connection while the app starts, and then restarts the app. */
 export default function NoNetwork() {
   const navigation = useNavigation();
   return (

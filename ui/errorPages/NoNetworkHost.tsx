@@ -4,12 +4,15 @@ import { network } from '../../platform/network';
 import { LayerWindow } from '../sheets/LayerWindow';
 import { AwaitNetwork } from './AwaitNetwork';
 
-/** Milliseconds without a connection that pass without a word: phones change between networks all the time. */
+/**
+ * Delay before the message about a missing connection appears, in milliseconds. Shorter interruptions are normal,
+ * because phones often switch between networks.
+ */
 const PATIENCE = 3000;
 
 /**
- * Stands once, over all pages and their sheets. Whatever lies below stays as it is and goes on: a half-filled form, a
- * SIM that is being bound, a video call.
+ * Shows a message over all pages and sheets while there is no connection. The pages below stay mounted, so that a
+ * half-filled form, SIM binding or a video call can continue. Render this component only once.
  */
 export function NoNetworkHost() {
   const [isOffline, setIsOffline] = useState(false);
@@ -17,7 +20,7 @@ export function NoNetworkHost() {
   useEffect(
     () =>
       network.subscribe(({ isConnected }) => {
-        // Null: not known yet.
+        // `isConnected` is null until the connection state is known.
         if (isConnected !== null) setIsOffline(!isConnected);
       }),
     [],
@@ -25,7 +28,7 @@ export function NoNetworkHost() {
   useEffect(() => {
     if (!isOffline) return;
     const timer = setTimeout(() => {
-      // A start of the app waits on a page of its own.
+      // While the app starts, the page `NoNetwork` already shows the message.
       if (new NavigationService().currentRouteName !== 'NoNetwork') setIsShown(true);
     }, PATIENCE);
     return () => clearTimeout(timer);

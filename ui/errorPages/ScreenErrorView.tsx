@@ -14,13 +14,13 @@ export interface ScreenErrorViewProps {
   errorDescription?: string;
   retryBtnText?: string;
   onRetryPress?: () => void;
-  /** Where the button leads; it wins over `onRetryPress`. */
+  /** Route that the button opens. If it is set, `onRetryPress` isn't called. */
   redirectTo?: RouteName;
   redirectMethod?: 'pop' | 'navigate' | 'replace' | 'push';
   handleErrorBackPress?: () => void;
 }
 
-/** Stands in for a page's content that could not be loaded. */
+/** Shows an error message in place of content that couldn't be loaded. */
 export const ScreenErrorView = memo(function ScreenErrorView({
   errorTitle = 'Something went wrong',
   errorDescription,

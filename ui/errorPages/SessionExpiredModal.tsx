@@ -14,7 +14,10 @@ interface SessionExpiredModalProps {
   showModal: boolean;
 }
 
-/** Ends an expired session. The only way out is "Ok", which leads to the sign-in. `SessionExpiryHost` shows it. */
+/**
+ * Shows that the session has expired. The customer can only press "Ok", which opens the login. `SessionExpiryHost`
+ * renders this dialog.
+ */
 export function SessionExpiredModal({ navigation, showModal }: SessionExpiredModalProps) {
   const { bottom } = useInsets();
 
@@ -51,6 +54,6 @@ export function SessionExpiredModal({ navigation, showModal }: SessionExpiredMod
 }
 
 const styles = StyleSheet.create({
-  // Without a dark backdrop the edge must show by itself.
+  // The shadow makes the edge of the sheet visible, because the backdrop isn't dark.
   sheet: { paddingTop: DIMENSIONS.SPACING.xl, boxShadow: '0px -8px 40px rgba(15, 27, 51, 0.22)' },
 });

@@ -10,18 +10,18 @@ import { writeToSupport } from './supportMail';
 
 interface SupportDialogProps
   extends Pick<ModalLayerProps, 'isVisible' | 'onClose' | 'label' | 'entrance' | 'swipe'> {
-  /** What is the matter. */
+  /** Description of the problem. */
   children: ReactNode;
-  /** Before the support's address. */
+  /** Text before the email address of customer support. */
   mailLabel?: string;
-  /** What the new message is about. */
+  /** Subject of the customer's email. */
   subject?: string;
   onWrite?: () => void;
   doneText?: string;
   onDone: () => void;
 }
 
-/** The app can't help any further: the customer writes to the support. */
+/** Shows a problem that the app can't solve, with a link for sending an email to customer support. */
 export function SupportDialog({
   children,
   mailLabel,
@@ -57,7 +57,7 @@ export function SupportDialog({
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', alignItems: 'center' },
   card: {
-    // Wider than what stands on a page, which would look out at both sides.
+    // Wider than the cards of a page, which would be visible on both sides otherwise.
     width: SCREEN_WIDTH * 0.9,
     minHeight: 280,
     alignItems: 'center',
