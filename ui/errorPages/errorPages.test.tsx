@@ -18,7 +18,7 @@ import { SessionExpiryHost } from './SessionExpiryHost';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 describe('ErrorScreen', () => {
-  test('forgets the product, holds the back key and starts the app again', () => {
+  test('resets the product, ignores the back key and restarts the app', () => {
     Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, bankCode: 'FED' });
     setMigrationOffer(true);
     const { pressBack } = renderScreen(ErrorScreen);
@@ -30,7 +30,7 @@ describe('ErrorScreen', () => {
     expect(screen.getByText('first')).toBeTruthy();
   });
 
-  test('with a code there is a way to write to the support', async () => {
+  test('with an error code, the customer can send an email to customer support', async () => {
     renderScreen(ErrorScreen, { errorCode: 'E42' });
     press('More Info');
     expect(screen.getByText('Error Code: E42')).toBeTruthy();
@@ -43,7 +43,7 @@ describe('ErrorScreen', () => {
   });
 });
 
-test('a start without a connection waits for one, and begins anew then', async () => {
+test('a start without a connection waits, and restarts when the connection is back', async () => {
   const show = jest.spyOn(toast, 'show');
   phone.send('network', 'offline');
   const { pressBack } = renderScreen(NoNetwork);
@@ -56,7 +56,7 @@ test('a start without a connection waits for one, and begins anew then', async (
   await screen.findByText('first');
 });
 
-test('an expired session has one dialog, above every sheet, which leads to the sign-in', async () => {
+test('the session expired dialog replaces open sheets and opens the login', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   authSession.sessionId = 'token';
   renderScreen(() => (

@@ -13,15 +13,18 @@ test.each([
   ['Asha', 'Rao', unknown, 'E42', 'Asha Rao-E42'],
   ['', '', unknown, 'E42', 'E42'],
   ['', '', unknown, 'No offer&body=Call me #1', 'No offer&body=Call me #1'],
-])('%s %s, %s, %s: the subject reads "%s"', async (firstName, lastName, mobileNumber, errorCode, subject) => {
-  Object.assign(GLOBAL_DATA, { firstName, lastName, mobileNumber });
-  await writeToSupport(subjectFor(errorCode));
-  const { protocol, searchParams } = new URL(String(phone.openedLinks.at(-1)));
-  expect(protocol).toBe('mailto:');
-  expect([...searchParams]).toEqual([['subject', subject]]);
-});
+])(
+  'name %s %s, number %s, reason %s: the subject is "%s"',
+  async (firstName, lastName, mobileNumber, errorCode, subject) => {
+    Object.assign(GLOBAL_DATA, { firstName, lastName, mobileNumber });
+    await writeToSupport(subjectFor(errorCode));
+    const { protocol, searchParams } = new URL(String(phone.openedLinks.at(-1)));
+    expect(protocol).toBe('mailto:');
+    expect([...searchParams]).toEqual([['subject', subject]]);
+  },
+);
 
-test('a phone without a mail app shows where to write', async () => {
+test('without a mail app, a toast shows the email address', async () => {
   jest.spyOn(links, 'open').mockRejectedValueOnce(new Error('No app opens this'));
   const show = jest.spyOn(toast, 'show');
   await writeToSupport();

@@ -3,7 +3,10 @@ import { settings } from '../../core/settings';
 import { links } from '../../platform/links';
 import { toast } from '../../platform/toast';
 
-/** Who writes and why, as far as it is known: "Asha Rao-9876543210-E42". */
+/**
+ * Returns the subject of an email to customer support: name, mobile number and reason, as far as they are known.
+ * Example: "Asha Rao-9876543210-E42".
+ */
 export function subjectFor(reason: string): string {
   const { firstName, lastName, mobileNumber } = GLOBAL_DATA;
   const name = firstName && lastName ? `${firstName} ${lastName}` : '';
@@ -11,7 +14,7 @@ export function subjectFor(reason: string): string {
   return [name, number, reason].filter(Boolean).join('-');
 }
 
-/** Opens a new message to the support. */
+/** Opens a new email to customer support in the phone's mail app. */
 export async function writeToSupport(subject?: string, body?: string): Promise<void> {
   const given = Object.entries({ subject, body }).filter(([, text]) => text);
   const query = given.map(([name, text = '']) => `${name}=${encodeURIComponent(text)}`).join('&');

@@ -10,25 +10,25 @@ import type { SetValue } from './FieldRecord';
 import { ErrorLine, FormCard, fieldGround } from './FormCard';
 
 interface BasicDobSelectorProps {
-  /** Year, month and day, with "/" or "-" between them. */
+  /** Date of birth: year, month and day, separated by "/" or "-". */
   dob: string;
-  /** Receives "YYYY-MM-DD". */
+  /** Called with the chosen date in the format "YYYY-MM-DD". */
   setValue: SetValue<string>;
   isError?: boolean;
   errMsg?: string | null;
   loading?: boolean;
-  /** The last day that can be chosen. */
+  /** Latest date that can be chosen. */
   latest?: Date;
   labelColor?: string;
 }
 
 const WRITTEN = 'YYYY-MM-DD';
 const earliest = new Date(1900, 0, 1);
-/** Of who applies for a card. */
+/** Default of `latest`, for people who apply for a card. */
 const usualLatest = new Date(2020, 1, 28);
 const usualStart = new Date(1992, 0, 1);
 
-/** A date of birth, chosen rather than typed. */
+/** Shows a date of birth, which the customer chooses in a date picker. */
 export function BasicDobSelector({
   dob,
   setValue,

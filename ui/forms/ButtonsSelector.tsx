@@ -7,15 +7,15 @@ import { VynText } from '../VynText';
 interface ButtonsSelectorProps {
   options: readonly number[];
   selectedValue: number;
-  /** "6 months" */
+  /** Returns the text of an option, such as "6 months". */
   nameOf: (value: number) => string;
   onSelectValue?: (value: number, index: number) => void;
 }
 
-/** In a row of more there is room for the texts alone. */
+/** Maximum number of options for which each button has a mark. Longer rows only have room for the texts. */
 const MOST_MARKED = 3;
 
-/** Chooses one of a few tenures or days. */
+/** Shows a row of buttons for choosing one of a few tenures or days. */
 export const ButtonsSelector = ({
   options,
   selectedValue,

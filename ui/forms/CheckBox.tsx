@@ -4,7 +4,7 @@ import { Icon } from '../icons/Icon';
 import { THEME } from '../theme/THEME';
 
 export const CHECK_TYPES = { CIRCLE: 'CIRCLE', CHECK: 'CHECK' } as const;
-/** Rows without a box leave a gap of this width. */
+/** Width and height of the checkbox. Rows without a checkbox leave a gap of this width. */
 export const CHECKBOX_SIZE = 24;
 
 interface CheckBoxProps {
@@ -13,7 +13,7 @@ interface CheckBoxProps {
   hasBorder?: boolean;
 }
 
-/** A round mark; the row that holds it takes the press. */
+/** Draws a round checkbox. The row that contains the checkbox must handle the press. */
 export function CheckBox({
   isChecked = false,
   checkType = CHECK_TYPES.CIRCLE,

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { VynText } from '../VynText';
 import { CheckBoxContainer } from './CheckBoxContainer';
 
-test('a box is called what its line says, links included', () => {
+test('the label of the checkbox is its whole text, including links', () => {
   const check = jest.fn();
   const text = (
     <>

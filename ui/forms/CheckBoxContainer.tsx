@@ -7,7 +7,7 @@ import { SquareCheckBox } from './SquareCheckBox';
 const CHECK_POSITIONS = { LEFT: 'left', RIGHT: 'right' } as const;
 
 interface CheckBoxCompProps {
-  /** Called on each change by the user; the box shows `isChecked` only. */
+  /** Called with the new state when the customer presses the checkbox. The parent component must update `isChecked`. */
   onChecked?: (isChecked: boolean) => void;
   isChecked?: boolean;
   disabled?: boolean;
@@ -29,7 +29,7 @@ function CheckBoxComp({ onChecked, boxType = 'square', ...rest }: CheckBoxCompPr
 
 interface CheckBoxContainerProps extends Omit<CheckBoxCompProps, 'label' | 'boxType'> {
   text?: ReactNode;
-  /** Where the box stands; any other value draws the texts alone. */
+  /** Side on which the checkbox is shown. For any other value, only the texts are shown. */
   position?: 'left' | 'right' | (string & {});
   width?: DimensionValue;
   textProps?: VynTextProps;
@@ -37,13 +37,13 @@ interface CheckBoxContainerProps extends Omit<CheckBoxCompProps, 'label' | 'boxT
   subTextProps?: VynTextProps;
 }
 
-/** What an element says: a consent line may hold links. */
+/** Returns the text of an element and its children, because a consent text may contain links. */
 const wordsOf = (node: ReactNode): string =>
   Children.toArray(node)
     .map((part) => (isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : part))
     .join('');
 
-/** A consent line: a tick box beside its text. */
+/** Shows a checkbox beside its text, for example for a consent. */
 export const CheckBoxContainer = memo(function CheckBoxContainer({
   text = '',
   position = CHECK_POSITIONS.LEFT,

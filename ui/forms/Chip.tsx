@@ -6,12 +6,15 @@ import { VynText } from '../VynText';
 interface ChipProps {
   title: string;
   isSelected?: boolean;
-  /** Several can be chosen, or one of them; or a press leads on. */
+  /**
+   * Accessibility role: "checkbox" if several chips can be selected, "radio" if only one can, "button" if a press opens
+   * something.
+   */
   role?: 'checkbox' | 'radio' | 'button';
   onPress: () => void;
 }
 
-/** One of a few short words. */
+/** Shows a short text that can be selected or pressed. */
 export const Chip = ({ title, isSelected = false, role = 'checkbox', onPress }: ChipProps) => (
   <Touchable
     role={role}

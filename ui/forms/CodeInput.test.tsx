@@ -7,7 +7,7 @@ function Pin() {
   return <CodeInput label="PIN" value={pin} codeLength={4} onChange={setPin} isMasked />;
 }
 
-test('of a masked code only the digit that was typed last can be read, for a moment', () => {
+test('a masked code only shows its newest digit, and only for a moment', () => {
   jest.useFakeTimers();
   render(<Pin />);
   fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });

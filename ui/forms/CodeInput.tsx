@@ -10,9 +10,9 @@ interface CodeInputProps {
   label: string;
   value: string;
   codeLength: number;
-  /** Digits only, never more than there are cells. */
+  /** Called with the new code. The code only contains digits and is never longer than `codeLength`. */
   onChange: (code: string) => void;
-  /** The last cell has been filled. */
+  /** Called with the code when the last cell has been filled. */
   onFulfill?: (code: string) => void;
   disabled?: boolean;
   /**
@@ -22,19 +22,19 @@ interface CodeInputProps {
    */
   isLocked?: boolean;
   autoFocus?: boolean;
-  /** Dots stand for the digits; what was typed can be read for a moment. */
+  /** True to show dots instead of the digits. The newest digit is readable for a moment. */
   isMasked?: boolean;
-  /** Of the cells, in place of the quiet look of other fields. */
+  /** Colour of the cells. By default, they look like other text fields. */
   colour?: string;
   ref?: Ref<TextInputHandle>;
   textContentType?: TextInputProps['textContentType'];
 }
 
 const CELL_HEIGHT = 50;
-/** Milliseconds. */
+/** Time for which the newest digit of a masked code is readable, in milliseconds. */
 const READABLE = 400;
 
-/** Where the digit stands that was typed just now. */
+/** Returns the index of the digit that was typed last, or undefined if it isn't readable any more. */
 function useNewestDigit(value: string): number | undefined {
   const [settled, setSettled] = useState(value);
   useEffect(() => {
@@ -45,8 +45,8 @@ function useNewestDigit(value: string): number | undefined {
 }
 
 /**
- * A row of cells for a numeric code. One real field lies over them, so that paste, autofill, the keyboard and
- * screen readers work as in any other.
+ * Shows a numeric code in a row of cells. A single transparent text field lies over the cells, so that pasting,
+ * autofill, the keyboard and screen readers work as in any other text field.
  */
 export function CodeInput({
   label,
@@ -66,7 +66,7 @@ export function CodeInput({
   const [isFocused, setIsFocused] = useState(false);
   // If this changes while the customer types, iPhones delete all digits at the next key. The cells hide the digits.
   const [isSecure] = useState(isMasked);
-  // An autofill can report the same code twice before the form has answered the first report.
+  // Autofill can report the same code twice before the parent component has updated `value`.
   const reported = useRef(value);
   useLayoutEffect(() => {
     reported.current = value;
@@ -75,7 +75,7 @@ export function CodeInput({
   const change = (text: string) => {
     if (isLocked) return;
     const digits = text.replace(/\D/g, '');
-    // A whole code pasted behind a full one takes its place.
+    // If the customer pastes a complete code after another complete code, the new code replaces the old one.
     const isReplaced = digits.length >= 2 * codeLength && digits.startsWith(value);
     const code = isReplaced ? digits.slice(-codeLength) : digits.slice(0, codeLength);
     if (code === reported.current) return;
@@ -131,7 +131,7 @@ export function CodeInput({
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
             editable={!disabled}
-            // Android would disable the field itself, and refuse the focus again.
+            // On Android, this prop would disable the text field, which then couldn't take the focus.
             aria-disabled={(isLocked && os.name === 'ios') || undefined}
             autoFocus={autoFocus}
             secureTextEntry={isSecure}
@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   next: { borderWidth: 1.5, borderColor: THEME.waitlist_blue },
-  // Not fully clear: iOS fills nothing into a field that can't be seen.
+  // The field isn't fully transparent, because iOS doesn't autofill invisible fields.
   field: { flex: 1, opacity: 0.02, color: 'transparent', backgroundColor: 'transparent' },
 });

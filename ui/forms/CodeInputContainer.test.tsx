@@ -37,7 +37,7 @@ const open = (props = {}) => {
 const enter = (text: string) => fireEvent.changeText(screen.getByLabelText('Enter OTP'), text);
 const seconds = (count: number) => act(() => jest.advanceTimersByTime(count * 1000));
 
-test('takes digits only, as many as there are cells, and reports the whole code once', () => {
+test('accepts only digits up to the length of the code, and calls onFulfill once', () => {
   open();
   enter('12');
   enter('12a');
@@ -50,7 +50,7 @@ test('takes digits only, as many as there are cells, and reports the whole code 
   expect(fulfill.mock.calls).toEqual([['123456']]);
 });
 
-test('an autofill that reports twice before the screen has answered fulfils once', () => {
+test('calls onFulfill once if autofill reports the code twice before the next render', () => {
   open();
   act(() => {
     const { onChangeText } = screen.getByLabelText('Enter OTP').props;
@@ -60,14 +60,14 @@ test('an autofill that reports twice before the screen has answered fulfils once
   expect(fulfill).toHaveBeenCalledTimes(1);
 });
 
-test('a new code pasted behind a full one takes its place', () => {
+test('a code pasted after a complete code replaces it', () => {
   open();
   enter('111111');
   enter('111111987654');
   expect(fulfill).toHaveBeenLastCalledWith('987654');
 });
 
-test('counts down, offers one resend and rests at 00:00 after it', () => {
+test('the OTP can be resent once after the countdown, which then stays at 00:00', () => {
   open({ timer: 40 });
   expect(screen.getByText('00:40')).toBeOnTheScreen();
   seconds(40);

@@ -17,20 +17,20 @@ interface CodeInputContainerProps {
   label: string;
   value: string;
   disabled?: boolean;
-  /** Seconds until a code can be sent again. */
+  /** Seconds until the OTP can be resent. */
   timer?: number;
   autoFocus?: boolean;
-  /** Cells only: the code is complete. */
+  /** Called with the complete code. Only works if `codeInputType` is "Code". */
   onFulfill?: (code: string) => void;
   codeLength?: number;
   onResend?: () => void;
   resendAvailable?: boolean;
-  /** "Text" is one plain numeric field. */
+  /** "Code" shows a cell for each digit, "Text" shows a plain numeric text field. */
   codeInputType?: 'Code' | 'Text';
   textContentType?: TextInputProps['textContentType'];
 }
 
-/** A card for a one-time code, with one resend once its count-down has ended. */
+/** Shows a card for entering an OTP. The OTP can be resent once, after a countdown. */
 export function CodeInputContainer({ id, ...props }: CodeInputContainerProps) {
   return <CodeCard key={`CodeInputContainer_${id}`} {...props} />;
 }

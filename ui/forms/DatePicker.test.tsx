@@ -15,7 +15,7 @@ const question = {
 test.each([
   ['a day', new Date(1994, 7, 14)],
   ['nothing', null],
-])("the system's dialog answers %s", async (_, date) => {
+])('the customer chooses %s in the system’s dialog', async (_, date) => {
   phone.chosenDate = date;
   const [onChoose, onCancel] = [jest.fn(), jest.fn()];
   render(<DatePicker {...question} isVisible onChoose={onChoose} onCancel={onCancel} />);
@@ -23,7 +23,7 @@ test.each([
   expect(onChoose.mock.calls).toEqual(date ? [[date]] : []);
 });
 
-test('where the system has no dialog, a sheet confirms the day that stands there', () => {
+test('without a system dialog, the customer confirms the date in a sheet', () => {
   jest.spyOn(datePicker, 'hasDialog').mockReturnValue(false);
   const wheel = jest.spyOn(datePicker as { Wheel: FunctionComponent<DateWheelProps> }, 'Wheel');
   wheel.mockImplementation(({ onChange }) => (

@@ -9,13 +9,13 @@ import { HeaderText } from '../VynText';
 interface DatePickerProps extends DateRange {
   isVisible: boolean;
   title: string;
-  /** Where it opens. */
+  /** Date that is selected when the picker opens. */
   start: Date;
   onChoose: (date: Date) => void;
   onCancel: () => void;
 }
 
-/** Asks for a day: in the system's own dialog, or in a sheet where there is none. */
+/** Lets the customer choose a date in the system's dialog, or in a sheet on platforms without such a dialog. */
 export function DatePicker(props: DatePickerProps) {
   return datePicker.hasDialog() ? <DateDialog {...props} /> : <DateSheet {...props} />;
 }

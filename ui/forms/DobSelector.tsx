@@ -6,7 +6,7 @@ import { InputField } from './InputField';
 interface DobSelectorProps {
   type: string;
   label: string;
-  /** "DD-MM-YYYY" */
+  /** Date in the format "DD-MM-YYYY". */
   value?: string;
   setValue: SetValue<string>;
   isError?: boolean;
@@ -14,15 +14,15 @@ interface DobSelectorProps {
   disabled?: boolean;
 }
 
-/** "5121990" typed or pasted in any form becomes "DD-MM-YYYY" on the way. */
+/** Adds dashes to a date while the customer types or pastes it: "05121990" → "05-12-1990". */
 const withDashes = (text: string): string => {
   const digits = text.replace(/\D/g, '').slice(0, 8);
   return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)].filter(Boolean).join('-');
 };
 
 /**
- * A date of birth, typed: quicker than leafing through decades. The form hears of a whole date, and of an
- * empty one while it is being changed.
+ * Shows a text field for a date of birth, because typing is quicker than scrolling through decades. `setValue` is
+ * called with a complete date, or with an empty text if the customer changes a complete date.
  */
 export function DobSelector({ value = '', setValue, ...rest }: DobSelectorProps) {
   const [typed, setTyped] = useState(value);

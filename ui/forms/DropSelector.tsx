@@ -12,9 +12,9 @@ import { ErrorLine, FormCard, fieldGround } from './FormCard';
 interface DropSelectorProps {
   type: string;
   label: string;
-  /** Stands there while nothing is chosen. */
+  /** Text to show while nothing is selected. */
   placeholder?: string;
-  /** The item chosen last; an empty record while there is none. */
+  /** Selected item, or an empty object if nothing is selected. */
   value?: Partial<ChoiceItem> | null;
   selectorData?: readonly ChoiceItem[];
   setValue: SetValue<ChoiceItem>;
@@ -23,7 +23,7 @@ interface DropSelectorProps {
   disabled?: boolean;
 }
 
-/** One choice of a list, which opens in a sheet. */
+/** Shows a field that opens a sheet with options to choose from. */
 export function DropSelector({
   type,
   label,

@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText } from '../VynText';
 import { CheckBox } from './CheckBox';
 
-/** How an option card stands in its list. */
+/** State of an option card. */
 export const optionListState = {
   LOCKED: 'LOCKED',
   SELECTED: 'SELECTED',
@@ -21,11 +21,11 @@ interface EmiSelectorProps {
   subHeader?: string;
   state?: OptionState;
   onSelect?: () => void;
-  /** Shown while the option is selected. */
+  /** Content to show while the option is selected. */
   children?: ReactNode;
 }
 
-/** One option of a list, such as a way to pay. */
+/** Shows one option of a list, such as a payment method. */
 export const EmiSelector = memo(function EmiSelector({
   header = '',
   subHeader = '',
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_less_prone,
   },
   selected: { backgroundColor: `${THEME.waitlist_blue}33` },
-  // Its padding belongs to the press: the whole card can be tapped.
+  // The padding belongs to the row instead of the card, so that the customer can press the whole card.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -9,22 +9,22 @@ import { VynText } from '../VynText';
 
 interface EmiTenureSliderProps {
   options: readonly number[];
-  /** Always marked, also when it changes without a touch. */
+  /** Selected option. The knob also moves to it if the option changes without a touch. */
   selectedValue: number;
-  /** What a screen reader calls an option: "6 months". */
+  /** Returns the accessibility label of an option, such as "6 months". */
   nameOf?: (value: number) => string;
   width?: number;
   height?: number;
-  /** The finger was lifted on another option, or one was pressed. */
+  /** Called when the customer has dragged the knob to another option, or has pressed an option. */
   onValueSelectedFinish?: (value: number, index: number) => void;
   vibrateOnFocus?: boolean;
-  /** Of more than a few, the numbers would stand on each other. */
+  /** False to hide the numbers. With more than a few options, the numbers would overlap. */
   showNumbers?: boolean;
 }
 
 const KNOB = 24;
 
-/** Chooses one of a few numbers: drag the knob, or press a number. */
+/** Shows a slider for choosing one of a few numbers. The customer drags the knob or presses a number. */
 export function EmiTenureSlider({
   options,
   selectedValue,
@@ -38,7 +38,7 @@ export function EmiTenureSlider({
   const selected = Math.max(0, options.indexOf(selectedValue));
   const step = options.length > 1 ? (width - KNOB) / (options.length - 1) : 0;
   const [offset] = useState(() => new Animated.Value(selected * step));
-  /** The option under the finger. */
+  /** Index of the option under the finger, or null if the customer isn't dragging the knob. */
   const [held, setHeld] = useState<number | null>(null);
 
   useEffect(() => {
@@ -51,7 +51,7 @@ export function EmiTenureSlider({
     return () => moving.stop();
   }, [offset, selected, step, held]);
 
-  // As wide as a finger where there is room.
+  // Touch areas are 44 wide, or narrower if there isn't enough room.
   const optionWidth = showNumbers ? 44 : Math.min(44, step);
   const choose = (index: number) => onValueSelectedFinish(options[index], index);
   const drawn = { selected, step, last: options.length - 1, held, vibrateOnFocus, choose };

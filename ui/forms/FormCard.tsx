@@ -11,19 +11,19 @@ interface FormCardProps {
   children: ReactNode;
 }
 
-/** The white card that each field of a form stands on. */
+/** Shows the white card around a field of a form. */
 export function FormCard({ noShadow, paddingTop = '4%', style, children }: FormCardProps) {
   return <View style={[styles.card, !noShadow && SHADOW.level_1, { paddingTop }, style]}>{children}</View>;
 }
 
-/** What is filled in stands on this; the outline shows where to tap on any screen, in any light. */
+/** Background and outline of a field. The outline shows where to tap, on any screen and in any light. */
 export const fieldGround: ViewStyle = {
   backgroundColor: THEME.bg_grey_bottom,
   borderWidth: 1,
   borderColor: `${THEME.text_gray}BF`,
 };
 
-/** Below a field: what is wrong with it. */
+/** Shows the error message of a field. Inside a `FormScroll`, the form scrolls to the first error message. */
 export function ErrorLine({ text }: { text: string }) {
   const line = useRef<View>(null);
   const addFault = useContext(FaultsContext);

@@ -14,7 +14,7 @@ interface FormHeaderProps {
   showBack?: boolean;
 }
 
-/** The head of a form: its picture beside its title. It keeps what it was first drawn with. */
+/** Shows the header of a form with a picture beside the title. The header ignores later changes of its texts. */
 export function FormHeader({ onBackPress, ...rest }: FormHeaderProps) {
   return <Head {...rest} onBackPress={useStableCallback(onBackPress)} />;
 }

@@ -8,9 +8,9 @@ import { VynText } from '../VynText';
 
 interface HeaderImageCenterProps {
   title: string;
-  /** One line each. */
+  /** Lines below the title. */
   subtitle: readonly string[];
-  /** The picture. */
+  /** Picture above the title. */
   children?: ReactNode;
 }
 
@@ -64,7 +64,7 @@ function NewTitle({
   );
 }
 
-/** Simple heads of onboarding pages. */
+/** Simple headers for onboarding pages. */
 export const FormHeaders = {
   HeaderTop: HeaderSet.HeaderTop,
   HeaderSmall: HeaderSet.HeaderSmall,
@@ -74,7 +74,7 @@ export const FormHeaders = {
 
 const styles = StyleSheet.create({
   centred: { alignSelf: 'center', alignItems: 'center', width: '85%', gap: THEME.SPACING.s },
-  // A second line goes below the arrow.
+  // Aligns the arrow with the first line of the title.
   title: { flexDirection: 'row', alignItems: 'flex-start', alignSelf: 'center', width: '85%' },
   texts: { flex: 1, gap: THEME.SPACING.xs, paddingTop: THEME.SPACING.s },
 });

@@ -2,11 +2,14 @@ import { createContext, type Ref, useCallback, useImperativeHandle, useRef, useS
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 
-/** Takes what is said of a refused field, for as long as it is said. */
+/** Registers an error message with the `FormScroll` around it. Returns a function that removes the message. */
 export const FaultsContext = createContext<((line: View) => () => void) | undefined>(undefined);
 
 export interface FormScrollHandle {
-  /** For a press that is refused once more: what is wrong has been said, and may be out of sight again. */
+  /**
+   * Scrolls to the first error message. Call this function if the customer submits a form with the same errors again,
+   * because the message may be out of sight by then.
+   */
   showFault: () => void;
 }
 
@@ -14,7 +17,7 @@ interface FormScrollProps extends Omit<ScrollViewProps, 'ref'> {
   ref?: Ref<FormScrollHandle>;
 }
 
-/** A field and its name stand so high above what is said of it. */
+/** Approximate height of a field and its label, which are above the error message. */
 const FIELD = 120;
 
 const topOf = (view: View): Promise<{ top: number; height: number }> =>
@@ -22,7 +25,7 @@ const topOf = (view: View): Promise<{ top: number; height: number }> =>
     view.measureInWindow((_x, top, _width, height) => resolve({ top, height }));
   });
 
-/** The fields of a form. The first one that is refused comes into sight. */
+/** Scrolls the fields of a form. The first field with an error automatically scrolls into view. */
 export function FormScroll({ ref, ...props }: FormScrollProps) {
   const window = useRef<View>(null);
   const list = useRef<ScrollView>(null);
@@ -30,7 +33,7 @@ export function FormScroll({ ref, ...props }: FormScrollProps) {
   const [faults] = useState(() => new Set<View>());
 
   const showFault = useCallback(() => {
-    // What the press finds wrong is drawn by then.
+    // Waits for the next frame, because errors found by the current press aren't rendered yet.
     requestAnimationFrame(async () => {
       if (!window.current || faults.size === 0) return;
       const [seen, ...lines] = await Promise.all([window.current, ...faults].map(topOf));

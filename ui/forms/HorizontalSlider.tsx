@@ -7,21 +7,21 @@ import { useHeldList } from '../useHeldList';
 import { StepDashes } from './StepDashes';
 
 interface HorizontalSliderProps {
-  /** What a screen reader calls it. */
+  /** Accessibility label. */
   label: string;
-  /** How it reads a value. */
+  /** Returns the text that screen readers read for a value. */
   textOf?: (value: number) => string;
   min?: number;
   max: number;
   step?: number;
-  /** Where it starts; a new one doesn't move it. */
+  /** Initial value. Later changes of this prop don't move the slider. */
   initialValue?: number;
   width?: number;
   onChangeValue: (value: number) => void;
   onValuesChangeStart?: () => void;
   onValuesChangeFinish?: (value: number) => void;
   showStepDashes?: boolean;
-  /** The first dash is a short one. */
+  /** True if the first dash is short instead of long. */
   invertDashes?: boolean;
   customMarker?: ComponentType;
   trackStyle?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ const stepsByKey: Readonly<Record<string, number>> = {
   ArrowDown: -1,
 };
 
-/** Chooses a value in steps: drag the marker, or use the arrow keys. */
+/** Shows a slider for choosing a value in steps. The customer drags the marker or uses the arrow keys. */
 export function HorizontalSlider({
   label,
   textOf = String,
@@ -96,7 +96,7 @@ export function HorizontalSlider({
     });
   });
 
-  // By a key each step is a choice of its own.
+  // With the keyboard, each step is a finished change.
   const move = (steps: number) => {
     change(value + steps * step);
     onValuesChangeFinish?.(nearest(value + steps * step));

@@ -19,7 +19,7 @@ export interface Branch {
 
 interface IfscSearchProps {
   banks: readonly string[];
-  /** Undefined where the branches can't be read. */
+  /** Fetches the branches of a bank. Resolves to undefined if the branches couldn't be loaded. */
   readBranches: (bank: string) => Promise<readonly Branch[] | undefined>;
   onChoose: (branch: Branch) => void;
   onClose: () => void;
@@ -35,7 +35,10 @@ interface Row {
 const LEAST = 3;
 const ROW = 56;
 
-/** What holds the text anywhere, in its order; nothing until there is something to look for. */
+/**
+ * Returns the items whose names contain the search text. The result is empty if the search text has less than three
+ * characters.
+ */
 export function matching<Item>(
   items: readonly Item[],
   query: string,
@@ -45,15 +48,18 @@ export function matching<Item>(
   return wanted.length < LEAST ? [] : items.filter((item) => nameOf(item).toUpperCase().includes(wanted));
 }
 
-/** Finds the IFSC of a branch: first the bank, then the branch, then a yes. It takes the place of its form. */
+/**
+ * Finds the IFSC of a bank branch: the customer selects the bank, then the branch, and confirms. Render this component
+ * in place of the form.
+ */
 export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearchProps) {
   const [bankQuery, setBankQuery] = useState('');
   const [branchQuery, setBranchQuery] = useState('');
   const [bank, setBank] = useState<string | null>(null);
-  /** Null while they are asked for, undefined where they couldn't be read. */
+  /** Branches of the selected bank. Null while they are loading, undefined if they couldn't be loaded. */
   const [branches, setBranches] = useState<readonly Branch[] | null | undefined>(null);
   const [chosen, setChosen] = useState<Branch | null>(null);
-  /** A list that comes late belongs to a bank that was left. */
+  /** Bank that was opened last. Branches of other banks are ignored if they arrive late. */
   const newest = useRef<string | null>(null);
 
   const openBank = async (name: string) => {
@@ -117,7 +123,7 @@ export function IfscSearch({ banks, readBranches, onChoose, onClose }: IfscSearc
         ) : (
           <>
             <SearchField
-              // Each step has a field of its own.
+              // A new key gives each step its own text field.
               key={isLoading ? 'loading' : (bank ?? 'banks')}
               label={bank ? 'Bank Branch' : 'Bank Name'}
               value={query}

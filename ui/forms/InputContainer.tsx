@@ -2,7 +2,9 @@ import { memo } from 'react';
 import { type InputContainerProps, InputField } from './InputField';
 import { useStableCallback } from './useStableCallback';
 
-/** Long forms redraw on every key; a field draws again only for what its own check or value changes. */
+/**
+ * Re-renders a field only if its own value or state has changed, because long forms re-render with every typed letter.
+ */
 const Field = memo(
   InputField,
   (before, now) =>
@@ -13,7 +15,7 @@ const Field = memo(
     before.loading === now.loading,
 );
 
-/** The kit's single-line text field. */
+/** Shows a text field for a single line. */
 export function InputContainer({ id = 0, setValue, ...rest }: InputContainerProps) {
   return <Field key={`InputContainer_${id}`} {...rest} setValue={useStableCallback(setValue)} />;
 }

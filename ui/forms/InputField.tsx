@@ -10,13 +10,13 @@ import { ErrorLine, FormCard, fieldGround } from './FormCard';
 
 export interface InputContainerProps {
   id?: string | number;
-  /** The field's name, handed back with every change. */
+  /** Name of the field, which is passed to `setValue`. */
   type?: string;
   setValue?: SetValue<string>;
-  /** Above the field, or inside it as the placeholder where `showLabel` is false. */
+  /** Text above the field. If `showLabel` is false, the label is shown inside the field as its placeholder. */
   label?: string;
   labelColor?: string;
-  /** What the field will hold is on its way. */
+  /** True while the value of the field is loading. */
   loading?: boolean;
   /** Shown in the empty field. Without it, a field without `showLabel` shows its label there. */
   placeholder?: string;
@@ -39,7 +39,7 @@ export interface InputContainerProps {
   letterSpacing?: number;
 }
 
-/** A text field on its card. It holds no value: the form keeps it and judges it. */
+/** Shows a text field on a card. The form stores and validates the value. */
 export function InputField({
   type = 'input',
   setValue,
@@ -85,7 +85,7 @@ export function InputField({
         accessibilityLabel={label}
         aria-invalid={isError}
         value={value}
-        // Keyboards add a blank to an email ID that they suggest.
+        // Removes the space that keyboards add to a suggested email ID.
         onChangeText={(text) => setValue?.(keyboardType === 'email-address' ? text.trim() : text, type)}
         placeholder={placeholder ?? (showLabel ? undefined : label)}
         autoCapitalize={autoCapitalize || undefined}
@@ -99,7 +99,7 @@ export function InputField({
         selection={type === 'cardNumber' ? { start: value.length, end: value.length } : undefined}
         autoFocus={autoFocus}
         multiline={multiline}
-        // A phone's field grows by itself, a browser's doesn't.
+        // Needed for browsers, where a multiline field doesn't grow automatically.
         onContentSizeChange={
           multiline ? ({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height) : undefined
         }
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   margin: { marginVertical: '2%' },
   endsWithLine: { paddingBottom: 0 },
   label: { marginBottom: DIMENSIONS.SPACING.s },
-  // Over the empty field, so that nothing moves when the text comes.
+  // Covers the empty field, so that the layout doesn't change when the value has loaded.
   loading: { height: 16, width: '50%', marginTop: -33, marginBottom: 17, marginLeft: '3%' },
   field: { height: 50, borderRadius: 10, color: THEME.text_black },
   labelledField: {

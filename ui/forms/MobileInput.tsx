@@ -6,14 +6,14 @@ import { VynText } from '../VynText';
 import { fieldGround } from './FormCard';
 
 interface MobileInputProps extends Omit<TextInputProps, 'style' | 'maxLength' | 'onChangeText'> {
-  /** For a screen reader. */
+  /** Accessibility label. */
   label: string;
   isWrong: boolean;
-  /** Gets the ten digits of a whole number, and anything else as it was typed. */
+  /** Called with the ten digits of a complete mobile number, or with the text as typed if the number is incomplete. */
   onChangeText: (text: string) => void;
 }
 
-/** Where an Indian mobile number is typed or pasted, without the card around it. */
+/** Shows a text field for an Indian mobile number, without a card around it. */
 export const MobileInput = ({ label, isWrong, onChangeText, ...input }: MobileInputProps) => (
   <View style={styles.row}>
     <View style={styles.prefix}>

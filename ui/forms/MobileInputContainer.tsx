@@ -16,7 +16,7 @@ import { MobileInput } from './MobileInput';
 interface MobileInputContainerProps
   extends Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'contextMenuHidden'> {
   id?: string | number;
-  /** The field's name, handed back with every change. */
+  /** Name of the field, which is passed to `setValue`. */
   type?: string;
   value: string;
   setValue: SetValue<string>;
@@ -29,11 +29,13 @@ interface MobileInputContainerProps
   noShadow?: boolean;
   noMargin?: boolean;
   canPickFromContacts?: boolean;
-  /** Gets a picked contact in place of `setValue`. Its number is written as the phone has it. */
+  /**
+   * Called instead of `setValue` when the customer picks a contact. The number has the format of the phone's contacts.
+   */
   onContactSelect?: (contact: ChosenContact) => void;
 }
 
-/** A field for an Indian mobile number. */
+/** Shows a form field for an Indian mobile number. */
 export function MobileInputContainer({
   id = 0,
   type = 'mobileNumber',
@@ -53,11 +55,12 @@ export function MobileInputContainer({
   autoCapitalize,
   contextMenuHidden = true,
 }: MobileInputContainerProps) {
-  // An eleventh digit has to be read too: without it the number would be a stranger's.
+  // The keypad closes with a delay, because the customer may type an eleventh digit. Ignoring that digit would result
+  // in another person's number.
   const closing = useDebouncedCallback(500, Keyboard.dismiss);
   const change = (text: string) => {
     setValue(text, type);
-    // 91 may still be the country's code.
+    // The number may continue if it starts with 91, because 91 is also the country code.
     if (parseMobileNumber(text) && !text.startsWith('91')) closing.wait();
     else closing.cancel();
   };
@@ -69,7 +72,7 @@ export function MobileInputContainer({
       if (onContactSelect) onContactSelect(contact);
       else setValue(parseMobileNumber(contact.number) ?? contact.number, type);
     } catch (error) {
-      // The number can still be typed.
+      // The customer can still type the number.
       sendErrorToFirebase(`Error in picking a contact, ${error}`);
     }
   }

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type InputContainerProps, InputField } from './InputField';
 
-/** The kit's text field for several lines; it grows with its text. */
+/** Shows a text field for several lines, which grows with its text. */
 export const MultilineInputContainer = memo(function MultilineInputContainer({
   id = 0,
   ...rest

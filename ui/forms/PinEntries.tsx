@@ -15,21 +15,21 @@ interface TypedPin {
 }
 export const noPin: TypedPin = { pin: '', confirmation: '' };
 
-/** Typed twice alike. */
+/** Returns true if the PIN is complete and was entered twice. */
 export const isConfirmed = ({ pin, confirmation }: TypedPin) =>
   pin.length === PIN_LENGTH && confirmation === pin;
 
 interface PinEntriesProps {
-  /** What the link that shows the digits calls them. */
+  /** Name of the PIN in the link that shows the digits. */
   name?: 'PIN' | 'Password';
   typed: TypedPin;
-  /** A new first entry comes with an empty second one: what confirmed the old says nothing about the new. */
+  /** Called with both entries. If the first entry changes, the second is empty, because it confirmed the old PIN. */
   onChange: (typed: TypedPin) => void;
-  /** The second entry is complete. */
+  /** Called when the second entry is complete. */
   onFulfill?: (confirmation: string) => void;
 }
 
-/** Asks for a new PIN twice. */
+/** Asks the customer to enter a new PIN twice. */
 export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntriesProps) {
   const { pin, confirmation } = typed;
   const [passwordHide, setPasswordHide] = useState(true);
@@ -81,7 +81,7 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
   );
 }
 
-/** Stands under the button that sets a PIN. */
+/** Shows that Quorvel never asks for the PIN. Render this note below the button that sets the PIN. */
 export const PinPromise = () => (
   <View style={styles.promise}>
     <Icon name="lock" size={14} color={THEME.text_processing} />

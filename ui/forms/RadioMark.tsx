@@ -4,11 +4,11 @@ import { THEME } from '../theme/THEME';
 interface RadioMarkProps {
   isChosen: boolean;
   size?: number;
-  /** Of the mark, chosen or not, where it isn't the app's own. */
+  /** Colour of the mark. By default, a selected mark is blue and any other mark is grey. */
   color?: string;
 }
 
-/** The round mark of "one of these", filled once it is chosen. */
+/** Draws the round mark of a radio button. The mark is filled if it is selected. */
 export function RadioMark({ isChosen, size = 22, color }: RadioMarkProps) {
   const borderColor = color ?? (isChosen ? THEME.waitlist_blue : THEME.text_gray);
   const dot = size - 10;

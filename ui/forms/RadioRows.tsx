@@ -5,22 +5,23 @@ import { VynText } from '../VynText';
 import { RadioMark } from './RadioMark';
 
 interface RadioRowsProps {
-  /** What is chosen, for a screen reader. */
+  /** Accessibility label of the group. */
   label: string;
   options: readonly string[];
-  /** By the place of their option: what stands under it. */
+  /** Text below each option, in the order of `options`. */
   details?: readonly string[];
-  /** By its place in the list. */
+  /** Index of the selected option. */
   chosen: number | undefined;
   onChoose: (index: number) => void;
 }
 
-/** One choice of a few, each in a row of its own. */
+/** Shows a few radio buttons, each in its own row. */
 export const RadioRows = ({ label, options, details, chosen, onChoose }: RadioRowsProps) => (
   <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.group}>
     {options.map((option, index) => (
       <Touchable
-        // Two options may read the same; the list never changes its order.
+        // The index makes the key unique, because two options can have the same text. The order of the options never
+        // changes.
         key={`${index} ${option}`}
         role="radio"
         state={{ checked: index === chosen }}
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_white,
   },
   chosenRow: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_selected },
-  // A browser would let one long word out of the row.
+  // `minWidth: 0` keeps long words inside the row in a browser.
   text: { flex: 1, minWidth: 0 },
   detail: { marginTop: DIMENSIONS.SPACING.xs, lineHeight: 20 },
 });

@@ -12,7 +12,7 @@ interface RadioSelectorProps {
   id: string | number;
   label: string;
   selectorData?: readonly ChoiceItem[];
-  /** Receives the chosen item's `enum`. */
+  /** Called with the `enum` of the selected item. */
   setValue: SetValue<string | undefined>;
   type: string;
   isError?: boolean;
@@ -20,7 +20,7 @@ interface RadioSelectorProps {
   labelTextStyle?: StyleProp<TextStyle>;
 }
 
-/** One choice of a few. The group keeps its own choice; none is made at first. */
+/** Shows a few radio buttons in a form. The component stores the selection itself, and nothing is selected at first. */
 export function RadioSelector({ id, setValue, ...rest }: RadioSelectorProps) {
   return <Group key={`RadioSelector_${id}`} {...rest} setValue={useStableCallback(setValue)} />;
 }

@@ -12,24 +12,24 @@ import { Touchable } from '../buttons/Touchable';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 
 interface ScrollPickerProps<Item> {
-  /** What is chosen, for a screen reader. */
+  /** Accessibility label. */
   label: string;
   dataSource: readonly Item[];
-  /** The one in the middle at first, and the one that is chosen. */
+  /** Index of the selected item. The wheel starts at this item. */
   selectedIndex: number;
   itemHeight: number;
   labelOf: (item: Item) => string;
   renderItem: (item: Item, index: number) => ReactNode;
-  /** The wheel goes to the one that was pressed. */
+  /** Called when the customer presses an item. The wheel then turns to that item. */
   onPress: (item: Item, index: number) => void;
-  /** The wheel stands still. Without it only a press chooses, and what is in the middle means nothing. */
+  /** Called when the wheel has stopped at another item. Without this function, items are only selected with a press. */
   onValueChange?: (item: Item, index: number) => void;
 }
 
-/** Milliseconds without a movement after which the wheel stands still. */
+/** Time without movement after which the wheel counts as stopped, in milliseconds. */
 const REST = 100;
 
-/** A wheel of three rows, which follow the finger without being drawn anew. Other items need another key. */
+/** Shows a wheel with three visible rows. Set a new `key` if the items change. */
 export function ScrollPicker<Item>({
   label,
   dataSource,
@@ -44,13 +44,16 @@ export function ScrollPicker<Item>({
   const [start] = useState(() => Math.min(Math.max(selectedIndex, 0), dataSource.length - 1) * itemHeight);
   const [offset] = useState(() => new Animated.Value(start));
   const position = useRef(start);
-  /** The row that the wheel turns to by itself: none on the way there is chosen, however slowly it goes. */
+  /**
+   * Index of the row to which the wheel is turning automatically. Rows in between aren't selected, however slowly the
+   * wheel turns.
+   */
   const heading = useRef<number | null>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isHeld = useRef(false);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  // A browser lets it stand between two rows.
+  // The tolerance is needed because a browser can stop between two rows.
   const isAt = (index: number) => Math.abs(position.current - index * itemHeight) <= 1;
   const turnTo = (index: number) => {
     clearTimeout(rest.current);
@@ -88,7 +91,7 @@ export function ScrollPicker<Item>({
       <View style={[styles.middle, { top: itemHeight, height: itemHeight }]} />
       <Animated.ScrollView
         ref={wheel}
-        // Where it starts, once there is something to scroll.
+        // Scrolls to the initial row as soon as the rows are rendered.
         onContentSizeChange={() => start > 0 && wheel.current?.scrollTo({ y: start, animated: false })}
         onScroll={onScroll}
         onScrollBeginDrag={() => {
@@ -116,7 +119,8 @@ export function ScrollPicker<Item>({
             offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
           return (
             <Animated.View
-              // Two items may read the same; the list never changes its order.
+              // The index makes the key unique, because two items can have the same text. The order of the items never
+              // changes.
               key={`${index} ${labelOf(item)}`}
               style={{ opacity: along([0.4, 1, 0.4]), transform: [{ scale: along([0.8, 1, 0.8]) }] }}
             >

@@ -7,17 +7,16 @@ import { TextInput } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 
 interface SearchFieldProps extends Omit<ComponentProps<typeof TextInput>, 'style' | 'onChangeText'> {
-  /** What is looked for; it stands in the empty field. */
+  /** Placeholder and accessibility label of the field. */
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** For a search that begins with a press. Without it each letter counts. */
+  /** Called when the customer starts the search. Leave this function out if the results change with each letter. */
   onSearch?: () => void;
-  /** Empties the field; its cross stands in it while there is something in it. */
+  /** Called when the customer presses the clear button, which is visible while the field contains text. */
   onClear?: () => void;
 }
 
-/** Where something is searched for. */
 export function SearchField({ label, value, onChangeText, onSearch, onClear, ...input }: SearchFieldProps) {
   const isEmpty = value.trim() === '';
   return (
@@ -48,14 +47,14 @@ export function SearchField({ label, value, onChangeText, onSearch, onClear, ...
   );
 }
 
-/** Also for what only leads to a search. */
+/** Style of a search field, also for buttons that open a search page. */
 export const searchBar = {
   flexDirection: 'row',
   alignItems: 'center',
   alignSelf: 'center',
   gap: DIMENSIONS.SPACING.s,
   width: DIMENSIONS.CONTAINER_WIDTH,
-  // Beside something else it takes what is left.
+  // Lets the field shrink if another element is beside it.
   maxWidth: '100%',
   height: 50,
   paddingHorizontal: DIMENSIONS.SPACING.sm,
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_s,
     color: THEME.text_black,
   },
-  // As far from the edge as the icon of the other kind.
+  // The negative margin puts the button's icon as close to the edge as the search icon on the left.
   button: {
     width: MIN_TOUCH_SIZE,
     height: MIN_TOUCH_SIZE,

@@ -8,12 +8,12 @@ import { VynText } from '../VynText';
 interface SquareCheckBoxProps {
   fillColor?: string;
   isChecked?: boolean;
-  /** Receives the new flag; the caller flips its own. */
+  /** Called with the new state. The parent component must update `isChecked`. */
   onChange?: (isChecked: boolean) => void;
   size?: number;
   disabled?: boolean;
   CheckBoxStyle?: StyleProp<ViewStyle>;
-  /** What it ticks, for a screen reader. */
+  /** Accessibility label. */
   label?: string;
 }
 
@@ -55,7 +55,7 @@ interface SquareCheckBoxContainerProps {
   checkBoxSize?: number;
 }
 
-/** A tick box with its text. Only the box takes presses. */
+/** Shows a checkbox with its text. Only the checkbox can be pressed, not the text. */
 export const SquareCheckBoxContainer = memo(function SquareCheckBoxContainer({
   onChecked,
   isChecked,

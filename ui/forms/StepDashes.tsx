@@ -10,7 +10,7 @@ interface StepDashesProps {
   isInverted: boolean;
 }
 
-/** One for each step, long and short in turn. */
+/** Draws a dash for each step of a slider. Long and short dashes alternate. */
 export function StepDashes({ min, max, step, value, isInverted }: StepDashesProps) {
   const count = Math.max(0, Math.floor((max - min) / step) + 1);
   const dashes = Array.from({ length: count }, (_, index) => min + index * step);

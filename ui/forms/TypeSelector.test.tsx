@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const segments = ['Savings', 'Current', 'Credit line'].map((name, id) => ({ id, name, enabled: id < 2 }));
 
-test('reports a segment when the highlight has arrived, and says why one cannot be chosen', () => {
+test('calls onIndexChange after the animation, and explains why a segment isn’t available', () => {
   const change = jest.fn();
   const show = jest.spyOn(toast, 'show');
   render(<TypeSelector typeData={segments} onIndexChange={change} />);
@@ -23,7 +23,7 @@ test('reports a segment when the highlight has arrived, and says why one cannot 
   expect(change.mock.calls).toEqual([[segments[1]]]);
 });
 
-test('draws nothing for what is no list', () => {
+test('renders nothing if typeData isn’t a list', () => {
   render(<TypeSelector typeData={{} as never} />);
   expect(screen.toJSON()).toBeNull();
 });

@@ -7,30 +7,30 @@ import { DIMENSIONS, THEME } from '../theme/THEME';
 import { VynText, type VynTextProps } from '../VynText';
 
 interface Segment {
-  /** Its position. */
+  /** Index of the segment. */
   id: number;
   name: string;
   enabled: boolean;
 }
 
 export interface TypeSelectorHandle {
-  /** Chooses a segment without telling `onIndexChange`. */
+  /** Selects a segment without calling `onIndexChange`. */
   setSelected(position: number): void;
 }
 
 interface TypeSelectorProps<Type extends Segment> {
   typeData?: readonly Type[];
-  /** Called with the chosen segment once the highlight has arrived there. */
+  /** Called with the selected segment when the highlight's animation has ended. */
   onIndexChange?: (segment: Type) => void;
   textStyle?: VynTextProps;
-  /** The position that is marked at first, for a strip that comes and goes above what was chosen. */
+  /** Index of the segment that is selected at first. Needed if the selector is unmounted and later mounted again. */
   initial?: number;
   ref?: Ref<TypeSelectorHandle>;
 }
 
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
 
-/** A strip of segments with a sliding highlight. */
+/** Shows segments in a row, with a highlight that slides to the selected segment. */
 export function TypeSelector<Type extends Segment>({
   typeData = [],
   onIndexChange,
@@ -44,7 +44,7 @@ export function TypeSelector<Type extends Segment>({
   const offset = useRef(new Animated.Value(initial * segmentWidth)).current;
   const latestPress = useRef<Type | null>(null);
 
-  // A customer who has left hears of no choice.
+  // Prevents `onIndexChange` from being called after the component has unmounted.
   useEffect(
     () => () => {
       latestPress.current = null;

@@ -3,11 +3,11 @@ import { TextInput, type TextInputProps } from '../TextInput';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 
 interface WordsFieldProps extends TextInputProps {
-  /** For a screen reader. */
+  /** Accessibility label. */
   label: string;
 }
 
-/** Room for a few sentences of the customer's own. */
+/** Shows a text field for a few sentences. */
 export const WordsField = ({ label, style, ...field }: WordsFieldProps) => (
   <TextInput accessibilityLabel={label} multiline {...field} style={[styles.field, style]} />
 );

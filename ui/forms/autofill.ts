@@ -1,7 +1,7 @@
 import { os } from '../../platform/os';
 import type { TextInputProps } from '../TextInput';
 
-/** What the system may offer to fill in, by field name. */
+/** Value of `autoComplete` by field name, so that the phone can suggest the customer's data. */
 const hints: Record<string, TextInputProps['autoComplete']> = {
   fName: 'given-name',
   lName: 'family-name',
@@ -11,13 +11,13 @@ const hints: Record<string, TextInputProps['autoComplete']> = {
   pinCode: 'postal-code',
   line1: 'address-line1',
   line2: 'address-line2',
-  // The types lack the one name that browsers know, too.
+  // The cast is needed because React Native's types lack "bday", the only name that browsers know too.
   dob: 'bday' as 'birthdate-full',
   otp: 'one-time-code',
   pan: 'off',
 };
 
-/** React Native turns "address-line1" into the state and "address-line2" into the city on Android. */
+/** Values for Android, where React Native turns "address-line1" into the state and "address-line2" into the city. */
 const androidHints: typeof hints = { ...hints, line1: 'street-address', line2: undefined };
 
 export function autofillOf(type: string): TextInputProps['autoComplete'] {

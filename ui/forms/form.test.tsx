@@ -48,10 +48,10 @@ test('a tap on the mask of a card number leaves the cursor behind the mask', () 
   expect(screen.getByLabelText('Card').props.selection).toEqual({ start: 14, end: 14 });
 });
 
-test('a form keeps all its values, whichever field speaks, and the verdicts beside them', () => {
+test('a form keeps the values and validation results of all its fields', () => {
   render(<Names />);
   act(() => {
-    // Autofill fills both before anything is drawn again.
+    // Autofill changes both fields before the next render.
     screen.getByLabelText('First name').props.onChangeText('Asha');
     screen.getByLabelText('Last name').props.onChangeText('Rao');
   });
@@ -66,14 +66,14 @@ test('a form keeps all its values, whichever field speaks, and the verdicts besi
   expect(screen.getByLabelText('Card').props.value).toBe('XXXX XXXX XX12 3456');
 });
 
-test('a field for an email ID drops the blank that keyboards add to a suggestion', () => {
+test('a field for an email ID removes the space that keyboards add to a suggestion', () => {
   const setValue = jest.fn();
   render(<InputContainer label="Email ID" keyboardType="email-address" setValue={setValue} />);
   fireEvent.changeText(screen.getByLabelText('Email ID'), 'asha@example.com ');
   expect(setValue).toHaveBeenCalledWith('asha@example.com', 'input');
 });
 
-test('a field that skips re-renders still reports to the newest form', () => {
+test('a field that skips re-renders still updates the latest state of the form', () => {
   function OldStyle() {
     const [values, setValues] = useState<Record<string, unknown>>({});
     form = values;

@@ -2,20 +2,24 @@ import { useState } from 'react';
 import type { ValidationResult } from '../../core/validators/ValidationResult';
 import { useStableCallback } from './useStableCallback';
 
-/** The values by field, and beside them what the checks said: `pinCode`, `pinCodeError`, `pinCodeErrorMsg`. */
+/**
+ * Values of a form by field name, with the validation results beside them: `pinCode`, `pinCodeError`,
+ * `pinCodeErrorMsg`.
+ */
 export type FormState<Values> = Values & { [verdict: `${string}Error`]: boolean | undefined } & {
   [message: `${string}ErrorMsg`]: string | null | undefined;
 };
 export type Checks<Values> = { [Name in keyof Values]?: (form: FormState<Values>) => ValidationResult };
 
-/** The form with what a check answered laid over it. */
+/** Returns the form with a validation result added. */
 function withVerdict<Form extends object>(form: Form, { errType, isError, errMsg }: ValidationResult): Form {
   return errType ? { ...form, [errType]: isError, [`${errType}Msg`]: errMsg } : form;
 }
 
 /**
- * Holds a form of kit fields. `setValue(value, type)` stores the value under `type`, in the shape that the
- * field's check gives it, and keeps the check's verdict. `showVerdict` is for what a submit finds out.
+ * Stores the values and validation results of a form. `setValue(value, type)` validates the value of the field `type`
+ * and stores it as formatted by the field's check. `showVerdict` adds an error that was found when the form was
+ * submitted.
  */
 export function useForm<Values extends object>(initial: Values, checks: Checks<Values> = {}) {
   const [form, setForm] = useState(initial as FormState<Values>);

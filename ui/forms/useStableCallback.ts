@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * A function that stays the same and always runs the newest `fn`. Fields that skip re-renders would otherwise
- * keep reporting to the form as it was when they were last drawn.
+ * Returns a function that never changes and always calls the latest `fn`. Fields that skip re-renders need this hook,
+ * because they would otherwise call an outdated function with old form values.
  */
 export function useStableCallback<Args extends unknown[]>(fn: ((...args: Args) => void) | undefined) {
   const newest = useRef(fn);

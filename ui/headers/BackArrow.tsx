@@ -5,7 +5,10 @@ import { isRepeated } from '../buttons/taps';
 import { Icon } from '../icons/Icon';
 import { SCREEN_WIDTH } from '../theme/THEME';
 
-/** Below the status bar: where the arrow stands on every page, so that it doesn't hop from one to the next. */
+/**
+ * Distance between the status bar and the back arrow. All pages use the same distance, so that the arrow doesn't jump
+ * when another page opens.
+ */
 export const ARROW_TOP = SCREEN_WIDTH * 0.1 - 8;
 
 interface BackArrowProps {
@@ -13,7 +16,7 @@ interface BackArrowProps {
   icon: string;
   color: string;
   style?: StyleProp<ViewStyle>;
-  /** Stands beside the arrow and is pressed with it. */
+  /** Content beside the arrow, which is part of the back button. */
   children?: ReactNode;
 }
 
@@ -27,7 +30,7 @@ export function BackArrow({ onPress, icon, color, style, children }: BackArrowPr
 }
 
 const styles = StyleSheet.create({
-  // The touch area reaches further out than the arrow, which stays in line with the page.
+  // The touch area is larger than the arrow. The negative margin keeps the arrow aligned with the page.
   area: {
     flexDirection: 'row',
     alignItems: 'center',

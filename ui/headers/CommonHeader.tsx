@@ -19,7 +19,7 @@ interface CommonHeaderProps {
   showBack?: boolean;
   backgroundColor?: string;
   color?: string;
-  /** Stands at the right end of the row, after the title. */
+  /** Element at the right end of the header, after the title. */
   left?: ReactNode;
   leftComponentStyle?: StyleProp<ViewStyle>;
   textAlign?: VynTextProps['textAlign'];
@@ -28,15 +28,15 @@ interface CommonHeaderProps {
   backButtonIconName?: string;
   curveBorder?: boolean;
   paddingTopPercentage?: number;
-  /** Makes the right end pressable. */
+  /** Called when the element at the right end is pressed. */
   onRightPress?: () => void;
-  /** For a screen reader, where the right end is only a picture. */
+  /** Accessibility label of the element at the right end, if the element is only an icon. */
   rightLabel?: string;
 }
 
 const percent = (value: number): DimensionValue => `${value}%`;
 
-/** The plain title bar with a back arrow, for pages on which something is set or decided. */
+/** Shows a plain header with a title and a back arrow, for pages where customers change settings or make decisions. */
 export const CommonHeader = memo(function CommonHeader({
   text,
   onBackPress = () => {},
@@ -59,7 +59,7 @@ export const CommonHeader = memo(function CommonHeader({
     paddingBottom: percent(subText ? 6 : 8),
   };
   const hasEnd = showBack || Boolean(left);
-  // What is centred stays in the middle.
+  // Reserves space on the left, so that a centred title stays in the middle.
   const hasStart = showBack || (hasEnd && textAlign === 'center');
   return (
     <View onLayout={onLayout} style={[styles.bar, { backgroundColor }, curveBorder && styles.curved]}>

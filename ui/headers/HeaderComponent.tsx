@@ -6,11 +6,11 @@ import { PageTitle } from './PageTitle';
 interface HeaderComponentProps {
   text: string;
   alignment?: VynTextProps['textAlign'];
-  /** It says which page this is, in place of the band on top. */
+  /** True if this is the title of the whole page, because the page has no other header. */
   isPageTitle?: boolean;
 }
 
-/** The title of a section, with a coloured bar at the screen's edge. */
+/** Shows the title of a section with a coloured bar at the edge of the screen. */
 export function HeaderComponent({ text, alignment, isPageTitle = false }: HeaderComponentProps) {
   const Title = isPageTitle ? PageTitle : VynText;
   return (

@@ -9,12 +9,12 @@ import { PageTitle } from './PageTitle';
 
 interface PictureHeaderProps {
   title: string;
-  /** The picture. */
+  /** Picture beside the title. */
   children?: ReactNode;
 }
 
 interface HeaderTopProps extends PictureHeaderProps {
-  /** One line each. */
+  /** Lines below the title. */
   subtitle: readonly string[];
 }
 
@@ -77,7 +77,7 @@ function TitleHeader({
   );
 }
 
-/** Its arrow is only a drawing: the page around it takes the press. */
+/** Shows a title with an arrow that isn't a button. The page must handle the press. */
 function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 'subtitle'>) {
   return (
     <View style={[styles.titleHeader, { width: '85%' }]}>
@@ -94,7 +94,7 @@ function TitleHeaderAlt({ title, subtitle }: Pick<TitleHeaderProps, 'title' | 's
   );
 }
 
-/** Page headers of form-like pages. */
+/** Headers for pages that look like forms. */
 export const HeaderSet = { HeaderTop, HeaderSmall, TitleHeader, TitleHeaderAlt };
 
 const TITLE_LINE = 36;
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     height: MIN_TOUCH_SIZE,
   },
   drawing: { justifyContent: 'center' },
-  // Room for the arrow on both sides keeps a long title clear of it and in the middle.
+  // The padding keeps a long title centred and away from the arrow.
   title: { width: '100%', paddingHorizontal: MIN_TOUCH_SIZE, fontSize: 22, lineHeight: TITLE_LINE },
   subtitle: { width: '80%' },
   largeSubtitle: { width: '100%', fontSize: 22 },

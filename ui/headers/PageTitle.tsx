@@ -17,10 +17,13 @@ import { useIsInFront } from '../sheets/useIsInFront';
 import { waitForPage } from '../speech';
 import { VynText, type VynTextProps } from '../VynText';
 
-/** Where a title makes itself known to its page. */
+/** Ref callback with which a title registers with its `TitledPage`. */
 const TitleRef = createContext<RefCallback<HostInstance>>(() => {});
 
-/** Around a page or a step: its title takes the reader's cursor when it first shows. After "Back" the cursor stays where it is. */
+/**
+ * Moves the screen reader's focus to the title when a page or a step appears for the first time. When the customer
+ * returns to the page, the focus stays where it is.
+ */
 export function TitledPage({ children }: { children: ReactNode }) {
   const page = use(NavigationContext);
   const isInFront = useIsInFront('page');
@@ -40,7 +43,7 @@ export function TitledPage({ children }: { children: ReactNode }) {
   const takeTitle = useCallback(
     (shown: HostInstance | null) => {
       title.current = shown;
-      // It may come only with an answer.
+      // The title may only appear after data has loaded.
       if (shown && !wasRead.current) waitForPage(readTitle);
     },
     [readTitle],
@@ -48,7 +51,10 @@ export function TitledPage({ children }: { children: ReactNode }) {
   return <TitleRef value={takeTitle}>{children}</TitleRef>;
 }
 
-/** Says which page this is. Of several the last one counts. */
+/**
+ * Shows the title of a page, which gets the screen reader's focus. If a page has several titles, the last title gets
+ * the focus.
+ */
 export function PageTitle(props: VynTextProps) {
   const takeTitle = use(TitleRef);
   return <VynText accessibilityRole="header" {...props} ref={props.children ? takeTitle : undefined} />;

@@ -8,7 +8,7 @@ import { PageTitle } from './PageTitle';
 
 export interface TopHeaderProps {
   text?: string;
-  /** Without it there is no arrow. */
+  /** Called when the back arrow is pressed. Without this function, there is no arrow. */
   onBackPress?: () => void;
   showBack?: boolean;
   leftTitle?: string;
@@ -19,13 +19,13 @@ export interface TopHeaderProps {
   titleFontSize?: FontSize;
   right?: ReactNode;
   onRightPress?: () => void;
-  /** For a screen reader, where the right end is only a picture. */
+  /** Accessibility label of the element at the right end, if the element is only an icon. */
   rightLabel?: string;
   rightComponentStyle?: StyleProp<ViewStyle>;
   paddingBottom?: boolean;
 }
 
-/** The coloured band at the top of a page that shows how things stand: bills, messages, requests. */
+/** Shows a coloured header with a title, for pages that show a status: bills, messages or requests. */
 export const TopHeader = memo(function TopHeader({
   text,
   onBackPress,
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   row: { width: '85%', paddingTop: '10%' },
   line: { minHeight: 28, justifyContent: 'center' },
   title: { marginHorizontal: MIN_TOUCH_SIZE },
-  // What is at the right end keeps its place beside a long title.
+  // The absolute position keeps the elements at both ends in place beside a long title.
   left: { position: 'absolute', left: 0, top: (28 - MIN_TOUCH_SIZE) / 2, maxWidth: '86%' },
   leftTitle: { flexShrink: 1 },
   right: {

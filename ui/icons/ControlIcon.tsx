@@ -4,15 +4,15 @@ import { THEME } from '../theme/THEME';
 import { ControlIconSvg } from './ControlIconSvg';
 
 interface ControlIconProps {
-  /** The control is on. */
+  /** True if the control is on. */
   controlState?: boolean;
-  /** The control's name in the set of its icons. */
+  /** Name of the control, which selects the icon. */
   id?: string;
-  /** The control can't be changed: a lock lies over it. */
+  /** True if the control can't be changed. A lock covers the icon then. */
   showOverLay?: boolean;
 }
 
-/** Runs from 0 to 1 and back with the flag. */
+/** Returns an animated value that moves to 1 when `flag` becomes true, and to 0 when `flag` becomes false. */
 function useTransition(flag: boolean): Animated.Value {
   const progress = useRef(new Animated.Value(flag ? 1 : 0)).current;
   const shown = useRef(flag);
@@ -30,7 +30,7 @@ function useTransition(flag: boolean): Animated.Value {
   return progress;
 }
 
-/** The round icon of a control, which shows by its colour whether the control is on. */
+/** Shows the round icon of a card control. The colour shows whether the control is on. */
 export const ControlIcon = memo(function ControlIcon({
   controlState = false,
   id = '',

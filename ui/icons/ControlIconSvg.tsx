@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 import { glyphs } from './glyphs';
 
-/** Line drawings on a grid of 24 units, by the names of the card's controls. */
+/** SVG paths of the icons by the name of the card control, 24 × 24 units each. */
 const controlGlyphs = {
   Ecom: 'M2 12a10 10 0 1 0 20 0a10 10 0 1 0-20 0M12 2a14.5 14.5 0 0 0 0 20 14.5 14.5 0 0 0 0-20M2 12h20',
   EcomCof: 'M13 20H4a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2h16a2 2 0 0 1 2 2v5M2 10h20M16 18l2 2 4-4',
@@ -22,7 +22,7 @@ const controlGlyphs = {
 };
 
 interface ControlIconSvgProps {
-  /** A name that isn't known draws nothing. */
+  /** Name of the card control. Nothing is drawn for an unknown name. */
   id: keyof typeof controlGlyphs | (string & {});
   color: string;
   size: number | '100%';

@@ -6,18 +6,18 @@ import { glyphs } from './glyphs';
 export type IconName = keyof typeof glyphs;
 
 export interface IconProps {
-  /** A name from outside the set draws a plain ring. */
+  /** Name of the icon. An unknown name draws a circle. */
   name: IconName | (string & {});
   size?: number;
   color?: string;
   strokeWidth?: number;
-  /** The colour within its lines. */
+  /** Fill colour between the lines. */
   fill?: string;
 }
 
 const ring = 'M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0';
 
-/** A line drawing. It says nothing to a screen reader: what holds it has the name. */
+/** Draws an icon. Icons have no accessibility label, so the element around the icon needs one. */
 export function Icon({
   name,
   size = 24,
@@ -38,5 +38,5 @@ export function Icon({
   );
 }
 
-// Beside a long text a browser would squeeze it.
+// Browsers would shrink the icon beside a long text.
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

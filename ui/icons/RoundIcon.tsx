@@ -3,12 +3,12 @@ import { THEME } from '../theme/THEME';
 import { Icon, type IconProps } from './Icon';
 
 interface RoundIconProps extends Pick<IconProps, 'name' | 'color'> {
-  /** How wide the ground is; the icon takes half of it. */
+  /** Diameter of the background. The icon is half as wide. */
   size?: number;
   backgroundColor?: string;
 }
 
-/** An icon on a round ground of its own. */
+/** Shows an icon on a round background. */
 export const RoundIcon = ({
   name,
   size = 40,

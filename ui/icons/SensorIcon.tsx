@@ -3,7 +3,7 @@ import { type BiometricSensor, biometrics } from '../../platform/biometrics';
 import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
-/** By what the phone can recognise its owner; null when it can't, or not yet known. */
+/** Returns the phone's biometric sensor. The result is null if the phone has none, or until the sensor is known. */
 export function useSensor(): BiometricSensor | null {
   const [sensor, setSensor] = useState<BiometricSensor | null>(null);
   useEffect(() => {
@@ -12,7 +12,7 @@ export function useSensor(): BiometricSensor | null {
   return sensor;
 }
 
-/** The finger or the face by which this phone recognises its owner. */
+/** Shows a fingerprint or a face, depending on the phone's biometric sensor. */
 export function SensorIcon({ size, strokeWidth }: { size: number; strokeWidth?: number }) {
   const name = useSensor() === 'face' ? 'face' : 'fingerprint';
   return <Icon name={name} size={size} strokeWidth={strokeWidth} color={THEME.waitlist_blue} />;

@@ -11,12 +11,12 @@ const marks = {
 } as const;
 
 interface StatusMarkProps {
-  /** Null: nobody knows yet. */
+  /** True for success, false for failure, null if the result isn't known yet. */
   isGood: boolean | null;
   size?: number;
 }
 
-/** How something ended: a tick, a cross or a clock that pops up. */
+/** Shows the result of an action as an animated check mark, cross or clock. */
 export function StatusMark({ isGood, size = 88 }: StatusMarkProps) {
   const [scale] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0.4));
   useEffect(() => {

@@ -4,7 +4,7 @@ import { displayInfo } from '../../platform/displayInfo';
 import { THEME } from '../theme/THEME';
 import { Icon } from './Icon';
 
-/** At the end of a line that opens and closes: down, and up while it is open. */
+/** Shows the arrow at the end of an expandable row. The arrow points up while the row is open. */
 export function TurningArrow({ isOpen, color = THEME.text_gray }: { isOpen: boolean; color?: string }) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

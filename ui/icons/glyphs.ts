@@ -1,6 +1,6 @@
 /**
- * Line drawings on a grid of 24 units, most of them from Lucide (licence beside this file). The names are those
- * of the Material set that the screens ask for; add what a new screen needs.
+ * SVG paths of the icons, 24 × 24 units each, most of them from Lucide (licence beside this file). The names are those
+ * of the Material icons. Add an icon here if a new screen needs it.
  */
 export const glyphs = {
   'account-balance':

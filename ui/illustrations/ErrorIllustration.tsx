@@ -2,7 +2,7 @@ import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { palette } from '../theme/palette';
 import { Illustration, type IllustrationProps } from './Illustration';
 
-/** A card torn in two. */
+/** Draws a card torn in two. */
 export function ErrorIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

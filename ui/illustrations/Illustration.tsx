@@ -6,7 +6,7 @@ export interface IllustrationProps {
   width?: number;
 }
 
-/** The common frame of our drawings: 320 × 240, decoration only. */
+/** Renders the SVG element of an illustration, with a drawing area of 320 × 240 units. */
 export function Illustration({
   width = SCREEN_WIDTH * 0.7,
   children,

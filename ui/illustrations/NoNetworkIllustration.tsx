@@ -2,7 +2,7 @@ import { Circle, Ellipse, Path, Rect } from 'react-native-svg';
 import { palette } from '../theme/palette';
 import { Illustration, type IllustrationProps } from './Illustration';
 
-/** A plug pulled out of its socket. */
+/** Draws a plug that is pulled out of its socket. */
 export function NoNetworkIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { palette } from '../theme/palette';
 import { Illustration, type IllustrationProps } from './Illustration';
 
-/** A clock that has run out, and a lock. */
+/** Draws a clock and a lock. */
 export function SessionExpiredIllustration({ width = 200 }: IllustrationProps) {
   return (
     <Illustration width={width}>

@@ -1,19 +1,19 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { palette } from '../theme/palette';
 
-// What our drawings have in common, in the units of `Illustration`.
+// Shapes that several illustrations use, in the units of `Illustration`.
 
-/** The disc behind the thing that is drawn. */
+/** Draws the disc behind the main object. */
 export const Ground = ({ fill = palette.blueTint }: { fill?: string }) => (
   <Circle cx="160" cy="120" r="108" fill={fill} />
 );
 
-/** Light on its upper left. */
+/** Draws sparks at the upper left of the main object. */
 export const Sparks = () => (
   <Path d="M62 60L72 68M52 84H64M84 42L88 53" stroke={palette.gold} strokeWidth="5" strokeLinecap="round" />
 );
 
-/** An upright phone with an empty screen. */
+/** Draws an upright phone with an empty screen. */
 export const Phone = ({ x = 106, y = 26, width = 108, height = 188 }) => (
   <>
     <Rect x={x} y={y} width={width} height={height} rx="18" fill={palette.deepBlue} />
@@ -34,7 +34,7 @@ const marks = {
 };
 export type Mark = keyof typeof marks;
 
-/** At its lower right: what became of it. */
+/** Draws a round badge at the lower right that shows a status, such as a check mark or a lock. */
 export function Badge({ mark, fill = marks[mark].colour }: { mark: Mark; fill?: string }) {
   return (
     <G transform="translate(230 178)">
