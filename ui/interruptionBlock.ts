@@ -1,13 +1,16 @@
 import { useFocusEffect } from '../core/navigation/useFocusEffect';
 
-/** A page of a bank or of the state that leads somebody through something, or a code that is on its way to them. */
+/**
+ * Task that must not be interrupted. "webSession": the customer uses a web page of a bank or the government. "code":
+ * the customer waits for an OTP.
+ */
 type Task = 'webSession' | 'code';
 const inFront: Record<Task, number> = { webSession: 0, code: 0 };
 
-/** Whether somebody is in the middle of what they would have to begin anew. */
+/** Returns true while the customer is in the middle of a task that would have to start again after an interruption. */
 export const isInterruptionBlocked = (task: Task): boolean => inFront[task] > 0;
 
-/** For as long as the component stands on the page in front. */
+/** Blocks interruptions while the page that contains the component is focused. */
 export function useInterruptionBlock(task: Task): void {
   useFocusEffect(() => {
     inFront[task] += 1;

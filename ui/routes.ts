@@ -9,7 +9,10 @@ declare module '../core/navigation/Routes' {
   }
 }
 
-/** Both must open when nothing can be loaded any more, so their code comes with the start. */
+/**
+ * The code of both pages is loaded when the app starts, because these pages must open even if nothing else can be
+ * loaded.
+ */
 export const uiRoutes = {
   ErrorScreen: noDeepLink(async () => ({ default: ErrorScreen })),
   NoNetwork: noDeepLink(async () => ({ default: NoNetwork })),

@@ -41,12 +41,12 @@ const afterMoving = () => act(() => new Promise((resolve) => setTimeout(resolve,
 beforeEach(said);
 
 test.each(['android', 'ios'] as const)(
-  'a page that opens says first which one it is, on %s',
+  'announces the title of a page first when the page opens, on %s',
   async (name) => {
     os.name = name;
     const { navigation } = renderScreen(RentPage, {}, ['OrderHistory']);
     await waitFor(() => expect(said()).toEqual(['Pay rent', 'Payment failed']));
-    // Somebody who comes back goes on where they were.
+    // Nothing is announced again when the customer returns to the page.
     act(() => navigation.navigate('OrderHistory'));
     act(() => navigation.goBack());
     await afterMoving();
@@ -54,7 +54,7 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('what has gone again by the time the page stands is not said', async () => {
+test('doesn’t announce a text that disappears while the page opens', async () => {
   renderScreen(() => {
     const [isOpen, setIsOpen] = useState(false);
     useEffect(() => setIsOpen(true), []);
@@ -67,7 +67,7 @@ test('what has gone again by the time the page stands is not said', async () => 
   await waitFor(() => expect(said()).toEqual(['Checkout', 'Pay ₹ 500']));
 });
 
-test('a title below a checkout waits until that has gone', async () => {
+test('announces a title below a checkout after the checkout has closed', async () => {
   let show = (_: { isPaying: boolean; title?: string }) => {};
   renderScreen(() => {
     const [{ isPaying, title }, change] = useState<Parameters<typeof show>[0]>({ isPaying: true });
@@ -92,14 +92,14 @@ test('a title below a checkout waits until that has gone', async () => {
   await waitFor(() => expect(said()).toEqual(['Gift card']));
 });
 
-test('each step says its own title, not that of all steps', async () => {
+test('each step announces its own title, not the title of the whole page', async () => {
   renderScreen(Loan);
   await waitFor(() => expect(said()).toEqual(['Select amount']));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(said()).toEqual(['Select tenure']));
 });
 
-test('a field that has the keyboard keeps the cursor', async () => {
+test('a text field with an open keyboard keeps the focus', async () => {
   const field = jest.spyOn(PlatformTextInput.State, 'currentlyFocusedInput');
   renderScreen(RentPage);
   field.mockReturnValue(screen.root as never);

@@ -1,14 +1,17 @@
 import { screenReader } from '../platform/screenReader';
 
-/** A little longer than a page moves when it comes or goes, in milliseconds. */
+/** Delay after which the opening or closing animation of a page has certainly ended, in milliseconds. */
 const MOVES = 600;
 
-/** Who speaks once the page stands: earlier, a screen reader would break it off for what it finds there. */
+/**
+ * Announcements that wait until a page has opened, because a screen reader interrupts earlier announcements to read the
+ * new page.
+ */
 const titles = new Set<() => void>();
 const texts = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** For a page that comes to the front: it reads its title as soon as it stands. */
+/** Calls `readTitle` as soon as the opening animation of a page has ended. */
 export function waitForPage(readTitle: () => void): void {
   titles.add(readTitle);
   clearTimeout(timer);
@@ -21,12 +24,15 @@ export function waitForPage(readTitle: () => void): void {
   }, MOVES);
 }
 
-/** Speaks at once, or after the title of a page that is just opening, unless the answer was called before. */
+/**
+ * Calls `tell` immediately, or after the title if a page is just opening. The returned function cancels a call that is
+ * still waiting.
+ */
 export function speak(tell: () => void): () => void {
   if (timer === undefined) tell();
   else texts.add(tell);
   return () => void texts.delete(tell);
 }
 
-/** Says a text to somebody who listens. */
+/** Lets screen readers announce a text. */
 export const say = (text: string) => void speak(() => screenReader.say(text));

@@ -1,7 +1,7 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { os } from '../platform/os';
 
-/** Of India's scripts, of Arabic and of Urdu. In each the other nine digits follow. */
+/** Character codes of the digit 0 in Indian scripts, Arabic and Urdu. The digits 1 to 9 follow each of these codes. */
 const ZEROS = Array.from('०০੦૦୦௦౦೦൦٠۰', (zero) => zero.charCodeAt(0));
 
 function plain(sign: string): string {
@@ -12,8 +12,9 @@ function plain(sign: string): string {
 }
 
 /**
- * What a field for figures understands: digits from 0 to 9, and paise behind a point. The one key that an iPhone has for
- * the point writes a comma in many regions. A comma that a deletion leaves at the end is none of these.
+ * Converts the text of a numeric field to the digits 0 to 9 and a decimal point. The decimal key of an iPhone types a
+ * comma in many regions, so a comma at the end becomes a point. A comma that is only at the end because the customer
+ * has deleted digits stays a comma.
  */
 export function typedFigures(typed: string, before: string, keypad: KeyboardTypeOptions | undefined): string {
   const hasDecimals = keypad === 'numeric' || keypad === 'decimal-pad';

@@ -14,10 +14,10 @@ const start = (seconds: number, last?: number) => {
   };
 };
 
-/** The system holds back what the app wanted to do meanwhile. */
+/** Simulates a customer who reads an SMS in another app. The system delays the timers of this app meanwhile. */
 const readSms = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
 
-test('the time in which a customer reads the SMS counts', () => {
+test('time that the customer spends in another app counts', () => {
   const { now, wait, restart } = start(40);
   wait(5);
   readSms(20);
@@ -33,7 +33,7 @@ test('the time in which a customer reads the SMS counts', () => {
   expect(now()).toEqual([0, true, 2]);
 });
 
-test('it never ends before its time', () => {
+test('the countdown never ends early', () => {
   const { now, wait } = start(3);
   readSms(1.6);
   wait(1);
@@ -42,7 +42,7 @@ test('it never ends before its time', () => {
   expect(now()).toEqual([0, true, 1]);
 });
 
-test('a phone whose clock is put back by an hour makes nobody wait for it', () => {
+test('the countdown doesn’t get longer if the phone’s clock is set back', () => {
   const { now, wait } = start(40);
   wait(5);
   readSms(-3600);
@@ -57,7 +57,7 @@ test.each([
   [40, -1, 41],
   [0, 0, 0],
   [-5, 0, 0],
-])('a count from %i to %i takes %i seconds', (from, last, seconds) => {
+])('a countdown from %i to %i takes %i seconds', (from, last, seconds) => {
   const { now, wait } = start(from, last);
   if (seconds > 0) {
     wait(seconds - 0.1);

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { useStableCallback } from './forms/useStableCallback';
 
 interface Options {
-  /** With which the count is over. Before -1 the 0 stays for a second. */
+  /** Number at which the countdown ends. If it is -1, the 0 is visible for one second. */
   last?: number;
-  /** Called once for each count; at once where nothing is left to count. */
+  /** Called once at the end of each countdown, or immediately if there is nothing to count. */
   onEnd?: () => void;
 }
 
 /**
- * Counts seconds down by the clock: while the app is behind another one the system holds its ticks back. `seconds` is
- * read when a count begins, first and by `restart`.
+ * Counts down seconds by the phone's clock, because the system delays timers while another app is open. Changes of
+ * `seconds` only have an effect after a call of `restart`.
  */
 export function useCountdown(seconds: number, { last = 0, onEnd }: Options = {}) {
   const [end, setEnd] = useState(() => Date.now() + seconds * 1000);
@@ -21,7 +21,7 @@ export function useCountdown(seconds: number, { last = 0, onEnd }: Options = {})
     let next: ReturnType<typeof setTimeout>;
     let [until, before] = [end, Number.POSITIVE_INFINITY];
     const tick = () => {
-      // A clock that is put back makes nobody wait longer.
+      // The remaining time never grows, even if the phone's clock is set back.
       const time = Math.min(until - Date.now(), before);
       [until, before] = [Date.now() + time, time];
       const now = Math.max(Math.ceil(time / 1000), last);

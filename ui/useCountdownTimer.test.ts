@@ -8,7 +8,7 @@ const seconds = (count: number) => {
   for (let second = 0; second < count; second++) act(() => jest.advanceTimersByTime(1000));
 };
 
-test('counts down, ends once at 0 and can start again', () => {
+test('counts down, calls onEnd once at 0 and can be reset', () => {
   const end = jest.fn();
   const { result, unmount } = renderHook(() => useCountdownTimer(3, end));
   seconds(2);
@@ -24,7 +24,7 @@ test('counts down, ends once at 0 and can start again', () => {
   expect(end).toHaveBeenCalledTimes(1);
 });
 
-test('a count of 0 ends at once', () => {
+test('calls onEnd immediately if the countdown starts at 0', () => {
   const end = jest.fn();
   renderHook(() => useCountdownTimer(0, end));
   expect(end).toHaveBeenCalledTimes(1);

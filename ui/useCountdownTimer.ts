@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 const SECOND = 1000;
 
-/** Counts the seconds down to 0, then calls `onEnd`; at once when it starts there. */
+/** Counts down seconds and calls `onEnd` at 0, or immediately if the countdown starts at 0. */
 export function useCountdownTimer(seconds: number, onEnd?: () => void) {
   const [time, reset] = useState(seconds);
   const newestEnd = useRef(onEnd);

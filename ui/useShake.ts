@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { displayInfo } from '../platform/displayInfo';
 
-/** Shakes what gets this style, once for each new number. */
+/** Returns a style that shakes an element each time `times` changes. */
 export function useShake(times: number) {
   const [shake] = useState(() => new Animated.Value(0));
 

@@ -11,7 +11,7 @@ import { MapGround } from './MapGround';
 import { ScaleBar } from './ScaleBar';
 import { useMapRegion } from './useMapRegion';
 
-/** A quiet ground with the markers in their places, where the system has no map. It needs no network. */
+/** Draws a simple map with the markers, for platforms without a system map. The map needs no network. */
 export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps) {
   const [size, setSize] = useState({ width: SCREEN_WIDTH, height: SCREEN_HEIGHT });
   const { shown, zoom, panHandlers } = useMapRegion(region, size);
@@ -21,13 +21,18 @@ export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps
     left: ((longitude - shown.longitude) / shown.longitudeDelta + 0.5) * size.width,
     top: ((shown.latitude - latitude) / shown.latitudeDelta + 0.5) * size.height,
   });
-  /** Whole, also over a marker at the edge. */
+  /**
+   * Returns the position of a callout. If the marker is near the edge, the callout moves inwards to stay fully visible.
+   */
   const bubbleAt = (place: LatLng) => {
     const { left, top } = at(place);
     const room = BUBBLE / 2 + 8;
     return { top, left: Math.min(Math.max(left, room), size.width - room) };
   };
-  /** One beside the map would draw it there when somebody moves on to it by a key. */
+  /**
+   * Returns true if a place is in the visible part of the map. A marker outside could get the keyboard focus, and the
+   * browser would then scroll the marker into view.
+   */
   const isInView = ({ latitude, longitude }: LatLng) =>
     Math.abs(latitude - shown.latitude) < shown.latitudeDelta / 2 &&
     Math.abs(longitude - shown.longitude) < shown.longitudeDelta / 2;
@@ -98,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blue,
     ...SHADOW.level_1,
   },
-  // The foot of what it holds stands on the place.
+  // The bottom edge of the content is at the coordinates of the place.
   place: { position: 'absolute', width: 0, height: 0, alignItems: 'center', justifyContent: 'flex-end' },
   above: { paddingBottom: 36 },
   callout: {
@@ -113,7 +118,7 @@ const styles = StyleSheet.create({
     ...SHADOW.level_3,
   },
   title: { flex: 1 },
-  // At the left the host keeps room free.
+  // The parent component leaves space for these buttons on the left.
   zoom: { position: 'absolute', left: 8, top: '42%', gap: DIMENSIONS.SPACING.s },
   button: {
     width: 44,

@@ -10,17 +10,17 @@ interface MapGroundProps {
   height: number;
 }
 
-/** How far it is from one street to the next, in degrees; further where more shows. */
+/** Returns the distance between two streets in degrees. The distance grows if a larger area is visible. */
 function blockOf(latitudeDelta: number): number {
   const wanted = latitudeDelta / 9;
   return 2 ** Math.round(Math.log2(wanted));
 }
 
-/** The same blocks are parks each time. */
+/** Returns true if a block is a park. The result for a block is always the same. */
 const isPark = (row: number, column: number) =>
   Math.abs(Math.sin(row * 12.9 + column * 78.2) * 43758) % 1 < 0.09;
 
-/** Streets and parks as a map might have them: something that moves along, and no place that exists. */
+/** Draws invented streets and parks, so that the customer can see the map move. */
 export const MapGround = memo(function MapGround({ region, width, height }: MapGroundProps) {
   const block = blockOf(region.latitudeDelta);
   const wide = block / shrinkAt(region.latitude);
@@ -52,6 +52,6 @@ export const MapGround = memo(function MapGround({ region, width, height }: MapG
   );
 });
 
-/** The whole numbers between, and one more on each side. */
+/** Returns the whole numbers from `from` to `to`, rounded outwards: 1.2 and 3.5 → [1, 2, 3, 4]. */
 const range = (from: number, to: number): number[] =>
   Array.from({ length: Math.ceil(to) - Math.floor(from) + 1 }, (_, index) => Math.floor(from) + index);

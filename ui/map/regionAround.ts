@@ -1,7 +1,7 @@
 import type { Region } from '../../platform/map';
 import type { LatLng } from '../../platform/position';
 
-/** In points, from each edge of the map. */
+/** Space without places at each edge of the map, in points. */
 interface Margins {
   top: number;
   right: number;
@@ -14,9 +14,11 @@ interface Size {
   height: number;
 }
 
-/** What margins may take of a side: on a small phone nothing else would be left. */
+/**
+ * Maximum share of the map's width or height for the margins, because they could fill the whole map on a small phone.
+ */
 const MOST = 0.65;
-/** A single place doesn't fill the map: this many degrees from top to bottom still show what is around it. */
+/** Minimum height of the region in degrees, so that the surroundings of a single place are visible. */
 const LEAST_SPAN = 0.024;
 
 const fitted = (a: number, b: number, length: number): [number, number] => {
@@ -24,10 +26,10 @@ const fitted = (a: number, b: number, length: number): [number, number] => {
   return [a * scale, b * scale];
 };
 
-/** Meridians come closer towards the poles. */
+/** Returns the length of a degree of longitude relative to the equator: 1 at the equator, 0 at the poles. */
 export const shrinkAt = (latitude: number): number => Math.cos((latitude * Math.PI) / 180);
 
-/** The part of the earth in which all these places are in view, clear of the margins. */
+/** Returns the map region in which all places are visible inside the margins. */
 export function regionAround(
   places: readonly LatLng[],
   { width, height }: Size,

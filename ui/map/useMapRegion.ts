@@ -12,7 +12,10 @@ const between = (a: Region, b: Region, share: number): Region => ({
   longitudeDelta: a.longitudeDelta + (b.longitudeDelta - a.longitudeDelta) * share,
 });
 
-/** What a drawn map shows: it goes to each new `region`, and is dragged and zoomed from there. */
+/**
+ * Returns the visible region of a drawn map. The map moves to each new `region`, and the customer can then drag and
+ * zoom it.
+ */
 export function useMapRegion(region: Region, size: { width: number; height: number }) {
   const [shown, setShown] = useState(region);
   const newest = useRef({ shown, size });
@@ -55,7 +58,7 @@ export function useMapRegion(region: Region, size: { width: number; height: numb
     });
   });
 
-  /** Above 1 more shows. */
+  /** Zooms by a factor. A factor above 1 shows a larger area. */
   const zoom = (by: number) =>
     goTo({
       ...shown,

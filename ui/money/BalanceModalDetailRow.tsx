@@ -6,17 +6,17 @@ import { VynText } from '../VynText';
 import { MoneyComp } from './MoneyComp';
 
 export interface SummaryRow {
-  /** How the amount enters the sum: "add", "remove" or "equals". */
+  /** Icon before the amount: "add", "remove" or "equals". */
   icon?: IconName;
   title: string;
   amount: number;
-  /** Takes the column of the signs away. */
+  /** True to remove the space for the icon. */
   hideIconSpace?: boolean;
   isTitleBold?: boolean;
   hideIfAmountZero?: boolean;
 }
 
-/** One line of a sum. */
+/** Shows one line of a calculation, such as an amount that is added to the total. */
 export function BalanceModalDetailRow({
   icon,
   title,

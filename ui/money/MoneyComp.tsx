@@ -5,7 +5,7 @@ import { type FontStyle, trackingOf, VynText, type VynTextProps } from '../VynTe
 import { type Amount, moneyParts, readAmount } from './moneyParts';
 import { type CountTiming, useCountUp } from './useCountUp';
 
-/** The rupees' size and the size that the paise are 0.7 of. */
+/** Font sizes by name. The first number is the size of the rupees. The paise are 0.7 times the second number. */
 const sizes = {
   smallest: [THEME.font_size_smallest, THEME.font_size_smallest],
   xxxs: [THEME.text_size_s * 0.7, THEME.text_size_xxxs],
@@ -27,20 +27,20 @@ export interface MoneyCompProps {
   size?: MoneySize | number;
   fontStyle?: FontStyle;
   textColor?: string;
-  /** Leaves the paise out. */
+  /** True to hide the paise. */
   hideSuperScript?: boolean;
   hideCurrencySymbol?: boolean;
-  /** One plain text with the rupees only. */
+  /** True to show a single plain text without the paise. */
   textOnly?: boolean;
-  /** Counts up to the amount. */
+  /** True to count up to the amount in an animation. */
   animated?: boolean;
   animationCountBy?: number;
   animationTiming?: CountTiming;
   adjustsFontSizeToFit?: boolean;
   numberOfLines?: number;
-  /** For a screen reader, where it is no money. */
+  /** Accessibility label, for a number that isn't an amount of money. */
   label?: string;
-  /** A former price. */
+  /** True to cross out the amount, for example an old price. */
   strikeThrough?: boolean;
 }
 
@@ -51,7 +51,7 @@ function fontSizes(size: MoneySize | number): [rupees: number | undefined, paise
   return [rupees, nextSmaller * 0.7];
 }
 
-/** An amount in rupees, the paise smaller beside it. What is no number shows as it was given. */
+/** Shows an amount in rupees, with smaller paise beside it. A value that isn't a number is shown unchanged. */
 export const MoneyComp = memo(function MoneyComp({
   amount,
   size = 'm',

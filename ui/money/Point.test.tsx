@@ -77,7 +77,7 @@ test.each([
   expect(data.points.map((point) => [point.text, ...shown(point)])).toEqual(kinds);
 });
 
-test('a transaction without a list shows no points, and nonsense is none', () => {
+test('a transaction without a list of points shows none, and invalid points count as 0', () => {
   expect(Point.getBonusData({ pointsEarned: 'many' }).showPoints).toBe(false);
   for (const points of [-5, 'a', Number.NaN, undefined])
     expect(shown(new Point(points))).toEqual([0, 'default']);

@@ -22,7 +22,7 @@ const states = Object.freeze({
 type PointState = keyof typeof states;
 type PointType = keyof typeof pointTypes;
 
-/** Points of one kind, as a transaction lists them. */
+/** Points of one type, as listed in a transaction. */
 interface EarnedPoints {
   pointType: string;
   points: number;
@@ -31,9 +31,12 @@ interface EarnedPoints {
 interface BonusData {
   showPoints: boolean;
   logo: ReactElement;
-  /** All that the transaction has brought, or taken back. */
+  /**
+   * Total of all points that the customer has earned or lost with the transaction. Null if the transaction has no list
+   * of points.
+   */
   transViewPoint: Point | null;
-  /** The same by kind. */
+  /** Points of the transaction by type. */
   points: Point[];
 }
 
@@ -66,7 +69,7 @@ const takenBack = (logo: ReactElement) => (
 function stateOf(transaction: object): PointState {
   const isOpen = isUnsettled(stringAt('state', transaction));
   if (isOpen || booleanAt('pointsSettled', transaction) !== true) return states.notSettled;
-  // What comes back to the card takes its points back.
+  // A refund takes back the points of the purchase.
   return stringAt('type', transaction) === 'credit' ? states.credit : states.settled;
 }
 
@@ -76,7 +79,7 @@ const isOneOf = <Name extends string>(names: Record<Name, unknown>, value: unkno
 const sumOf = (list: readonly unknown[]) =>
   list.reduce<number>((sum, entry) => sum + (amountAt('points', entry) ?? 0), 0);
 
-/** An amount of reward points: of what kind they are, and whether the customer has them yet. */
+/** Stores a number of reward points with their type, and whether the customer has already received them. */
 export class Point {
   static readonly states = states;
   static readonly texts = Object.freeze({
@@ -110,7 +113,7 @@ export class Point {
     this.state = state;
   }
 
-  /** What is no number above 0 counts as none. */
+  /** Stores 0 if the value isn't a number above 0. */
   set points(points: unknown) {
     this.#points = typeof points === 'number' && points > 0 ? points : 0;
   }
@@ -118,7 +121,7 @@ export class Point {
   get state(): PointState {
     return this.#state;
   }
-  /** A state's name, or the transaction that decides it. */
+  /** Accepts the name of a state, or a transaction that determines the state. */
   set state(given: unknown) {
     if (typeof given === 'object' && given !== null) this.#state = stateOf(given);
     else if (isOneOf(states, given)) this.#state = given;
@@ -152,7 +155,7 @@ export class Point {
     return isCredit ? Point.pointLogos.singleCredit : Point.pointLogos.single;
   }
 
-  /** One entry for each kind, in the order in which the kinds first appear. */
+  /** Returns the total for each type of points, in the order in which the types first appear. */
   static accumulatePoints(list: unknown): EarnedPoints[] {
     const byType = new Map<string, number>();
     for (const entry of arrayAt('', list) ?? []) {
@@ -179,7 +182,7 @@ export class Point {
     };
   }
 
-  // Offered, and used by no page.
+  // Offered, but not used by any page.
 
   static readonly pointTypes = pointTypes;
   static getPointLogo = (): ReactElement => <Coin size="100%" />;

@@ -1,13 +1,13 @@
 import { moneyParts } from './moneyParts';
 
 interface MoneyFormat {
-  /** Only a number is an amount here: a text gives "0.00". */
+  /** Amount as a number. Any other type, even a numeric text, results in "0.00". */
   amount: unknown;
   showDecimal?: boolean;
   showCurrencySymbol?: boolean;
 }
 
-/** Like `getMoney`, but with the minus before the sign: "-₹ 1,234.50". */
+/** Formats an amount like `getMoney`, but with the minus before the currency sign: "-₹ 1,234.50". */
 export function convertToMoneyFormat({
   amount,
   showDecimal = true,

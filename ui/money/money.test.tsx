@@ -15,14 +15,14 @@ test.each([
   ['12,34,567.5', '₹ 12,34,567.50', '0.00'],
   [null, '₹ 0.00', '0.00'],
   [Number.NaN, '₹ –', '0.00'],
-  // What a faulty record may hold.
+  // Invalid value from a damaged record.
   [{} as string, '₹ –', '0.00'],
-])('%p is written %s by getMoney and %s by convertToMoneyFormat', (amount, byGetMoney, byConvert) => {
+])('%p is formatted as %s by getMoney and as %s by convertToMoneyFormat', (amount, byGetMoney, byConvert) => {
   expect(getMoney(amount)).toBe(byGetMoney);
   expect(convertToMoneyFormat({ amount })).toBe(byConvert);
 });
 
-test('without decimals the paise are dropped, never rounded up', () => {
+test('without decimals, the paise are cut off instead of rounded', () => {
   expect(getMoney(1234.99, true)).toBe('₹ 1,234');
   expect(getMoney(250000, true, true)).toBe('2,50,000');
   expect(convertToMoneyFormat({ amount: 1234.99, showDecimal: false, showCurrencySymbol: false })).toBe(
@@ -41,9 +41,9 @@ test.each([
   [99.99, { textOnly: true }, ['₹ 99']],
   ['not known', {}, ['not known']],
   [Number.NaN, {}, ['–']],
-])('MoneyComp draws %p with %p as %p', (amount, props, texts) => {
+])('MoneyComp shows %p with the props %p as %p', (amount, props, texts) => {
   render(<MoneyComp amount={amount} {...props} />);
-  // Spaces count: a hidden sign leaves its blank, and the sign's own keeps it on the amount's line.
+  // Spaces are compared too: without the currency sign its space remains, and with the sign the space is non-breaking.
   const drawn = screen.UNSAFE_getAllByType('Text' as never).map(({ props: { children } }) => children);
   expect(drawn).toEqual(texts.map((text) => text.replace('₹ ', '₹\u00a0')));
 });

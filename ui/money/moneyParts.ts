@@ -1,17 +1,20 @@
 import { groupIndian } from '../../core/helpers/money';
 
-/** As records hold it: a number, a numeric text, or nothing, which counts as 0. */
+/** Amount from a record: a number or a numeric text. Null, undefined and "" count as 0. */
 export type Amount = number | string | null | undefined;
 
-/** NaN for what is no number. Groups that a text already has don't end the number. */
+/**
+ * Returns an amount as a number, or NaN if it isn't numeric. Commas between digits are ignored: "12,34,567.5" →
+ * 1234567.5.
+ */
 export function readAmount(amount: Amount): number {
   if (typeof amount === 'number') return amount;
   if (!amount) return 0;
-  // Amounts come from outside, where a record may hold anything.
+  // The type is checked, because a record of the backend may contain any value.
   return typeof amount === 'string' ? Number.parseFloat(amount.replace(/(\d),(?=\d)/g, '$1')) : Number.NaN;
 }
 
-/** The amount to the paisa, in the parts it is written in: -1234.5 is "-", "1,234" and "50". */
+/** Splits an amount into minus sign, rupees and paise: -1234.5 → "-", "1,234" and "50". */
 export function moneyParts(amount: number): { minus: '-' | ''; whole: string; paise: string } {
   const [whole, paise = '00'] = Math.abs(amount).toFixed(2).split('.');
   const isZero = Number(whole) === 0 && Number(paise) === 0;

@@ -12,7 +12,7 @@ export type CountTiming = keyof typeof easings;
 
 const DURATION = 800;
 
-/** Runs from the number last shown to `target` in steps of `countBy`, and always ends on `target`. */
+/** Animates a number from its last value to `target` in steps of `countBy`. The last value is always `target`. */
 export function useCountUp(target: number, countBy: number, timing: CountTiming): number {
   const [shown, setShown] = useState(0);
   const last = useRef(0);

@@ -8,13 +8,13 @@ const ACTIVE = '#0093F7';
 const INACTIVE = '#A6B1C0';
 
 interface TopTabsProps<Name extends string> {
-  /** Routes, or what a page shows in turns. */
+  /** Tabs, which can be routes or parts of a page. */
   tabs: readonly { name: Name; label: string; badge?: ReactNode }[];
   selected: string;
   onSelect: (name: Name) => void;
 }
 
-/** The tabs on top of a feature or a page, on the colour of its header. */
+/** Shows tabs below the header of a page, in the colour of the header. */
 export function TopTabs<Name extends string>({ tabs, selected, onSelect }: TopTabsProps<Name>) {
   return (
     <View accessibilityRole="tablist" style={styles.bar}>

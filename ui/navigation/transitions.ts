@@ -19,7 +19,7 @@ const shared = {
 const between = ({ current }: StackCardInterpolationProps, from: number, to: number) =>
   current.progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
 
-// Only the screen that comes or goes moves; the one below it stands still.
+// Animations by name. Only the screen that opens or closes moves, not the screen below.
 const entrances = new Map<string, StackCardStyleInterpolator>([
   [
     'default',
@@ -50,7 +50,10 @@ const timing = {
   config: { duration: 500, easing: Easing.out(Easing.poly(4)) },
 } as const;
 
-/** A screen chooses its entrance by its parameter `transition`; one that doesn't exist shows it at once. */
+/**
+ * Selects the opening animation of a screen by its param `transition`. A screen with an unknown name opens without an
+ * animation.
+ */
 export function TransitionConfiguration(): ScreenOptions {
   return ({ route }) => {
     const cardStyleInterpolator = entrances.get(route.params?.transition ?? 'default');
@@ -59,7 +62,7 @@ export function TransitionConfiguration(): ScreenOptions {
   };
 }
 
-/** Store product pages fade in, with the platform's own timing. */
+/** Fades in the product pages of the store, with the platform's default timing. */
 export function VynStoreProductTransition(): ScreenOptions {
   return () => ({ ...shared, cardStyleInterpolator: entrances.get('fadeIn') });
 }

@@ -11,7 +11,7 @@ interface ConfirmContainerProps {
   value: string;
 }
 
-/** A line of a confirmation page. */
+/** Shows a label with its value on a confirmation page. */
 export function ConfirmContainer({ id, logo, label, value }: ConfirmContainerProps) {
   return (
     <FormCard key={`ConfirmContainer_${id}`} paddingTop={0} style={styles.card}>

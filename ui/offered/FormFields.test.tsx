@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FormFields } from './FormFields';
 
-test('each field is drawn as its record says, and one of a kind that nobody knows is left out', () => {
+test('renders each field by its uiType, and skips unknown types', () => {
   const setValue = jest.fn();
   const selectorData = ['Single', 'Married'].map((label) => ({ label, enum: label.toUpperCase() }));
   const fields = [

@@ -6,20 +6,20 @@ import { RadioSelector } from '../forms/RadioSelector';
 
 interface FormFieldsProps {
   fields: readonly FieldRecord[];
-  /** `setValue` of `useForm`. */
+  /** Function `setValue` of `useForm`. */
   setValue: SetValue;
 }
 
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
-/** The fields of a form, in order, each drawn by its `uiType`. */
+/** Renders the fields of a form in order, each by its `uiType`. */
 export function FormFields({ fields, setValue }: FormFieldsProps) {
   return fields.map(({ uiType, value, ...field }) => {
     switch (uiType) {
       case 'input':
         return <InputContainer key={field.id} {...field} value={textOf(value)} setValue={setValue} />;
       case 'dropSelector':
-        // The form stored what this field reported: a whole item.
+        // This cast is safe, because `DropSelector` passes a whole item to `setValue`, and the form stores that item.
         return <DropSelector key={field.id} {...field} value={value as ChoiceItem} setValue={setValue} />;
       case 'radioSelector':
         return <RadioSelector key={field.id} {...field} setValue={setValue} />;

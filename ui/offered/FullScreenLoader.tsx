@@ -7,7 +7,7 @@ interface FullScreenLoaderProps {
   showText?: boolean;
 }
 
-/** A page that only waits; the back key doesn't leave it. */
+/** Shows a full-screen loader. The back key doesn't close this page. */
 export function FullScreenLoader({ showText = false }: FullScreenLoaderProps) {
   return (
     <Screen navigation={useNavigation()} onBackPress={() => true} containerStyle={styles.page}>

@@ -6,12 +6,12 @@ import { VynText } from '../VynText';
 
 interface PhoneNumberProps {
   number: string;
-  /** Whose it is, or of what kind. */
+  /** Owner or type of the phone number. */
   label: string;
   onPress: () => void;
 }
 
-/** One of several numbers to choose from. */
+/** Shows a phone number in a list from which the customer chooses. */
 export const PhoneNumber = ({ number, label, onPress }: PhoneNumberProps) => (
   <Touchable label={`${number}, ${label}`} onPress={onPress} style={styles.row}>
     <VynText textAlign="left" style={styles.number}>

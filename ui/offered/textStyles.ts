@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { THEME } from '../theme/THEME';
 
-/** For texts that are drawn without `VynText`. */
+/** Text styles for texts that don't use `VynText`. */
 export const textStyles = {
   titleText: {
     fontFamily: THEME.text_font_family_bold,

@@ -1,7 +1,7 @@
 import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
 import { palette } from '../theme/palette';
 
-/** An open, empty box. */
+/** Draws an open, empty box. */
 export function EmptyListIllustration({ size }: { size: number }) {
   const { blue, blueTint, deepBlue, gold, line, white } = palette;
   return (

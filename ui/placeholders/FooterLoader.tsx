@@ -9,7 +9,7 @@ interface FooterLoaderProps {
   msg?: string;
 }
 
-/** At the foot of a list that fetches its next page. */
+/** Shows a spinner at the end of a list while the next page loads. */
 export const FooterLoader = memo(function FooterLoader({
   refreshing = false,
   msg = 'Getting new data',

@@ -8,15 +8,15 @@ import { EmptyListIllustration } from './EmptyListIllustration';
 
 interface ListErrorProps {
   header?: string;
-  /** "" where the header says it all. */
+  /** Text below the header. Pass "" if the header is enough. */
   description?: string;
-  /** The list couldn't be read, which is not the same as nothing being there. */
+  /** True if the list couldn't be loaded, false if it is empty. */
   hasFailed?: boolean;
-  /** One button under the words. */
+  /** Button below the texts. */
   children?: ReactNode;
 }
 
-/** What stands in the place of a list that is empty, or that couldn't be read. */
+/** Shows a message in place of a list that is empty or couldn't be loaded. */
 export function ListError({
   header = 'Sorry, no items were found!',
   description = "Please try another category or come back later as we're launching exciting new gift cards every day!",
@@ -44,7 +44,7 @@ export function ListError({
 }
 
 const styles = StyleSheet.create({
-  // As wide as the screen, also within a narrower column.
+  // The message is as wide as the screen, even inside a narrower container.
   column: {
     alignSelf: 'center',
     alignItems: 'center',

@@ -30,12 +30,12 @@ const rows = {
 interface ListLoaderProps {
   noOfLoader?: number;
   separatorHeight?: number;
-  /** For the row shapes that take a height. */
+  /** Height of each row. Only some types of rows use it. */
   loaderHeight?: number;
   loaderType?: LoaderType;
 }
 
-/** Shimmering rows while a list loads. */
+/** Shows shimmering placeholder rows while a list loads. */
 export const ListLoader = memo(function ListLoader({
   noOfLoader = 4,
   separatorHeight = 20,

@@ -22,7 +22,7 @@ test.each([
   [undefined, true, 'We couldn’t load your debits.'],
   [['June'], true, "This may be out of date: we couldn't check your debits."],
   [[], false, 'none'],
-])('of %p, failed: %p, the customer reads "%s"', (list, hasFailed, text) => {
+])('with the list %p and hasFailed=%p, the customer reads "%s"', (list, hasFailed, text) => {
   debits(list, hasFailed);
   screen.getByText(text);
 });

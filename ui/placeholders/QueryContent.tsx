@@ -7,22 +7,22 @@ import { DIMENSIONS, THEME } from '../theme/THEME';
 import { ListError } from './ListError';
 
 interface QueryContentProps {
-  /** "your limits" */
+  /** Name of the data in error messages, such as "your limits". */
   what: string;
-  /** In the place of "We couldn't read your limits." */
+  /** Error message, if "We couldn't read your limits." doesn't fit. */
   failure?: string;
   hasFailed?: boolean;
-  /** The page has nothing else to show. */
+  /** True if the page has no other content. */
   isWholePage?: boolean;
   onRetry: () => void;
   placeholder: ReactNode;
-  /** Nothing until there is something to show. */
+  /** Content for the loaded data. Leave it empty until there is something to show. */
   children?: ReactNode;
 }
 
 /**
- * What was read from the backend, or that it couldn't be. What is known from before stays, for a lock must be within
- * reach, but nobody is left to believe that it is the latest.
+ * Shows data from the backend, or an error if the data couldn't be loaded. If older data is available, it stays visible
+ * with a note that it may be out of date, because the customer must still be able to lock a card, for example.
  */
 export const QueryContent = ({
   what,
@@ -33,7 +33,7 @@ export const QueryContent = ({
   placeholder,
   children,
 }: QueryContentProps) => {
-  // Of several parts none may be there yet.
+  // `Children.toArray` skips parts that are null or false because their data hasn't loaded yet.
   const isKnown = Children.toArray(children).length > 0;
   if (hasFailed && isWholePage && !isKnown)
     return (

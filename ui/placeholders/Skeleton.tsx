@@ -8,7 +8,10 @@ const SHINE = 120;
 const PERIOD = 1400;
 const clear = `${THEME.bg_white}00`;
 
-/** A grey block that stands for something on its way. A line of text unless its style says otherwise. */
+/**
+ * Shows a grey, shimmering block in place of content that is loading. By default, the block is as high as a line of
+ * text.
+ */
 export function Skeleton({ style }: { style?: StyleProp<ViewStyle> }) {
   const sweep = useRef(new Animated.Value(0)).current;
   useEffect(() => {

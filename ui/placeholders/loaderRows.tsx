@@ -12,7 +12,9 @@ function Line({ width, height }: { width: DimensionValue; height?: number }) {
   return <Skeleton style={[{ width }, height !== undefined && { height }]} />;
 }
 
-/** Between the two, in steps of 10 %, drawn once for each row. */
+/**
+ * Returns a random width between two percentages in steps of 10 %. The width doesn't change when the row re-renders.
+ */
 function useRandomWidth(from: number, to: number): DimensionValue {
   const steps = (to - from) / 10 + 1;
   return useRef(`${from + 10 * Math.floor(Math.random() * steps)}%` as const).current;

@@ -7,7 +7,10 @@ interface AboveKeyboardProps {
   children: ReactNode;
 }
 
-/** Holds what reaches down to the bottom edge, and keeps it above the keyboard: no window shrinks for that by itself. */
+/**
+ * Keeps its content above the keyboard. This is needed at the bottom edge, because windows don't shrink when the
+ * keyboard opens.
+ */
 export const AboveKeyboard = ({ style, children }: AboveKeyboardProps) => (
   <View testID="aboveKeyboard" pointerEvents="box-none" style={[style, { paddingBottom: useKeyboard() }]}>
     {children}

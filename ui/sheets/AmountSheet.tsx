@@ -12,24 +12,27 @@ interface AmountSheetProps {
   isModalVisible?: boolean;
   closeModal?: () => void;
   modalHeader?: string;
-  /** As it is typed: text that is put right meanwhile would lose what follows. */
+  /**
+   * Text of the amount field, exactly as typed. If the text is corrected while the customer types, the next digits are
+   * lost.
+   */
   modalAmount?: string;
-  /** Shown in the empty field, after the rupee sign. */
+  /** Placeholder of the field, shown after the rupee sign. */
   placeholder?: string;
-  /** A small note under the field. */
+  /** Small note below the field. */
   modalSubHeader?: string;
   onSavePress?: () => void;
   changeAmount?: (typed: string) => void;
   error?: string;
-  /** The error isn't about the amount: it can be saved as it stands. */
+  /** True if the error has nothing to do with the amount, so that the customer can save the same amount again. */
   canRetry?: boolean;
   isLoading?: boolean;
-  /** Above the title. */
+  /** Icon above the title. */
   icon?: ReactNode;
-  /** Above the field. */
+  /** Label above the field. */
   fieldLabel?: string;
   saveText?: string;
-  /** False: there is nothing to save yet. */
+  /** False while there is nothing to save. */
   canSave?: boolean;
 }
 
@@ -38,7 +41,7 @@ function saveButtonType(isWrong: boolean, isLoading: boolean): VynButtonTypes {
   return isLoading ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE;
 }
 
-/** Asks for an amount in rupees. It holds nothing: who shows it keeps what is typed and judges it. */
+/** Asks for an amount in rupees. The parent component stores and validates the amount. */
 export function AmountSheet({
   isModalVisible = false,
   closeModal = () => {},

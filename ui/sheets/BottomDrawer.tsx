@@ -13,7 +13,7 @@ interface BottomDrawerProps {
   children: ReactNode;
 }
 
-/** A sheet at the bottom edge or, as "modal", a card in the middle. */
+/** Shows a sheet at the bottom edge, or a card in the centre if `modalType` is "modal". */
 export function BottomDrawer({
   closeModal,
   modalType = 'drawer',

@@ -4,16 +4,16 @@ import { SheetNote, type SheetNoteProps } from './SheetNote';
 
 interface ConfirmSheetProps extends SheetNoteProps {
   isVisible: boolean;
-  /** Nobody leaves while the answer is on its way. */
+  /** True while the confirmed action is running. The customer can't close the sheet during that time. */
   isLoading?: boolean;
   closeModal: () => void;
   confirm?: string;
   onConfirmPress: () => void;
-  /** The other answer. */
+  /** Text of the cancel button. */
   cancel?: string;
 }
 
-/** Asks before something is done. */
+/** Asks the customer to confirm an action. */
 export function ConfirmSheet({
   isVisible,
   isLoading = false,

@@ -6,7 +6,7 @@ interface DialogProps extends Omit<ModalLayerProps, 'style'> {
   boxStyle?: StyleProp<ViewStyle>;
 }
 
-/** A box in the middle of the screen. */
+/** Shows a dialog in the centre of the screen. */
 export const Dialog = ({ boxStyle, children, ...layer }: DialogProps) => (
   <ModalLayer {...layer} style={styles.middle}>
     <View style={[styles.box, boxStyle]}>{children}</View>

@@ -6,19 +6,22 @@ import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 
 interface DrawerProps extends Pick<ModalLayerProps, 'covers' | 'onBack' | 'onSwipe' | 'onCovered'> {
   isVisible: boolean;
-  /** Asked for by the backdrop, the back key and a swipe; the caller then sets `isVisible` false. */
+  /**
+   * Called when the customer presses the backdrop or the back key, or swipes the sheet down. The parent component must
+   * then set `isVisible` to false.
+   */
   closeModal: () => void;
   isSwipeable?: boolean;
-  /** False: a press beside the sheet does nothing. */
+  /** False if a press outside the sheet must not close it. */
   closesBeside?: boolean;
-  /** Lists inside get swipes first. */
+  /** True if lists inside the sheet handle swipes first. */
   propagateSwipe?: boolean;
   label?: string;
   onHidden?: () => void;
   children?: ReactNode;
 }
 
-/** A sheet that rises from the bottom edge; as a rule its content starts with a `DrawerMarker`. */
+/** Shows a sheet that slides in from the bottom edge. The first element inside is usually a `DrawerMarker`. */
 export function Drawer({ closeModal, isSwipeable = true, children, ...layer }: DrawerProps) {
   const paddingBottom = DIMENSIONS.SPACING.l + useInsets().bottom;
   return (

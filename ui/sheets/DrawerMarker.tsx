@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DIMENSIONS, THEME } from '../theme/THEME';
 
-/** The grab handle at the top of a sheet. */
+/** Draws the drag handle at the top of a sheet. */
 export function DrawerMarker() {
   return (
     <View

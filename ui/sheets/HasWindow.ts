@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** False while the window of a sheet is on its way: a field that takes the focus before gets no keyboard on Android. */
+/**
+ * False until the window of a sheet has opened. On Android, the keyboard doesn't open for a text field that gets the
+ * focus earlier.
+ */
 export const HasWindow = createContext(true);

@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** What a layer is called. Its window says that, so a text in it that reads the same needn't be said. */
+/**
+ * Accessibility label of the layer around a component. Screen readers announce the label when the layer opens, so an
+ * identical text inside the layer isn't announced again.
+ */
 export const LayerName = createContext<string | undefined>(undefined);

@@ -7,23 +7,25 @@ import { HasWindow } from './HasWindow';
 
 export interface LayerWindowProps {
   label?: string;
-  /** The back key, which a window of its own gets before any page. */
+  /** Called when Android's back key is pressed. A window gets the back key before the page below. */
   onBack: () => void;
   children: ReactNode;
 }
 
 /**
- * Android says that a window shows before it has drawn it, and gives it the focus only then. A field that asks for the
- * keyboard earlier gets none, and nothing tells when it would. In milliseconds.
+ * Delay between the `onShow` event of a modal and the focus of a text field inside, in milliseconds. Android reports
+ * `onShow` before the window has the focus, and the keyboard doesn't open for a field that is focused too early.
  */
 const UNTIL_FOCUS = 250;
 
-/** A window over the whole app. It takes the focus and gives it back when it goes. */
+/**
+ * Shows its children in a window over the whole app. The window takes the focus, and returns it when the window closes.
+ */
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
   const [isShown, setIsShown] = useState(false);
   const [hasWindow, setHasWindow] = useState(false);
   const isSeen = isShown || os.name === 'ios';
-  // Before what it holds is said.
+  // A layout effect announces the label before the texts inside the window.
   useLayoutEffect(() => {
     if (isSeen && label) say(label);
   }, [isSeen, label]);
@@ -47,11 +49,12 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
 }
 
 /**
- * iOS shows no modal while another one is open: a purchase to approve would wait behind a sheet, unseen. Overlays lie
- * over one another in the order in which they opened.
+ * Replaces the modal on iOS, because iOS shows no modal while another modal is open: a purchase to approve would stay
+ * hidden behind a sheet. Overlays are stacked in the order in which they open.
  */
 function Overlay({ children }: { children: ReactNode }) {
-  // Before a field of the layer can take the focus. The keyboard of the page below would cover the layer.
+  // Closes the keyboard of the page below, because it would cover the layer. A layout effect runs before a text field
+  // of the layer can take the focus.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   return <WindowOverlay>{children}</WindowOverlay>;
 }

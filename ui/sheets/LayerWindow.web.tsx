@@ -4,7 +4,10 @@ import { shell } from '../../platform/shell';
 import { say } from '../speech';
 import type { LayerWindowProps } from './LayerWindow';
 
-/** A browser's Back and Escape reach the app by the shell only, so the window asks to be told first. */
+/**
+ * Shows its children in a window over the whole app. The window handles the browser's Back button and the Escape key
+ * before the page below.
+ */
 export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
   const newest = useRef(onBack);
   useEffect(() => {
@@ -18,7 +21,7 @@ export function LayerWindow({ label, onBack, children }: LayerWindowProps) {
       }),
     [],
   );
-  // The focus comes to it with its first name, and tells of no other.
+  // Screen readers read the first label when the window gets the focus. A changed label must be announced.
   const name = useRef(label);
   useEffect(() => {
     if (label && label !== name.current) say(label);

@@ -32,7 +32,7 @@ describe('ModalLayer', () => {
   test.each([
     ['the back key', pressBack],
     ['a press beside it', () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease')],
-  ])('%s closes it and whoever waits is told once', (_, close) => {
+  ])('%s closes the layer and calls onHidden once', (_, close) => {
     const onHidden = jest.fn();
     render(<Sheet onHidden={onHidden} />);
     settle();
@@ -43,7 +43,7 @@ describe('ModalLayer', () => {
     expect(onHidden).toHaveBeenCalledTimes(1);
   });
 
-  test('one that is taken down on its way out still tells', () => {
+  test('calls onHidden if the layer unmounts during its closing animation', () => {
     const onHidden = jest.fn();
     const { rerender, unmount } = render(<ModalLayer isVisible onHidden={onHidden} />);
     settle();
@@ -53,7 +53,7 @@ describe('ModalLayer', () => {
     expect(onHidden).toHaveBeenCalledTimes(1);
   });
 
-  test('one that is called back on its way out stays', () => {
+  test('stays open if it becomes visible again during its closing animation', () => {
     const layer = (isVisible: boolean) => (
       <ModalLayer isVisible={isVisible}>
         <Text>content</Text>
@@ -67,7 +67,7 @@ describe('ModalLayer', () => {
     expect(screen.getByText('content')).toBeTruthy();
   });
 
-  test('on iOS, which shows one modal at a time, layers are none: each lies over the last', () => {
+  test('on iOS, which only shows one modal at a time, layers are stacked without modals', () => {
     os.name = 'ios';
     render(
       <>
@@ -83,7 +83,7 @@ describe('ModalLayer', () => {
     expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
   });
 
-  test('on iOS nobody reads it among the open apps, and what was typed there stays', async () => {
+  test('on iOS, the app switcher doesn’t show the layer, and typed text is kept', async () => {
     os.name = 'ios';
     render(
       <ModalLayer isVisible>
@@ -100,7 +100,7 @@ describe('ModalLayer', () => {
     expect(screen.getByLabelText('Code')).toHaveDisplayValue('4711');
   });
 
-  test.each(['android', 'ios'] as const)('each name that it shows is said once, on %s', (name) => {
+  test.each(['android', 'ios'] as const)('announces each label once on %s', (name) => {
     os.name = name;
     const layer = (label: string, isVisible = true) => (
       <ModalLayer isVisible={isVisible} label={label}>
@@ -115,7 +115,7 @@ describe('ModalLayer', () => {
     rerender(layer('You have already paid this'));
     settle();
     expect(said()).toEqual(['You have already paid this']);
-    // On its way out it may have lost what it was about.
+    // During the closing animation, the data for the label may already be missing.
     rerender(layer('Payment', false));
     settle();
     expect(said()).toEqual([]);
@@ -124,7 +124,7 @@ describe('ModalLayer', () => {
   test.each([
     ['page', false],
     ['everyPage', true],
-  ] as const)('one that covers "%s" shows on the next page: %s', (covers, stays) => {
+  ] as const)('a layer that covers "%s" is visible on the next page: %s', (covers, stays) => {
     const { navigation } = renderScreen(() => (
       <ModalLayer isVisible covers={covers}>
         <Text>question</Text>
@@ -134,7 +134,7 @@ describe('ModalLayer', () => {
     expect(screen.getByText('question')).toBeTruthy();
     act(() => navigation.push('HomeScreen'));
     settle();
-    // A page that is covered is hidden from a screen reader, its layers are not.
+    // Layers of a covered page are searched with `includeHiddenElements`, because screen readers skip covered pages.
     expect(screen.queryByText('question', { includeHiddenElements: true }) !== null).toBe(stays);
     act(() => navigation.goBack());
     settle();
@@ -143,9 +143,9 @@ describe('ModalLayer', () => {
 
   test.each([
     ['android', 260],
-    // It tells of the keyboard together with the phone's own bar, of which the sheet keeps clear by itself.
+    // iOS includes the height of the home indicator, for which the sheet already has padding.
     ['ios', 260 + 34],
-  ] as const)('its content stands right above the keyboard, on %s too', (name, height) => {
+  ] as const)('the content is directly above the keyboard on %s', (name, height) => {
     os.name = name;
     const tell = jest.spyOn(shell, 'onKeyboard');
     render(
@@ -159,7 +159,7 @@ describe('ModalLayer', () => {
     expect(screen.getByTestId('aboveKeyboard')).toHaveStyle({ paddingBottom: 260 });
   });
 
-  test('on Android a field takes the focus once its window can have the keyboard', () => {
+  test('on Android, a text field gets the focus as soon as its window can open the keyboard', () => {
     os.name = 'android';
     render(
       <ModalLayer isVisible>
@@ -175,7 +175,7 @@ describe('ModalLayer', () => {
     expect(focus).toHaveBeenCalledTimes(1);
   });
 
-  test('without onClose nothing but its content closes it', () => {
+  test('without onClose, the back key doesn’t close the layer', () => {
     render(
       <ModalLayer isVisible>
         <Text>content</Text>
@@ -225,7 +225,7 @@ describe('BottomDrawer', () => {
     ['drawer', 30, false],
     ['modal', 200, true],
     ['modal', -200, true],
-  ] as const)('a %s swiped by %i closes: %s', (modalType, distance, closes) => {
+  ] as const)('swiping a %s by %i closes it: %s', (modalType, distance, closes) => {
     const closeModal = jest.fn();
     render(
       <BottomDrawer isVisible isSwipeable modalType={modalType} closeModal={closeModal}>
@@ -239,7 +239,7 @@ describe('BottomDrawer', () => {
   test.each([
     [0, 30, true],
     [40, 30, false],
-  ])('in a list that is scrolled by %i, a swipe by %i moves the sheet: %s', (scrollTop, dy, moves) => {
+  ])('if a list is scrolled by %i, a swipe by %i moves the sheet: %s', (scrollTop, dy, moves) => {
     render(
       <BottomDrawer isVisible isSwipeable closeModal={() => {}}>
         <Text>content</Text>
@@ -252,7 +252,7 @@ describe('BottomDrawer', () => {
     expect(sheet.onMoveShouldSetResponderCapture(event) || sheet.onMoveShouldSetResponder(event)).toBe(moves);
   });
 
-  test('a swipe can mean something else than the back key', () => {
+  test('a swipe can have another effect than the back key', () => {
     const [onClose, onSwipe] = [jest.fn(), jest.fn()];
     render(
       <ModalLayer isVisible swipe="down" onClose={onClose} onSwipe={onSwipe}>

@@ -11,38 +11,49 @@ import { useLayerMotion } from './useLayerMotion';
 import { type SwipeDirection, useSwipeAway } from './useSwipeAway';
 
 export interface ModalLayerProps {
-  /** The layer never closes itself: its caller answers `onClose`. */
+  /**
+   * True to show the layer. The layer never closes itself, so the parent component must set `isVisible` to false in
+   * `onClose`.
+   */
   isVisible: boolean;
-  /** Its own page unless it says otherwise: another page that opens is never covered by this one's question. */
+  /**
+   * Pages on which the layer is visible. By default, it is only visible on its own page, so that it never covers
+   * another page.
+   */
   covers?: Reach;
-  /** A press beside the content, the back key and a swipe ask for it. Without it they do nothing. */
+  /**
+   * Called when the customer presses the backdrop or the back key, or swipes the layer away. Without this function, the
+   * customer can't close the layer that way.
+   */
   onClose?: () => void;
-  /** The back key, where it does something else than ask to close. */
+  /** Called by the back key instead of `onClose`. */
   onBack?: () => void;
-  /** A swipe, where it does something else than ask to close. */
+  /** Called by a swipe instead of `onClose`. */
   onSwipe?: () => void;
-  /** The layer has left the screen, by whatever way; while `isVisible` is true it comes back. */
+  /**
+   * Called when the layer has disappeared for any reason. If `isVisible` is still true, the layer appears again later.
+   */
   onHidden?: () => void;
-  /** Something else has come to the front while it is visible: another layer above, or another page. */
+  /** Called when another layer or another page covers the layer while `isVisible` is true. */
   onCovered?: () => void;
-  /** What a screen reader calls the layer. */
+  /** Accessibility label of the layer. */
   label?: string;
   entrance?: 'slide' | 'fade' | 'fromRight';
   duration?: number;
   swipe?: SwipeDirection;
-  /** False: a press beside the content does nothing, only the back key asks to close. */
+  /** False if a press on the backdrop must not close the layer. The back key still calls `onClose`. */
   closesBeside?: boolean;
-  /** Lists inside get swipes first. */
+  /** True if lists inside the layer handle swipes first. */
   propagateSwipe?: boolean;
   backdropColor?: string;
-  /** The content takes the whole window, which some phones make higher than the screen. */
+  /** True if the content fills the whole window, which is higher than the screen on some phones. */
   fills?: boolean;
-  /** Where the content stands; at the bottom edge unless it says otherwise. */
+  /** Style that positions the content. By default, the content is at the bottom edge. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The one layer under all sheets and dialogs. */
+/** Shows its children in a layer above the page. All sheets and dialogs are based on this component. */
 export function ModalLayer({
   isVisible,
   covers = 'page',
@@ -71,12 +82,12 @@ export function ModalLayer({
     propagates: propagateSwipe,
     onSwipedAway: onSwipe,
   });
-  /** How far the content lies from below the bottom edge. */
+  /** Distance that the content moves when it slides in from the bottom edge. */
   const [travel, setTravel] = useState(SCREEN_HEIGHT);
 
   if (!isMounted) return null;
 
-  // On its way out a layer takes no second press.
+  // Ignores presses during the closing animation.
   const close = () => {
     if (isShown) onClose?.();
   };
@@ -84,9 +95,9 @@ export function ModalLayer({
   const entering = Animated.multiply(away, entrance === 'slide' ? travel : 0);
 
   return (
-    // On its way out it says nothing more.
+    // The label is removed during the closing animation, so that it isn't announced again.
     <LayerWindow label={isShown ? label : undefined} onBack={onBack ?? close}>
-      {/* No button, or it would take the focus that belongs to the content. */}
+      {/* The backdrop isn't a button, because a button would take the focus from the content. */}
       <Animated.View
         testID="backdrop"
         onStartShouldSetResponder={() => true}

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A sheet over all pages that throws while it is drawn says so and goes; the pages below live on. */
+/** Removes a sheet that throws an error while it renders, and shows a toast. The pages below keep working. */
 export class SheetBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 

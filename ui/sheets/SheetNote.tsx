@@ -10,9 +10,9 @@ import { DrawerMarker } from './DrawerMarker';
 export interface SheetNoteProps {
   icon?: IconName;
   isWarning?: boolean;
-  /** What ends here can't be brought back. */
+  /** True if the action can't be undone. */
   isFinal?: boolean;
-  /** Something is done: a tick stands in the place of the icon. */
+  /** True if the action is completed. The icon is a check mark then. */
   isDone?: boolean;
   title?: string;
   text?: string;
@@ -22,7 +22,7 @@ export interface SheetNoteProps {
 const warning = { color: THEME.state_pending, backgroundColor: THEME.bg_yellow_info };
 const final = { color: THEME.text_overdue, backgroundColor: THEME.light_pink };
 
-/** What a sheet says, over its buttons. */
+/** Shows the icon and the texts of a sheet above its buttons. */
 export const SheetNote = ({
   icon,
   isWarning,

@@ -4,11 +4,11 @@ import { useKeyboard } from '../../core/helpers/useKeyboard';
 import { SCREEN_HEIGHT } from '../theme/THEME';
 import { useInsets } from '../useInsets';
 
-/** A sheet's marker, its edges and a line at its foot. */
+/** Height of the parts of a sheet outside its content: the drag handle, the padding and a line at the bottom. */
 const SHEET_EDGES = 120;
 
 interface SheetScrollProps {
-  /** Stays in sight below, such as the sheet's button. */
+  /** Element below the scrolling content that is always visible, such as the sheet's button. */
   footer?: ReactNode;
   children: ReactNode;
 }
@@ -19,7 +19,7 @@ export function useSheetRoom(): number {
   return SCREEN_HEIGHT - top - bottom - useKeyboard() - SHEET_EDGES;
 }
 
-/** The content of a sheet that may be higher than what the screen and the keyboard leave. */
+/** Makes the content of a sheet scrollable if it is higher than the space above the keyboard. */
 export function SheetScroll({ footer, children }: SheetScrollProps) {
   const [footHeight, setFootHeight] = useState(0);
   const room = useSheetRoom() - (footer ? footHeight : 0);

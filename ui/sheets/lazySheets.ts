@@ -18,7 +18,7 @@ export function openLazySheet(name: LazySheetName): void {
   if (!names.includes(name)) useLazySheets.setState({ names: [...names, name] });
 }
 
-/** Its code couldn't be had: who asks for it next has it load again. */
+/** Removes a sheet whose code couldn't be loaded, so that the next call of `openLazySheet` loads the code again. */
 export const closeLazySheet = (name: LazySheetName): void =>
   useLazySheets.setState(({ names }) => ({ names: names.filter((each) => each !== name) }));
 
@@ -26,7 +26,10 @@ interface Store<State> {
   subscribe(listener: (state: State) => void): unknown;
 }
 
-/** For the store that opens a sheet. It can't import the sheet, which draws what the store holds. */
+/**
+ * Opens a sheet when `isOpen` returns true for its store. The store can't import the sheet, because the sheet imports
+ * the store.
+ */
 export function openLazySheetWhen<State>(
   name: LazySheetName,
   store: Store<State>,

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '../forms/useStableCallback';
 
-/** For each layer that is in front: what it does when another one opens above. */
+/** Callbacks of the layers in front. They are called when another layer opens above. */
 const inFront = new Set<() => void>();
 
-/** Whether a sheet or a dialog is before the customer. */
+/** Returns true if a sheet or a dialog is open. */
 export const isLayerOpen = (): boolean => inFront.size > 0;
 
-/** Calls `onCovered` when a layer that should be seen gives way to another page, or another layer opens above. */
+/** Calls `onCovered` when another page or another layer covers a visible layer. */
 export function useCovered(isVisible: boolean, isInFront: boolean, onCovered?: () => void): void {
   const tell = useStableCallback(onCovered);
   useEffect(() => {

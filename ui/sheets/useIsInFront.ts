@@ -3,12 +3,12 @@ import { use, useCallback, useSyncExternalStore } from 'react';
 import { useSessionExpiry } from '../../core/session/sessionExpiry';
 
 /**
- * What a layer covers. "page": its own page, with which it leaves and comes back. "everyPage": whatever page is open.
- * "everySheet": all other layers, which give way to it.
+ * Pages on which a layer is visible. "page": only its own page. "everyPage": all pages. "everySheet": all pages, and
+ * other layers are hidden meanwhile.
  */
 export type Reach = 'page' | 'everyPage' | 'everySheet';
 
-/** Whether a layer may be seen now. */
+/** Returns true if no other page and no session expired dialog hides the layer. */
 export function useIsInFront(covers: Reach): boolean {
   const isSignInDue = useSessionExpiry((state) => state.isExpired);
   const isPageInFront = useIsPageInFront();
@@ -16,7 +16,10 @@ export function useIsInFront(covers: Reach): boolean {
   return !isSignInDue && (covers === 'everyPage' || isPageInFront);
 }
 
-/** What stands outside all navigators belongs to no page and is always in front. */
+/**
+ * Returns true if the page that contains the component is focused. Always true outside of navigators, because the
+ * component belongs to no page then.
+ */
 function useIsPageInFront(): boolean {
   const page = use(NavigationContext);
   const subscribe = useCallback(

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** The value, or the last one that there was: a sheet shows it on its way out. */
+/**
+ * Returns the value, or the last value that wasn't null. Sheets use this to keep their content during the closing
+ * animation.
+ */
 export function useLastNonNull<T>(value: T | null): T | null {
   const [last, setLast] = useState(value);
   if (value !== null && value !== last) setLast(value);

@@ -3,8 +3,8 @@ import { Animated, Easing } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 
 /**
- * Moves `progress` between 0 (away) and 1 (there). The layer stays mounted until it is away; `onHidden` is
- * told then, and also when the layer is taken down or called back on its way out.
+ * Animates `progress` to 1 when the layer opens and to 0 when it closes. The layer stays mounted until the closing
+ * animation has ended. `onHidden` is called then, and also if the layer unmounts or opens again during the animation.
  */
 export function useLayerMotion(isVisible: boolean, onHidden?: () => void, duration = 260) {
   const [progress] = useState(() => new Animated.Value(0));
@@ -20,7 +20,8 @@ export function useLayerMotion(isVisible: boolean, onHidden?: () => void, durati
     if (!isMounted) return;
     const motion = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
-      // A layer on its way out covers what the customer wants to press next, such as the keys of the PIN.
+      // Closing takes half the time, because the layer covers what the customer wants to press next, such as the keypad
+      // for the PIN.
       duration: displayInfo.reducesMotion() ? 0 : isVisible ? duration : duration / 2,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: displayInfo.nativeDriver,

@@ -1,19 +1,22 @@
 import { useRef, useState } from 'react';
 
 /**
- * For a sheet that sets something. It can be closed while that is on its way, and the next change doesn't wait for it.
+ * Runs the request of a sheet that changes a setting. The customer can close the sheet while the request is running,
+ * and start the next change without waiting.
  */
 export function useSheetChange() {
   const awaited = useRef<object>(undefined);
   const [isBusy, setIsBusy] = useState(false);
 
-  /** Comes when the sheet closes: the change itself goes on. */
+  /** Call this function when the sheet closes. The request itself continues. */
   const forget = () => {
     awaited.current = undefined;
     setIsBusy(false);
   };
 
-  /** Returns whether the sheet has waited for it. A second tap is none. */
+  /**
+   * Runs a change, and returns true if the sheet is still open afterwards. A second press during the change is ignored.
+   */
   async function run(change: () => Promise<unknown>): Promise<boolean> {
     if (awaited.current) return false;
     const own = {};

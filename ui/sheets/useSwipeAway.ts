@@ -3,7 +3,7 @@ import { Animated, type GestureResponderEvent, PanResponder } from 'react-native
 import { displayInfo } from '../../platform/displayInfo';
 import { isListScrolled } from '../../platform/lists';
 
-/** However it is swiped, the layer itself only moves up and down. */
+/** Swipe directions that close a layer. The layer only follows the finger up and down, even for "any". */
 export type SwipeDirection = 'down' | 'upOrDown' | 'any';
 
 const NOTICED = 8;
@@ -11,14 +11,14 @@ const FAR_ENOUGH = 80;
 const FAST_ENOUGH = 0.6;
 
 interface SwipeAway {
-  /** Without a direction the layer doesn't follow the finger. */
+  /** Direction of the swipe. Without a direction, the layer doesn't follow the finger. */
   direction?: SwipeDirection;
-  /** Lists inside get the swipe first. */
+  /** True if lists inside the layer handle the swipe first. */
   propagates: boolean;
   onSwipedAway?: () => void;
 }
 
-/** The layer follows the finger; one swiped far or fast enough asks to be closed. */
+/** Lets a layer follow the finger, and calls `onSwipedAway` if the swipe is long or fast enough. */
 export function useSwipeAway(options: SwipeAway) {
   const newest = useRef(options);
   useEffect(() => {
@@ -32,7 +32,8 @@ export function useSwipeAway(options: SwipeAway) {
     const takes = (event: GestureResponderEvent, dx: number, dy: number) =>
       newest.current.direction !== undefined &&
       (sideways(dx) > NOTICED || (Math.abs(along(dy)) > NOTICED && Math.abs(dy) > Math.abs(dx))) &&
-      // Such a swipe scrolls the list back up. On iOS the list would stand still while the layer has the touch.
+      // A swipe down in a scrolled list scrolls the list back up. On iOS, the list can't scroll while the layer handles
+      // the touch.
       !(dy > Math.abs(dx) && isListScrolled(event));
     const settle = () =>
       Animated.spring(offset, {

@@ -10,9 +10,9 @@ import { VynText } from '../VynText';
 const Stack = createStackNavigator();
 
 /**
- * For tests of whole pages: opens one on top of a page that reads "home". The launch screen reads "first",
- * each of `others` its own name. Returns the navigation object of "home" and the hardware back key, which
- * returns whether a page took it.
+ * Renders a page for a test, above a home page with the text "home". The launch screen has the text "first", and each
+ * route in `others` shows its own name. Returns the navigation object of the home page, and `pressBack`, which presses
+ * the back key and returns true if a page has handled it.
  */
 export function renderScreen(Page: ComponentType, params?: object, others: readonly string[] = []) {
   const routes = ['HomeScreen', 'FirstScreen', 'StatusScreen', ...others];

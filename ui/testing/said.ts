@@ -1,6 +1,6 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** What a phone's screen reader has said since this was asked last: what it was told to, and titles it was taken to. */
+/** Returns what the screen reader has read since the last call: announced texts, and titles that got the focus. */
 export function said(): string[] {
   const { announceForAccessibilityWithOptions: say, sendAccessibilityEvent: moveTo } =
     jest.mocked(AccessibilityInfo);
@@ -14,6 +14,6 @@ export function said(): string[] {
   return [...texts, ...titles].sort((one, other) => one.at - other.at).map(({ text }) => text);
 }
 
-/** In a unit test a view is the component that stands for it. */
+/** In a unit test, the ref of a view contains the component with its props. */
 const textOf = (view: HostInstance) =>
   'props' in view ? String((view.props as { children?: unknown }).children) : '';

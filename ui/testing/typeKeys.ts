@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 /**
- * While the keypad is up a list takes each press first, and only closes the keypad, unless it says otherwise. That goes
- * for a sheet, too, which stands within the list in the code: its button would do nothing.
+ * Fails if a list would ignore presses while the keypad is open. By default, the first press on a list only closes the
+ * keypad, so lists around a sheet need `keyboardShouldPersistTaps="handled"`.
  */
 function expectPressesToArrive(field: ReactTestInstance): void {
   let isSheet = false;
@@ -14,7 +14,7 @@ function expectPressesToArrive(field: ReactTestInstance): void {
   }
 }
 
-/** Empties a field and types as a person does: each key meets what the field has made of those before. */
+/** Clears a text field and types a text key by key, so that the field can format its value after each key. */
 export function typeKeys(label: string | RegExp, text: string): void {
   expectPressesToArrive(screen.getByLabelText(label));
   fireEvent.changeText(screen.getByLabelText(label), '');

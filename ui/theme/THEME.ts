@@ -6,7 +6,7 @@ import { palette } from './palette';
 const { width, height } = displayInfo.windowSize();
 export const SCREEN_WIDTH = width;
 export const SCREEN_HEIGHT = height;
-/** Pictures give way there to what has to be in sight. */
+/** True on phones with a low screen. Pages shrink or hide pictures there, so that the important content is visible. */
 export const IS_SMALL_PHONE = height < 660;
 
 const SPACING = { xxs: 2, xs: 4, s: 8, sm: 12, r: 16, m: 20, l: 24, xl: 32, xxl: 40, xxxl: 48 };
@@ -90,14 +90,14 @@ export const THEME = {
   shadow: SHADOW.level_1,
 };
 
-/** The look of a card on a page. */
+/** Style of a card on a page. */
 export const PANEL_STYLE = {
   borderRadius: BORDER_RADIUS.BORDER_RADIUS_3,
   backgroundColor: palette.white,
   ...SHADOW.level_1,
 } satisfies ViewStyle;
 
-/** For sheets that a screen builds on the modal layer itself. */
+/** Styles for sheets that use `ModalLayer` directly. */
 export const MODAL = {
   modalBody: { margin: 0, justifyContent: 'flex-end' },
   infoContainer: {

@@ -1,9 +1,9 @@
-/** The few colours that the whole app is drawn in; the theme's many roles share them. */
+/** Basic colours of the app. All colours of the theme come from this palette. */
 export const palette = {
   ink: '#0F1B33',
   body: '#3D4A63',
   muted: '#64708A',
-  /** Quiet text that stays readable on `line`, where `muted` doesn't. */
+  /** Grey for less important text on `line`, where `muted` isn't readable. */
   slate: '#566179',
   line: '#E3E8F1',
   ground: '#F3F5FA',
@@ -13,9 +13,9 @@ export const palette = {
   green: '#0A7A4B',
   red: '#C4273A',
   amber: '#9A5B00',
-  /** Rewards; only ever behind ink. */
+  /** Background colour for rewards. Only use `ink` for text on it. */
   gold: '#F4B740',
-  // Surfaces on which the colour of the same name is readable as text.
+  // Background colours. Text in the colour of the same name is readable on them.
   blueTint: '#E8EDFF',
   greenTint: '#E3F6EC',
   redTint: '#FDECEE',

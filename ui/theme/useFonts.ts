@@ -12,15 +12,15 @@ const faces = {
   'Manrope-Regular': face(Manrope_400Regular),
   'Manrope-Medium': face(Manrope_500Medium),
   'Manrope-SemiBold': face(Manrope_600SemiBold),
-  // Some screens spell it so.
+  // Some screens use this spelling.
   'Manrope-Semibold': face(Manrope_600SemiBold),
   'Manrope-Bold': face(Manrope_700Bold),
   'Manrope-ExtraBold': face(Manrope_800ExtraBold),
 };
 
 /**
- * Loads the theme's faces; true once text may be drawn. A browser draws at once and changes the face when it
- * arrives. A phone never re-renders a text for that, so it waits the few milliseconds that its own files take.
+ * Loads the fonts of the theme, and returns true when text can be rendered. Browsers render text immediately and
+ * replace the font later. Phones wait for the fonts, because they don't re-render a text when its font has loaded.
  */
 export function useFonts(): boolean {
   const [loaded, failure] = useFontFiles(faces);

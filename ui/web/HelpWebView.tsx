@@ -1,7 +1,7 @@
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { WebSheet } from './WebSheet';
 
-/** Only a card holder's page is about the customer. */
+/** Returns the URL of the help page. For card holders, the URL contains the customer's token and mobile number. */
 function helpPageUrl(address: string, mobile: string): string {
   const { cardHolderToken } = GLOBAL_DATA;
   if (cardHolderToken === null) return address;
@@ -13,12 +13,12 @@ function helpPageUrl(address: string, mobile: string): string {
 interface HelpWebViewProps {
   isVisible: boolean;
   close: () => void;
-  /** Of the help for this step. */
+  /** URL of the help page for this step. */
   address: string;
   mobile: string;
 }
 
-/** The backend's help for a step of the application. */
+/** Shows the help page for a step of the card application. */
 export const HelpWebView = ({ address, mobile, ...sheet }: HelpWebViewProps) => (
   <WebSheet {...sheet} title="Onboarding Assistant" url={helpPageUrl(address, mobile)} closesOnError />
 );

@@ -40,7 +40,7 @@ function open(props: Partial<Parameters<typeof WebSession<string>>[0]> = {}) {
   return { ...page, told };
 }
 
-test('the first sign of the end counts; what comes after it changes nothing', () => {
+test('calls onEnd once, at the first sign that the session has ended', () => {
   const { told } = open();
   expect(mockView.source).toEqual({ uri: 'https://bank.example/call', method: 'POST' });
   visit('https://bank.example/?back=https://end.example/');
@@ -54,7 +54,7 @@ test('the first sign of the end counts; what comes after it changes nothing', ()
 });
 
 test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
-  '%s: a page that the phone has closed is an error, and its web view is removed',
+  '%s: shows an error and removes the web view if the phone has closed the page',
   (event) => {
     const { told } = open();
     act(() => mockView[event]?.({} as never));
@@ -64,19 +64,19 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'] as const)(
   },
 );
 
-test('the next customer of this phone is not signed in where this one was', () => {
+test('the next customer on this phone isn’t logged in on the web page', () => {
   open();
   expect(mockView.incognito).toBe(true);
 });
 
-test('whoever is held by a page gets out by its control and by the back key', () => {
+test('the close button and the back key call onClose', () => {
   const { told, pressBack } = open();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(pressBack()).toBe(true);
   expect(told).toEqual(['closed', 'closed']);
 });
 
-test('a page that leads back by itself can be left while it doesn’t come', async () => {
+test('a page that returns to the app itself can be closed if it takes too long to load', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const { told, pressBack } = open({ closes: 'whenFailed' });
   await act(() => jest.advanceTimersByTimeAsync(29_000));
@@ -91,7 +91,7 @@ test('a page that leads back by itself can be left while it doesn’t come', asy
   jest.useRealTimers();
 });
 
-test('a page that leads back by itself is left only when it can’t be had', () => {
+test('a page that returns to the app itself can only be closed after an error', () => {
   const { told, pressBack } = open({ closes: 'whenFailed', page: { html: '<form>' } });
   expect(mockView.source).toEqual({ html: '<form>', baseUrl: 'about:blank' });
   expect(pressBack()).toBe(true);

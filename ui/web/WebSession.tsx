@@ -13,43 +13,54 @@ import { WebPageHeader } from './WebPageHeader';
 
 type FirstPage =
   | { url: string; method?: 'GET' | 'POST' }
-  /** `isSeen`: people see it; otherwise it only leads to the first page that they see. */
+  /**
+   * HTML that the app has created. `isSeen` is true if customers see this page, and not set if the page only redirects.
+   */
   | { html: string; isSeen?: boolean };
 
 interface WebSessionProps<End> {
-  /** An address, or a page that the app has built. */
+  /** First page of the session: a URL, or HTML. */
   page: FirstPage;
   title: string;
-  /** False for pages that fit by themselves and break when they are scaled. */
+  /** False for pages that already fit the screen and break if they are scaled. */
   scales?: boolean;
-  /** False for pages that have no use for the camera, the microphone and the place: others get them unasked. */
+  /**
+   * False for pages that don't need the camera, the microphone or the location. All other pages can use them without
+   * asking.
+   */
   isCall?: boolean;
   /** True if going back would end the page's task, such as a call or a payment. */
   isOneWay?: boolean;
-  /** Stands there until a page shows. */
+  /** Element to show until a page is visible. */
   loader?: ReactNode;
-  /** How the session is over when the page gets to an address; null while it goes on. */
+  /** Returns the result of the session if the URL shows that the session has ended, otherwise null. */
   endAt?: (address: string) => End | null;
-  /** The same for what a page says to the app. */
+  /** Like `endAt`, but for a message that the page sends to the app. */
   endOn?: (message: string) => End | null;
-  /** Comes once: pages tell their end by more than one sign. */
+  /** Called only once, even if pages report the end of the session in several ways. */
   onEnd: (end: End) => void;
-  /** A link to something that isn't a page: a call, another app. Without it such links do nothing. */
+  /**
+   * Called for links that don't open a web page, such as a phone number or another app. Without this function, these
+   * links do nothing.
+   */
   onOtherLink?: (url: string) => void;
-  /** No page came. */
+  /** Called if a page couldn't be loaded. */
   onError?: (reason: string, code?: number) => void;
-  /** The close control and the back key. */
+  /** Called by the close button and the back key. */
   onClose: () => void;
-  /** "whenFailed": whose pages lead people back by themselves may only be left when one can't be had, or won't come. */
+  /**
+   * "whenFailed" is for pages that return to the app themselves: the customer can only close the session if a page has
+   * failed or takes too long.
+   */
   closes?: 'always' | 'whenFailed';
 }
 
-/** Milliseconds that people are held by a page that has neither come nor failed. */
+/** Time after which the customer can leave a page that is still loading, in milliseconds. */
 const PATIENCE = 30_000;
 
 /**
- * Pages of a bank or of the state that lead people through something and then back to the app. A screen shows it in
- * place of its own content while the session lasts:
+ * Shows web pages of a bank or the government that guide the customer through a task and then return to the app. A
+ * screen renders this component in place of its own content while the session lasts:
  *
  *     if (link) return <WebSession page={{ url: link }} … />;
  */
@@ -129,7 +140,10 @@ export function WebSession<End>({
           </View>
         )}
       </View>
-      {/* Each bank has its own "Verify" or "Pay", and the button that led here may have stood in its place. */}
+      {/*
+       * Stops a double tap from pressing two buttons: the button that opened the page may have been where the page has
+       * its own "Verify" or "Pay" button.
+       */}
       <TapShield key={state} />
     </BasicScreen>
   );

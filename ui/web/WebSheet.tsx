@@ -5,10 +5,10 @@ import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { VynLoader } from '../VynLoader';
 import type { WebSheetPageProps } from './WebSheetPage';
 
-// Few open one; the others load no web view.
+// The web view's code is only loaded when a sheet opens, because few customers open one.
 const WebSheetPage = lazy(async () => ({ default: (await import('./WebSheetPage')).WebSheetPage }));
 
-/** A page of the company's web site over the whole screen. */
+/** Shows a page of Quorvel's website over the whole screen. */
 export function WebSheet({ isVisible, ...page }: WebSheetPageProps & { isVisible: boolean }) {
   return (
     <ModalLayer

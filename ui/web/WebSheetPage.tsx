@@ -12,11 +12,11 @@ export interface WebSheetPageProps {
   url: string;
   title: string;
   close: () => void;
-  /** A page that couldn't be had closes the sheet. */
+  /** True if the sheet closes when the page can't be loaded. */
   closesOnError?: boolean;
 }
 
-/** A page of the web with its title and the way back. */
+/** Shows a web page with a title and a close button. */
 export function WebSheetPage({ url, title, close, closesOnError = false }: WebSheetPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const { top, bottom } = useInsets();

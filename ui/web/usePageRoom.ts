@@ -6,6 +6,6 @@ import { useInsets } from '../useInsets';
 export function usePageRoom(): number {
   const { bottom } = useInsets();
   const keyboard = useKeyboard();
-  // An iPhone's web view scrolls the page above the keyboard itself.
+  // iPhones scroll a web page above the keyboard automatically.
   return bottom + (os.name === 'android' ? keyboard : 0);
 }
