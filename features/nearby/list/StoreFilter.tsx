@@ -10,7 +10,7 @@ import { getSearchedQuery } from '../search/getSearchedQuery';
 
 /** How far it is from one tile to the next. */
 const STEP = 87;
-const PAUSE_BEFORE_SCROLL = 500;
+const SCROLL_DELAY_MS = 500;
 
 function choose(code: string): void {
   const { categoryCodes } = useOfferAroundYouStore.getState();
@@ -35,7 +35,7 @@ export function StoreFilter() {
     // Seen to move, it shows that there are more.
     const timer = setTimeout(
       () => list.current?.scrollToOffset({ offset: place * STEP, animated: true }),
-      PAUSE_BEFORE_SCROLL,
+      SCROLL_DELAY_MS,
     );
     return () => clearTimeout(timer);
   }, []);

@@ -22,7 +22,7 @@ const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
 const barsOnly = { top: 150, right: 0, bottom: 0, left: 0 };
 const SPAN = 0.0421;
 /** The page is drawn first. */
-const PAUSE_BEFORE_FIT = 40;
+const FIT_DELAY_MS = 40;
 /** Beyond these nobody can tell them apart, and a phone can't move them any more. */
 const MOST_PINS = 150;
 
@@ -48,7 +48,7 @@ export function VynMap({ userPosition, markersList, markerPressAction }: VynMapP
             )
           : regionAround([userPosition], screen, barsOnly, SPAN),
       );
-    const timer = setTimeout(fit, PAUSE_BEFORE_FIT);
+    const timer = setTimeout(fit, FIT_DELAY_MS);
     return () => clearTimeout(timer);
   }, [markersList, userPosition, hasActiveOffer]);
 

@@ -6,7 +6,7 @@ import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { getSuggestedPlaces, type Suggestion } from './placeSearch';
 
-const PAUSE = 300;
+const DEBOUNCE_MS = 300;
 
 /** Finds places by what is typed. Only what was typed last has an answer. */
 export function usePlaceSearch() {
@@ -15,7 +15,7 @@ export function usePlaceSearch() {
   const [hasFailed, setHasFailed] = useState(false);
   const newest = useRef('');
 
-  const searching = useDebouncedCallback(PAUSE, async () => {
+  const searching = useDebouncedCallback(DEBOUNCE_MS, async () => {
     EventLogger.actionEvent({
       action: 'Location_Searched',
       pageName: 'SelectLocation',

@@ -6,7 +6,7 @@ import { SearchField } from '../../../ui/forms/SearchField';
 import { getSearchedQuery } from './getSearchedQuery';
 
 /** How long nothing is typed before it is searched, in milliseconds. */
-const PAUSE = 1000;
+const DEBOUNCE_MS = 1000;
 
 interface StoreSearchBarProps {
   /** Another name is looked for: its list begins at the top. */
@@ -16,7 +16,7 @@ interface StoreSearchBarProps {
 /** Finds a store by its name. */
 export function StoreSearchBar({ onChange }: StoreSearchBarProps) {
   const searchedQuery = useOfferAroundYouStore((state) => state.searchedQuery);
-  const searching = useDebouncedCallback(PAUSE, () => {
+  const searching = useDebouncedCallback(DEBOUNCE_MS, () => {
     const { searchedQuery: searchQuery } = useOfferAroundYouStore.getState();
     getSearchedQuery();
     EventLogger.actionEvent({ action: 'Store_Searched', pageName: 'AroundYou', searchQuery });
