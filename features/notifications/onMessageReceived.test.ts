@@ -14,7 +14,7 @@ const notifee = (record: Loose = {}) => JSON.stringify({ ...texts, ...record });
 const buttons = (...titles: unknown[]) =>
   titles.map((title, index) => ({ title, pressAction: { id: `button${index}` } }));
 
-/** Messages come from outside: nothing says that their fields are what they should be. */
+/** Receives a push message. Its fields are untyped, because the backend could send anything. */
 async function receive(data: unknown, notification?: unknown, inBackground = false) {
   await onMessageReceived({ data, notification } as PushMessage, inBackground);
   return phone.shownNotifications[0];
@@ -58,13 +58,13 @@ test.each<[string, Loose, Loose]>([
   expect(await receive({ notifee: notifee(record) })).toMatchObject(shown);
 });
 
-test('a message tells of news, so what is owed is read again', async () => {
+test('a message invalidates the bill, and also refetches it while the app is open', async () => {
   await signInAs('asha');
   await lastBill.ensureData();
   await receive({ notifee: notifee() }, undefined, true);
   expect(lastBill.needsFetch()).toBe(true);
   expect(requests('customerBillLastStatus')).toHaveLength(1);
-  // In front the customer may look at it.
+  // While the app is open, the customer may be looking at the bill.
   await receive({ notifee: notifee(), notificationType: 'bill' });
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
@@ -79,7 +79,7 @@ test('an advertising message in front refetches the bill after a random delay', 
   await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(2));
 });
 
-test('a purchase has a channel and a sound of its own', async () => {
+test('a purchase notification has its own channel and sound', async () => {
   const data = { notifee: notifee({ ios: { attachments: [{ url: '' }] } }), notificationType: 'purchase' };
   expect((await receive(data)).android).toMatchObject({
     channelId: 'transactional-approved',
@@ -95,7 +95,7 @@ test('a purchase has a channel and a sound of its own', async () => {
   });
 });
 
-test('the fields of a message stay the texts that they came as', async () => {
+test('the data fields of a notification stay unchanged texts', async () => {
   const data = {
     transactionId: '412300000001234567890',
     currency: 'INR',
@@ -113,7 +113,7 @@ test('the fields of a message stay the texts that they came as', async () => {
   expect(SELECTED_TRANSACTION_DATA.data).toEqual({ rrn: '7' });
 });
 
-test('a declined purchase is told in the message’s own words', async () => {
+test('a notification about a declined purchase uses the texts of the push message itself', async () => {
   const own = { title: 'Declined', body: 'Payments abroad are off' };
   const data = { notificationType: 'INTER_ECOM_DISABLED', notifee: notifee() };
   expect(await receive(data, own)).toMatchObject({ ...own, android: { channelId: 'transactional' } });
@@ -128,13 +128,13 @@ test.each<[string, unknown, unknown, unknown]>([
   ['nothing to show', { notificationType: 'purchase' }, texts, undefined],
   ['no data', undefined, texts, undefined],
   ['data that is no record', 'x', texts, undefined],
-])('%s crashes nothing', async (_, data, notification, shown) => {
+])('doesn’t crash with %s', async (_, data, notification, shown) => {
   const notificationShown = await receive(data, notification);
   if (shown) expect(notificationShown).toMatchObject(shown as object);
   else expect(notificationShown).toBeUndefined();
 });
 
-test('why a message can’t be shown is logged', async () => {
+test('logs why a message can’t be shown', async () => {
   await receive({ notifee: 'INR' });
   expect(phone.reports).toContainEqual(
     expect.objectContaining({
@@ -148,13 +148,13 @@ test('why a message can’t be shown is logged', async () => {
   );
 });
 
-test('a request to approve a purchase never shows as a notification', async () => {
+test('a request to approve a purchase is never shown as a notification', async () => {
   const transactionData = JSON.stringify({ acsTransactionId: 'a1', amount: 20 });
   await receive({ notificationType: 'swipe2pay', notifee: notifee(), transactionData });
   expect(phone.shownNotifications).toEqual([]);
 });
 
-test('an iPhone shows a message that comes while the app is behind by itself; the home tab opens it', async () => {
+test('on iPhones, the system shows messages while the app is in the background, and the home tab opens them', async () => {
   os.name = 'ios';
   await receive({ notifee: notifee(), redirectionType: 'SCREEN' }, undefined, true);
   expect(phone.shownNotifications).toEqual([]);

@@ -32,7 +32,9 @@ function refetchInFront({ notificationType }: PushFields): void {
   else if (authSession.sessionId) pause(Math.random() * LONGEST_DELAY).then(refetchBill);
 }
 
-/** Shows what a push message carries. Requests to approve a purchase go their own way. Never throws. */
+/**
+ * Shows a push message as a notification. Requests to approve a purchase are handled elsewhere. Never throws an error.
+ */
 export async function onMessageReceived(message: PushMessage, inBackground: boolean): Promise<void> {
   try {
     const { data } = message;
@@ -40,7 +42,7 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     const fields = pushFieldsOf(data);
     if (!textIn(data, 'notifee') && !isDeclined(fields.notificationType)) return;
 
-    // What was read before may not know of what the message tells.
+    // The cached bill may not contain the change that the message reports.
     invalidateBill();
     if (!inBackground) refetchInFront(fields);
     if (fields.notificationType === 'VELOCITY_DECLINE') handOverTransaction(data);
@@ -49,7 +51,8 @@ export async function onMessageReceived(message: PushMessage, inBackground: bool
     if (!notification) throw new Error('The message holds no text to show');
 
     if (os.name === 'ios' && inBackground) {
-      // There the system has shown the message itself. It opens with the next home tab, tapped or not.
+      // iOS has already shown the message while the app was in the background. The next home tab opens the message,
+      // even if the customer hasn't tapped it.
       GLOBAL_DATA.pendingNotification = { type: 'press', detail: { notification } };
     } else await notifications.display(notification);
   } catch (error) {

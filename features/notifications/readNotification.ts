@@ -8,7 +8,9 @@ import { isDeclined } from '../../shared/notifications/isDeclined';
 import { pushFieldsOf, textIn } from '../../shared/notifications/pushFields';
 import { colours } from '../../ui/theme/colours';
 
-/** Android cuts a longer text off after one line unless it may be expanded. */
+/**
+ * Maximum length of a text that fits on one line. Android cuts off longer texts if the notification isn't expandable.
+ */
 const ONE_LINE = 45;
 
 type Block<Name extends 'android' | 'ios'> = NonNullable<AppNotification[Name]>;
@@ -21,7 +23,10 @@ function pressActionIn(holder: unknown): NotificationAction['pressAction'] | und
   return id ? { id, mainComponent: textIn(action, 'mainComponent') } : undefined;
 }
 
-/** The backend fills a list of three from the front and leaves the rest without a title. */
+/**
+ * Returns the buttons of a notification. If the backend sends three buttons, the list ends at the first button without
+ * a title.
+ */
 function actionsIn(block: unknown): NotificationAction[] {
   const list = checkForKey('actions', block, true);
   if (!Array.isArray(list)) return [];
@@ -48,7 +53,7 @@ function androidBlock(block: unknown, body = ''): Block<'android'> {
 function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
   const picture = textIn(checkForKey<unknown[]>('attachments', block, true)?.[0], 'url');
   return {
-    // Its buttons come with the category.
+    // On iOS, the category determines the buttons.
     categoryId: categoryId ?? textIn(block, 'categoryId'),
     critical: checkForKey('critical', block, true) === true,
     sound: textIn(block, 'sound'),
@@ -58,15 +63,15 @@ function iosBlock(block: unknown, categoryId?: string): Block<'ios'> {
 }
 
 /**
- * The notification that a push message carries, for the system that shows it. What is missing or of another type
- * than it should be is left out; undefined when there is no text to show.
+ * Converts a push message to a notification for the phone's system. Missing and invalid fields are left out. Returns
+ * undefined if there is no text to show.
  */
 export function readNotification({ data, notification: own }: PushMessage): AppNotification | undefined {
   const record = paramsOf(textIn(data, 'notifee'));
   const fields = pushFieldsOf(data);
   const declined = isDeclined(fields.notificationType);
 
-  // A declined purchase is told in the words of the message itself, which are kept up to date.
+  // For a declined purchase, the texts of the push message itself have priority, because they are kept up to date.
   const choices = declined ? [textsIn(own), textsIn(record)] : [textsIn(record), textsIn(own)];
   const texts = choices.find(({ title, body }) => title || body);
   if (!texts) return undefined;

@@ -2,7 +2,7 @@ import { alsoWithoutCard, type FeatureRoutes } from '../../core/navigation/Route
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `returnScreen`: where Back leads, the home tab unless it says otherwise. */
+    /** `returnScreen` is the route that Back opens. Default: the home tab. */
     NotificationsScreen: { returnScreen?: string } | undefined;
   }
 }

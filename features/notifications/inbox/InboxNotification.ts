@@ -1,14 +1,14 @@
 import { required } from '../../../core/errors/basicValidators';
 import { arrayAt, booleanAt, objectAt, stringAt } from '../../../core/helpers/lookups';
 
-/** One message of the inbox. Texts are shown as they come. */
+/** Message of the inbox. The texts are shown as the backend has sent them. */
 export interface InboxNotification {
   title?: string;
   body?: string;
-  /** "2h ago": the backend writes it. */
+  /** Time of the message as formatted by the backend, such as "2h ago". */
   time?: string;
   read?: boolean;
-  /** The address of a picture. */
+  /** Image URL. */
   categoryIcon?: string;
   ctaText1?: string;
   ctaLink1?: string;
@@ -18,7 +18,7 @@ export interface InboxNotification {
   cta2RedirectType?: string;
   analyticsLabel?: string;
   campaignId?: string;
-  /** What the button's target is told. */
+  /** Params for the page that a button opens. */
   paramMap?: Record<string, unknown>;
 }
 
@@ -45,6 +45,6 @@ function readItem(item: unknown): InboxNotification[] {
   return read.title || read.body || read.ctaText1 || read.ctaText2 ? [read] : [];
 }
 
-/** The messages in the order to show them; what isn't one is left out. */
+/** Returns the messages of the inbox in the order of the response. Invalid messages are left out. */
 export const readInbox = (answer: unknown): InboxNotification[] =>
   required(arrayAt('inboxNotificationResult.response', answer), 'inbox').flatMap(readItem);

@@ -11,7 +11,7 @@ const buttons = {
   secondary: { action: 'CTA2Pressed', link: 'ctaLink2', type: 'cta2RedirectType' },
 } as const;
 
-/** Follows a button of an inbox message. */
+/** Opens the link of a button in an inbox message. */
 export function handleCTAClick(
   navigation: RedirectNavigation,
   item: InboxNotification,

@@ -16,7 +16,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('the messages show, are marked as read, and their buttons lead on', async () => {
+test('shows the messages, marks them as read and opens the links of their buttons', async () => {
   open();
   await screen.findByText('Your bill is ready');
   expect(requests('updateInboxNotificationStatus')).toMatchObject([
@@ -26,13 +26,13 @@ test('the messages show, are marked as read, and their buttons lead on', async (
   await screen.findByText('ConfirmAmount');
 });
 
-test('a declined purchase opens where it can be put right', async () => {
+test('a message about a declined purchase opens the page that can solve the problem', async () => {
   open();
   fireEvent.press(await screen.findByRole('button', { name: 'Review' }));
   await screen.findByText('InternationalTransDeclined');
 });
 
-test('a message about an unusual purchase opens that purchase, and other messages change nothing', async () => {
+test('a message about an unusual purchase selects that purchase, and other messages don’t change the selection', async () => {
   const button = (ctaText1: string, paramMap: object) => ({
     ...{
       title: ctaText1,
@@ -54,7 +54,7 @@ test('a message about an unusual purchase opens that purchase, and other message
   expect(SELECTED_TRANSACTION_DATA).toMatchObject({ transactionId: 't1', data: { rrn: '0042' } });
 });
 
-test('an inbox whose first message is read isn’t marked again, and malformed messages are left out', async () => {
+test('doesn’t mark messages as read if the first message is read, and leaves out invalid messages', async () => {
   mockNextResponse({
     key: 'inboxNotifications',
     status: 200,
@@ -69,7 +69,7 @@ test.each([
   ['no messages', { key: 'inboxNotifications', status: 404 }, 'No Notifications'],
   ['an inbox without messages', { key: 'inboxNotifications', status: 200, ...inbox() }, 'No Notifications'],
   ['a mark that isn’t taken', { key: 'updateInboxNotificationStatus', status: 500 }, 'Your bill is ready'],
-] as const)('%s', async (_, answer, shown) => {
+] as const)('shows no error for %s', async (_, answer, shown) => {
   mockNextResponse(answer);
   open();
   await screen.findByText(shown);
@@ -77,7 +77,7 @@ test.each([
 });
 
 test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
-  'an inbox that can’t be read stays open and offers another try: %p',
+  'if the inbox can’t be loaded, the customer can retry: %p',
   async (answer) => {
     mockNextResponse({ key: 'inboxNotifications', ...answer });
     open();
@@ -91,7 +91,7 @@ test.each([
   [undefined, 'home'],
   [{ returnScreen: 'Rewards' }, 'Rewards'],
   [{ returnScreen: 7 }, 'home'],
-])('back from an inbox opened with %p', async (params, shown) => {
+])('the back key of an inbox opened with %p shows "%s"', async (params, shown) => {
   const { pressBack } = open(params);
   await screen.findByText('Your bill is ready');
   expect(pressBack()).toBe(true);

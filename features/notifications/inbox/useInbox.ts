@@ -15,7 +15,7 @@ async function fetchInbox(): Promise<InboxNotification[]> {
   return readInbox(data);
 }
 
-/** The messages keep the marks they came with, for this visit. */
+/** Marks the messages as read in the backend. The open inbox still shows them as unread. */
 async function markAsRead(): Promise<void> {
   const body = { source: 'client-app', customerNo: GLOBAL_DATA.cardHolderToken };
   await apiFetchInstance(API_URLS.updateInboxNotificationStatus, 'POST', body);
@@ -25,9 +25,9 @@ const report = (methodName: string) => (error: unknown) => {
   if (!isSessionExpired(error)) EventLogger.errorEvent({ pageName, methodName, error });
 };
 
-/** Loads the inbox when the page opens, and again at each `load`. */
+/** Loads the inbox when the page opens. `load` fetches the messages again. */
 export function useInbox() {
-  /** Null until there is an answer. What came once stays when a later load fails. */
+  /** Messages of the inbox, or null until the first response. If a later request fails, the messages stay. */
   const [data, setData] = useState<InboxNotification[] | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(true);
@@ -41,7 +41,7 @@ export function useInbox() {
       if (isOpen.current) setData(inbox);
     } catch (error) {
       report('getNotifications')(error);
-      // The page says so itself; a toast would cover its "Retry".
+      // There is no toast, because the page shows the error and the toast would cover the button "Retry".
       if (isOpen.current) setHasFailed(true);
     }
   }, []);
