@@ -16,7 +16,10 @@ function copy(name: string, text: string): void {
   );
 }
 
-/** The card's number, expiry and CVV, hidden until asked for; what is readable can be copied. */
+/**
+ * Shows the number, expiry date and CVV of the card. The details are hidden at first, and the customer can copy visible
+ * details.
+ */
 export function CardDetailsBox() {
   const { showCardDetails, showCardNumber, isCvvLoading, data, toggleCardDetails, toggleCvvVisibility } =
     useWebRedirection();

@@ -27,16 +27,16 @@ const view = (url = OURS) => {
   if (!props) throw new Error(`No view shows ${url}`);
   return props;
 };
-/** What the view's script tells a page of that origin. */
+/** Returns the messages that the injected script sends to a page with this origin. */
 function heardAt(origin: string, script = view().injectedJavaScript): unknown[] {
   const heard: unknown[] = [];
   const window = { postMessage: (text: string, target: string) => heard.push([JSON.parse(text), target]) };
   if (script) runInNewContext(script, { window, location: { origin } });
   return heard;
 }
-/** Whether the view itself follows the link. */
+/** Returns true if the web view itself loads the URL. */
 const loads = (url: string, isTopFrame = true) =>
-  // The view reads no more of the request.
+  // The request only needs these fields, because the web view reads no others.
   view().onShouldStartLoadWithRequest?.({ url, isTopFrame } as never);
 const say = (message: unknown, url: string) =>
   act(() => view().onMessage?.({ nativeEvent: { data: JSON.stringify(message), url } } as never));
@@ -46,19 +46,19 @@ beforeEach(() => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 });
 
-test('only the page that the record is for, and only on its own site, gets it', () => {
+test('only the intended page receives the customer’s record, and only on its own site', () => {
   open(OURS, 'DemogChanges');
   expect(heardAt('https://help.quorvel.example')).toEqual([[record, 'https://help.quorvel.example']]);
   expect(heardAt('https://evil.example')).toEqual([]);
   expect(WEB_REDIRECTION_DATA.data).toBeUndefined();
 });
 
-test('other callers hand over no record, and the title is for one page', () => {
+test('other callers pass no record, and the title only applies to one page', () => {
   const { navigation } = open(OURS, 'Profile');
   expect(heardAt('https://help.quorvel.example')).toEqual([]);
   expect(screen.getByRole('header', { name: 'Demog Change' })).toBeTruthy();
 
-  // The next page opens while this one is on the screen.
+  // The next page opens while this page is still visible.
   act(() => {
     WEB_REDIRECTION_DATA.url = 'https://shop.example/a';
     navigation.navigate('StatusScreen');
@@ -67,7 +67,7 @@ test('other callers hand over no record, and the title is for one page', () => {
   expect(view('https://shop.example/a')).toBeTruthy();
 });
 
-test('the view loads pages; what belongs to other apps goes there, code and files nowhere', async () => {
+test('loads web pages, passes other links to other apps, and blocks scripts and files', async () => {
   open(OURS);
   expect([loads('https://a.example'), loads('http://a.example'), loads('about:blank')]).toEqual([
     true,
@@ -81,7 +81,7 @@ test('the view loads pages; what belongs to other apps goes there, code and file
   expect(phone.openedLinks).toEqual(['tel:123', 'upi://pay?pa=x']);
 });
 
-test('a page of ours may move the app, others may not', () => {
+test('only pages of Quorvel can open screens of the app', () => {
   open(OURS);
   const toProfile = { redirectionType: 'SCREEN', redirectionValue: 'Profile' };
   say(toProfile, 'https://evil.example/');
@@ -92,13 +92,13 @@ test('a page of ours may move the app, others may not', () => {
   expect(screen.getByText('Profile')).toBeTruthy();
 });
 
-test('an address that is no page is handed on and the screen leaves', async () => {
+test('a URL that isn’t a web page opens in another app, and the screen closes', async () => {
   open('tel:123');
   expect(await screen.findByText('home')).toBeTruthy();
   expect(mockViews.size).toBe(0);
 });
 
-test('the back key goes back in the page first; a failed page can be tried again', () => {
+test('the back key first goes back within the web page, and a failed page can be retried', () => {
   const { pressBack } = open(OURS);
   act(() => view().onNavigationStateChange?.({ url: OURS, title: '', canGoBack: true } as never));
   expect(pressBack()).toBe(true);

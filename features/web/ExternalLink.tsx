@@ -9,10 +9,10 @@ import { redirectTo } from '../../shared/links/redirectTo';
 import { WEB_REDIRECTION_DATA } from '../../shared/links/WEB_REDIRECTION_DATA';
 import { PageInApp } from './PageInApp';
 
-/** Their pages are told who the customer is, by the record that was handed over. */
+/** Callers whose web pages receive the customer's record from `WEB_REDIRECTION_DATA`. */
 const jsInjectableScreen: readonly unknown[] = ['DemogChanges', 'RekycStatusScreen'];
 
-/** The app's own browser page. Callers fill `WEB_REDIRECTION_DATA` first. */
+/** Shows a web page inside the app. Callers must set `WEB_REDIRECTION_DATA` before they open this screen. */
 export default function ExternalLink() {
   const navigation = useNavigation();
   const calledFrom = useParams('ExternalLink')?.calledFrom;
@@ -33,8 +33,9 @@ export default function ExternalLink() {
 const read = () => ({ ...WEB_REDIRECTION_DATA });
 
 /**
- * What the caller left for the page to open. Its title and record belong to that page alone and are gone once taken. A
- * customer who is sent to another page while this one is open comes back to this screen, so it follows.
+ * Returns the page that the caller has stored in `WEB_REDIRECTION_DATA`. The title and the record are deleted
+ * afterwards, because they only apply to this page. If another URL is stored while the screen is open, the screen shows
+ * the new page.
  */
 function useHandedOverPage() {
   const [page, setPage] = useState(read);
@@ -48,7 +49,7 @@ function useHandedOverPage() {
   return page;
 }
 
-/** Does what a page of ours asks for: a redirection as JSON text. Other pages ask in vain. */
+/** Opens the screen that a web page requests in a JSON message. Messages of untrusted pages are ignored. */
 function followPageMessage(navigation: RedirectNavigation, text: string, pageUrl: string): void {
   if (!isTrustedPage(pageUrl)) return;
   const message = recordIn(text);
@@ -59,7 +60,7 @@ function followPageMessage(navigation: RedirectNavigation, text: string, pageUrl
     redirectTo(navigation, type, field('Value'), checkForKey('redirectParam', message, true));
 }
 
-/** Pages also say things to one another. */
+/** Returns null if the text isn't JSON, because web pages also send messages to each other. */
 function recordIn(text: string): unknown {
   try {
     return JSON.parse(text);

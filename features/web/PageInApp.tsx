@@ -18,16 +18,19 @@ import { SecondPage } from './SecondPage';
 
 interface PageProps extends Pick<WebViewProps, 'message' | 'onMessage' | 'onNavigate'> {
   url: string;
-  /** Without one the header names the site, so that people see whose page they are on. */
+  /**
+   * Title in the header. By default, the header shows the name of the website, so that customers know whose page they
+   * see.
+   */
   headerName?: string | null;
   loaderSize?: number;
-  /** Stands between the header and the page. */
+  /** Elements between the header and the web page. */
   children?: ReactNode;
 }
 
 /**
- * A screen that shows one web page. Its links to other windows open in a sheet over it. An address that is no
- * page belongs to another app: the screen hands it on and leaves.
+ * Shows a web page on a screen. Links that open a new window are shown in a sheet above. If the URL isn't a web page,
+ * the URL opens in another app and the screen closes.
  */
 export function PageInApp({ url, ...page }: Omit<PageProps, 'url'> & { url: string | null | undefined }) {
   const navigation = useNavigation();
@@ -138,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.tabs_top_primary,
   },
   title: { flex: 1 },
-  // As wide as the arrow, so that the title stands in the middle.
+  // As wide as the arrow, so that the title is in the middle.
   end: { width: MIN_TOUCH_SIZE - 8 },
   page: { flex: 1 },
   loader: { backgroundColor: THEME.bg_white },

@@ -11,14 +11,14 @@ import { useInsets } from '../../ui/useInsets';
 import { VynLoader } from '../../ui/VynLoader';
 
 interface SecondPageProps {
-  /** Null closes the sheet. */
+  /** URL of the web page. The sheet is closed if the URL is null. */
   url: string | null;
   close: () => void;
 }
 
-/** A page in a sheet over the first, which keeps its place. */
+/** Shows a web page in a sheet above another web page, which stays as it is. */
 export function SecondPage({ url, close }: SecondPageProps) {
-  // The page stays in sight while the sheet leaves.
+  // Keeps the web page visible during the closing animation of the sheet.
   const [shown, setShown] = useState(url);
   if (url && url !== shown) setShown(url);
   const { bottom } = useInsets();

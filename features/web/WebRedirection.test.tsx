@@ -27,7 +27,7 @@ beforeEach(async () => {
   resetState();
 });
 
-test('number and CVV are never readable together', async () => {
+test('the card number and the CVV are never visible together', async () => {
   await toggleCardDetails();
   expect(shown()).toEqual([true, true, false, FULL, '07/29', 'XXX']);
   await toggleCvvVisibility();
@@ -38,7 +38,7 @@ test('number and CVV are never readable together', async () => {
   expect(shown()).toEqual([false, false, false, MASKED, 'XX/XX', 'XXX']);
 });
 
-test('a CVV that can not be had says so; a number changes nothing', async () => {
+test('shows an error if the CVV can’t be loaded, and changes nothing if the card number can’t be loaded', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'cardStatus', status: 500 });
   await toggleCardDetails();
@@ -50,7 +50,7 @@ test('a CVV that can not be had says so; a number changes nothing', async () => 
   expect(say.mock.calls).toEqual([['Unable to get CVV', 'long']]);
 });
 
-test('the next page shows nothing of the card, also when an answer comes late', async () => {
+test('hides the card details when another page opens, even if a response arrives late', async () => {
   const { navigation } = renderScreen(WebRedirection, { link: 'https://shop.example' }, ['Profile']);
   await act(toggleCardDetails);
   const late = [toggleCvvVisibility(), toggleCardDetails()];
@@ -60,7 +60,7 @@ test('the next page shows nothing of the card, also when an answer comes late', 
   expect(shown()).toEqual(START);
 });
 
-test('what was copied doesn’t stay, and nothing is copied during a call', async () => {
+test('removes copied card details from the clipboard, and copies nothing during a call', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const remove = jest.spyOn(backgroundProcess, 'removeCardData').mockReturnValue();
   renderScreen(WebRedirection, { link: 'https://shop.example' });
@@ -79,7 +79,7 @@ test('what was copied doesn’t stay, and nothing is copied during a call', asyn
   expect(remove).toHaveBeenCalledWith([FULL], 300_000);
 });
 
-test('merchant pages are counted without what their addresses tell of the customer', () => {
+test('analytics of merchant pages contain no customer data from URLs', () => {
   const logged = () =>
     phone.reports.filter(({ params }) => JSON.stringify(params)?.includes('Web_CTA_Clicked'));
   const url = 'https://www.shop.example/pay?token=secret#id=secret';

@@ -8,7 +8,7 @@ import { CardDetailsBox } from './CardDetailsBox';
 import { PageInApp } from './PageInApp';
 import { useWebRedirection } from './useWebRedirection';
 
-/** An address as analytics take it: from its first dot on, and no value longer than 99 characters. */
+/** Shortens a URL for analytics: removes everything up to the first dot, and limits the rest to 99 characters. */
 const trimUrl = (url: string): string => url.slice(url.indexOf('.') + 1).slice(0, 99);
 
 export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url'>): void {
@@ -24,10 +24,10 @@ export function logMerchantPage({ title, url }: Pick<VisitedPage, 'title' | 'url
   });
 }
 
-/** A merchant's page, with the customer's card at hand for its payment form. */
+/** Shows a merchant's web page with the details of the customer's card, for the payment form. */
 export default function WebRedirection() {
   const link = useParams('WebRedirection')?.link;
-  // The next merchant's page must not open with the card in sight.
+  // Hides the card details, so that they aren't visible when the next merchant's page opens.
   useFocusEffect(() => useWebRedirection.getState().resetState);
 
   return (

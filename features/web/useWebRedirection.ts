@@ -12,7 +12,7 @@ import { CardDetailsList } from '../../shared/card/details/CardDetailsList';
 
 interface WebRedirectionState {
   showCardDetails: boolean;
-  /** Of number and CVV only one is readable at a time: the number when true. */
+  /** True if the card number is readable, false if the CVV can be. The two are never readable at the same time. */
   showCardNumber: boolean;
   isCvvLoading: boolean;
   data: { cvv: string; cardNumber: string; expiryDate: string; link: string | null };
@@ -35,7 +35,10 @@ export const initialState: WebRedirectionState = {
 
 type Store = StoreAccess<WebRedirectionState>;
 
-/** Each stay on a merchant's page. What is answered after its end must not show on the next one. */
+/**
+ * Number of the current visit to a merchant's page. Responses of an earlier visit are ignored, because the next page
+ * must not show them.
+ */
 let visit = 0;
 
 async function primaryCard(): Promise<CardDetails> {
@@ -46,12 +49,15 @@ async function primaryCard(): Promise<CardDetails> {
 }
 
 const masked = async (card: CardDetails) => ({
-  // The stored number is masked already, with another sign.
+  // The stored number is masked with "*" instead of "X".
   cardNumber: (await card.getCardNumber({ masked: true, maskingStr: 'X' })).replaceAll('*', 'X'),
   expiryDate: 'XX/XX',
 });
 
-/** The answer with the number also brings the expiry. */
+/**
+ * Returns the readable card number and expiry date. The number must be fetched first, because its response also
+ * contains the expiry date.
+ */
 const full = async (card: CardDetails) => ({
   cardNumber: await card.getCardNumber({ masked: false }),
   expiryDate: card.getExpiryDateStr(),
@@ -69,7 +75,7 @@ const toggleCardDetails = (store: Store) => async () => {
       data: { ...details, cvv: initialState.data.cvv },
     });
   } catch {
-    // What is shown stays.
+    // After an error, the visible details stay unchanged.
   }
 };
 
@@ -89,7 +95,7 @@ const toggleCvvVisibility = (store: Store) => async () => {
   try {
     const cvv = await card.getCvvNumber({ cardHolderToken: GLOBAL_DATA.cardHolderToken });
     if (visit !== own) return;
-    // The number may have been asked for again meanwhile.
+    // Masks the number again, because the customer may have requested it while the CVV was loading.
     change({ isCvvLoading: false, showCardNumber: false, data: { ...(await masked(card)), cvv } });
   } catch {
     if (visit !== own) return;
@@ -103,7 +109,7 @@ const resetState = (store: Store) => () => {
   store.set(() => initialState);
 };
 
-/** The card details that a customer copies into a merchant's payment form. */
+/** Stores the card details that the customer copies into a merchant's payment form. */
 export const useWebRedirection = createSessionStore<WebRedirectionState & WebRedirectionActions>(
   (set, get) => ({
     ...initialState,
