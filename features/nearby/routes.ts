@@ -3,15 +3,15 @@ import type { Shop } from '../../shared/nearby/Shop';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** The chosen category lies in the store that the pages share. */
+    /** Needs no params, because the selected category is in the store that the pages share. */
     AroundYou: undefined;
-    /** The same page, by the name that the remote configuration has for it. */
+    /** Same page as `AroundYou`. The remote configuration uses this name. */
     NewAroundYou: undefined;
-    /** Its way to the list is the way back. */
+    /** `isAboveList` is true if the map was opened from the list. The button "List" then goes back to the list. */
     MapviewStore: { isAboveList?: boolean } | undefined;
-    /** From the list a shop as it stands there, from the map one of a brand's. */
+    /** The list passes `shop`. The map passes `storeUuid`, and the ids of all stores of the brand. */
     AroundYouOfferDetails: { shop?: Shop; storeUuid?: string; storeUuids?: readonly string[] } | undefined;
-    /** The offer was activated a moment ago, on the page below. */
+    /** `isNew` is true if the customer has just activated the offer on the page below. */
     OfferTimer: { isNew?: boolean } | undefined;
     SelectLocation: undefined;
     EmiStoreList: undefined;

@@ -14,13 +14,13 @@ import { getOfferDescription } from './getOfferDescription';
 
 interface BrandCardProps {
   item: Brand;
-  /** The page it is on, for those who count presses. */
+  /** Page that contains the card, for analytics. */
   pageName?: 'AroundYou' | 'MapviewStore';
-  /** A second press: its shops are known. */
+  /** Called when the customer presses the card again after its stores have loaded. */
   onOpen: () => void;
 }
 
-/** A brand and how near it is. A press shows what it offers, another one leads to its shops. */
+/** Shows a brand and its distance. The first press loads the brand's offer, the second press opens its stores. */
 export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou', onOpen }: BrandCardProps) {
   const id = item.storeUuids[0];
   const isLoading = useOfferAroundYouStore(({ loadingBrand }) => loadingBrand === id);
@@ -66,7 +66,7 @@ export const BrandCard = memo(function BrandCard({ item, pageName = 'AroundYou',
 });
 
 const styles = StyleSheet.create({
-  // As wide as the list's column, or as the map's page.
+  // The card fills its container, which is the column of the list or a card position above the map.
   card: { width: '100%', overflow: 'hidden', ...PANEL_STYLE },
   row: {
     flexDirection: 'row',

@@ -8,7 +8,7 @@ const NONE_AT_ALL =
   'We are yet to come up with offers at your current location! Try changing your location to explore more';
 const NONE_LIKE_THAT = 'No offers here match your search. Try another name or category.';
 
-/** In the place of the brands, where there are none. */
+/** Shows a message if there are no brands around the location, or none that match the search. */
 export function NoShopsHere() {
   const isSearch = useOfferAroundYouStore((state) => Boolean(state.searchedQuery || state.categoryCodes));
   return (

@@ -12,13 +12,13 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface StoreAddressSelectModalProps {
-  /** Of one brand; null while the sheet is closed. */
+  /** Stores of one brand, or null while the sheet is closed. */
   shops: readonly Shop[] | null;
   close: () => void;
   onSelect: (shop: Shop) => void;
 }
 
-/** The shops of a brand, to choose one. */
+/** Lets the customer choose one of a brand's stores. */
 export function StoreAddressSelectModal({ shops, close, onSelect }: StoreAddressSelectModalProps) {
   const shown = useLastNonNull(shops) ?? [];
   const selected = useOfferAroundYouStore(({ selectedStoreUuid }) => selectedStoreUuid);

@@ -10,7 +10,7 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 
 const { getState, setState } = useOfferAroundYouStore;
 
-/** The shops of a brand and how far they are from the place. */
+/** Fetches the stores of a brand and their distances from a location. */
 export const fetchBrandShops = (storeUuids: readonly string[], from: LatLng): Promise<BrandShops> =>
   new AroundYouApiService(API_URLS.fetchStoreDetails, {
     queryParams: { lat: from.latitude, lon: from.longitude, offerTypes, storeUuids },
@@ -25,7 +25,7 @@ export const fetchBrandShops = (storeUuids: readonly string[], from: LatLng): Pr
     },
   }).sendRequest();
 
-/** Opens a brand in the list. One is loaded at a time. */
+/** Loads the offer and the stores of a brand in the list. Does nothing while another brand is loading. */
 export async function getOfferDescription(storeUuids: readonly string[]): Promise<void> {
   const { selectedCoordinates: place, loadingBrand } = getState();
   if (!place || loadingBrand) return;
@@ -36,7 +36,7 @@ export async function getOfferDescription(storeUuids: readonly string[]): Promis
   } catch (error) {
     showErrorToast(error, {}, 'Please try again.', 'long');
   }
-  // Another place may have been chosen meanwhile.
+  // The customer may have chosen another location in the meantime.
   if (getState().selectedCoordinates === place) {
     const nearest = opened?.offerAroundMeStoreDetails[0].storeUuid;
     setState({ brandOfferDescriptionData: opened, ...(nearest && { selectedStoreUuid: nearest }) });

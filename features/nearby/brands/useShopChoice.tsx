@@ -4,7 +4,10 @@ import type { Shop } from '../../../shared/nearby/Shop';
 import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYouStore';
 import { StoreAddressSelectModal } from './StoreAddressSelectModal';
 
-/** The way from a brand to one of its shops: at once, or by a sheet with several. */
+/**
+ * Opens a store of the selected brand. If the brand has several stores, the customer chooses a store in `sheet`, which
+ * the page must render.
+ */
 export function useShopChoice() {
   const navigation = useNavigation();
   const [shops, setShops] = useState<readonly Shop[] | null>(null);
@@ -15,7 +18,7 @@ export function useShopChoice() {
     },
     [navigation],
   );
-  // Always the same one, or each change of a list would redraw all its cards.
+  // A new function for each render would re-render all cards whenever the list changes.
   const openBrand = useCallback(() => {
     const known = useOfferAroundYouStore.getState().brandOfferDescriptionData?.offerAroundMeStoreDetails;
     if (known?.length === 1) openShop(known[0]);

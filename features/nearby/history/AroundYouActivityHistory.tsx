@@ -10,9 +10,9 @@ import { VynText } from '../../../ui/VynText';
 import { activityHistory, sectionsOf } from './activityHistory';
 import { HistoryCard } from './HistoryCard';
 
-const read = () => void activityHistory.refetch().catch(() => {}); // The page says so.
+const read = () => void activityHistory.refetch().catch(() => {}); // The page shows the error.
 
-/** The offers that the customer has activated in shops, by date. */
+/** Shows the store offers that the customer has activated, by date. */
 export default function AroundYouActivityHistory() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -24,7 +24,7 @@ export default function AroundYouActivityHistory() {
       title="Activity History"
       isLoading={!entries && !hasFailed}
       screenBgColor={THEME.tabs_top_primary}
-      // The white panel reaches the bottom edge.
+      // The white panel extends to the bottom edge.
       hasSafeArea={false}
     >
       <View style={styles.panel}>

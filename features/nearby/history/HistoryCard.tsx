@@ -9,7 +9,7 @@ import type { HistoryEntry } from './activityHistory';
 interface StateLook {
   text: string;
   color: string;
-  /** The time that is told of it, and the words before. */
+  /** Field of `times` that the card shows. `prefix` is the text before the time. */
   time: string;
   prefix: string;
 }
@@ -22,7 +22,7 @@ const states: Readonly<Record<string, StateLook>> = {
   EXPIRED: { text: 'Expired', color: THEME.text_gray, time: 'expiryTime', prefix: 'Expired at ' },
 };
 
-/** What became of an offer that was activated in a shop. */
+/** Shows a store offer that was activated, with its current state. */
 export function HistoryCard({ entry }: { entry: HistoryEntry }) {
   const { storeName, merchantLogoUrl, categoryCode, transactionAmount, rewardValue, times } = entry;
   const look = Object.hasOwn(states, entry.state) ? states[entry.state] : undefined;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  // Where the name would be broken within a word, the figures go below it.
+  // If a word of the name doesn't fit, the amounts move below the name.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

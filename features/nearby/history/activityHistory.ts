@@ -6,17 +6,17 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { createQuery } from '../../../core/requests/createQuery';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 
-/** An offer of a shop that the customer has activated, and what became of it. */
+/** Store offer that the customer has activated, with its current state. */
 export interface HistoryEntry {
   date: string;
   state: string;
   storeName?: string;
   merchantLogoUrl?: string;
   categoryCode?: string;
-  /** In rupees. */
+  /** Amount in rupees. */
   transactionAmount?: number;
   rewardValue?: number;
-  /** The times of the states, as they are shown. */
+  /** Formatted times, by the fields in `timeFields`. */
   times: Readonly<Record<string, string | undefined>>;
 }
 
@@ -41,7 +41,7 @@ function entriesIn(answer: unknown): HistoryEntry[] {
       services.AroundYouService,
       errorNames.ValidatorFailed,
     );
-  // An answer that doesn't say so has none.
+  // A response without the field `error` counts as an empty history.
   return error === false ? (objectsAt('bffCustomerOfferLatestStates', answer) ?? []).map(entryOf) : [];
 }
 
@@ -50,7 +50,7 @@ export const activityHistory = createQuery({
     new AroundYouApiService(API_URLS.aroundYouActivityHistory, { validator: entriesIn }).sendRequest(),
 });
 
-/** Dates stand where they are met first; they are texts, and nobody sorts them. */
+/** Groups the entries by date. The dates are formatted texts, so they keep the order of the response. */
 export function sectionsOf(entries: readonly HistoryEntry[]): { title: string; data: HistoryEntry[] }[] {
   const byDate = new Map<string, HistoryEntry[]>();
   for (const entry of entries) byDate.set(entry.date, [...(byDate.get(entry.date) ?? []), entry]);

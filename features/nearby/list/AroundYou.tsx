@@ -24,7 +24,7 @@ import { StoreFilter } from './StoreFilter';
 
 const pageName = 'AroundYou';
 
-/** Brands with offers in their shops, the nearest first. */
+/** Shows brands with offers in nearby stores, the nearest brand first. */
 export default function AroundYou() {
   const navigation = useNavigation();
   const access = useShopsAround(true);
@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
   head: { paddingTop: DIMENSIONS.SPACING.r },
   list: { gap: 20, paddingBottom: 50 },
   brand: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center' },
-  // As high without the loader: a list that grows has a new end, and would ask again and again.
+  // The footer always has the same height. If the loader changed the height, the list would reach its end again and
+  // request more and more pages.
   footer: { height: 70 },
   loading: { gap: 20, alignSelf: 'center' },
   row: { ...PANEL_STYLE, width: DIMENSIONS.CONTAINER_WIDTH, height: 82 },

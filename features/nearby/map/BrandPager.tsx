@@ -9,17 +9,17 @@ import { getNextBrands } from '../search/getSearchedQuery';
 
 interface BrandPagerProps {
   brands: readonly Brand[] | null;
-  /** The card in the middle. */
+  /** Called with the index of the card in the middle. */
   onShow: (index: number) => void;
   onOpen: () => void;
 }
 
 const PAGE = SCREEN_WIDTH * 0.8;
 
-/** The brands in a row, one at a time. */
+/** Shows the brands in a row, one card at a time. */
 export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
   const hasCards = Boolean(brands?.length);
-  // A new row begins with its first card, wherever the last one stood.
+  // A new row starts with its first card.
   useEffect(() => {
     if (hasCards) onShow(0);
   }, [hasCards, onShow]);
@@ -45,7 +45,7 @@ export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
       snapToInterval={PAGE}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
-      // Without a throttle, because Android would drop the last event, which tells the brand in the middle.
+      // Events aren't throttled, because Android would drop the last event, which determines the card in the middle.
       onScroll={({ nativeEvent }) => onShow(Math.round(nativeEvent.contentOffset.x / PAGE))}
       onEndReached={getNextBrands}
       style={styles.pager}
@@ -56,7 +56,7 @@ export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
 
 const styles = StyleSheet.create({
   pager: { flexGrow: 0 },
-  // The cards keep their feet in line when one of them grows.
+  // Keeps the bottom edges of the cards aligned if one of the cards grows.
   pages: { alignItems: 'flex-end', paddingHorizontal: (SCREEN_WIDTH - PAGE) / 2, paddingVertical: 12 },
   page: { width: PAGE, paddingHorizontal: DIMENSIONS.SPACING.xs },
   box: {

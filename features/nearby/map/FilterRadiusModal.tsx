@@ -14,7 +14,10 @@ interface FilterRadiusModalProps {
   close: () => void;
 }
 
-/** Within which distance of the customer all shops show on the map. What isn't applied stands there next time. */
+/**
+ * Lets the customer choose how far away the stores on the map can be. A distance that wasn't applied is still selected
+ * when the sheet opens again.
+ */
 export function FilterRadiusModal({ isVisible, close }: FilterRadiusModalProps) {
   const [distance, setDistance] = useState(() => useOfferAroundYouStore.getState().radius);
   const apply = () => {

@@ -24,7 +24,7 @@ import { VynMap } from './VynMap';
 
 const pageName = 'MapviewStore';
 
-/** The brands of the list, one at a time, with their shops on a map. */
+/** Shows the brands of the list one at a time, with their stores on a map. */
 export default function MapviewStore() {
   const navigation = useNavigation();
   const isAboveList = useParams('MapviewStore')?.isAboveList;
@@ -44,7 +44,7 @@ export default function MapviewStore() {
   const openMarker = (storeUuid: string) => {
     EventLogger.actionEvent({ action: 'Store_Marker_Pressed', pageName, selectedStoreUuid: storeUuid });
     useOfferAroundYouStore.setState({ selectedStoreUuid: storeUuid });
-    // One of the others around belongs to a brand that isn't looked at.
+    // The marker may belong to another brand than the visible card.
     const storeUuids = brand?.storeUuids.includes(storeUuid) ? brand.storeUuids : [storeUuid];
     navigation.navigate('AroundYouOfferDetails', { storeUuid, storeUuids });
   };
@@ -91,7 +91,7 @@ export default function MapviewStore() {
   );
 }
 
-/** Always the same, so that the map stays where it is. */
+/** A constant list, because a new list for each render would move the map. */
 const noPins: readonly [] = [];
 
 const styles = StyleSheet.create({

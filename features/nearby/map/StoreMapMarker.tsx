@@ -7,10 +7,10 @@ import { MarkerPicture } from './MarkerPicture';
 const DURATION = 50;
 const STEP = 10;
 
-/** When the marker is as it stays. */
+/** Returns the time after which the marker's animation has ended, in milliseconds. */
 export const grownAfter = (index: number): number => index * STEP + DURATION;
 
-/** The shops come up one after the other, by their place among all of them. */
+/** Draws the marker of a store with an animation. The markers appear one after the other, in the order of `index`. */
 export function StoreMapMarker({ index }: { index: number }) {
   const scale = useRef(new Animated.Value(0)).current;
   useEffect(() => {

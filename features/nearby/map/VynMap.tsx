@@ -10,23 +10,23 @@ import { MarkerPicture } from './MarkerPicture';
 import { grownAfter, StoreMapMarker } from './StoreMapMarker';
 
 interface VynMapProps {
-  /** Around which shops are looked for. */
+  /** Location around which stores are searched. */
   userPosition: LatLng;
-  /** The shops of the brand that is looked at. */
+  /** Stores of the visible brand. */
   markersList: readonly StorePin[];
   markerPressAction: (storeUuid: string) => void;
 }
 
 const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT };
-/** What the bars above the map cover. */
+/** Space that the bars above the map cover. */
 const barsOnly = { top: 150, right: 0, bottom: 0, left: 0 };
 const SPAN = 0.0421;
-/** The page is drawn first. */
+/** Delay before the map moves to the stores, so that the page renders first. */
 const FIT_DELAY_MS = 40;
-/** Beyond these nobody can tell them apart, and a phone can't move them any more. */
+/** Maximum number of markers. More markers couldn't be told apart, and the map would be too slow. */
 const MOST_PINS = 150;
 
-/** The shops of one brand on the map, before all others around the customer. */
+/** Shows the stores of one brand on a map, in front of the other stores around the customer. */
 export function VynMap({ userPosition, markersList, markerPressAction }: VynMapProps) {
   const hasActiveOffer = Boolean(useActiveOffer());
   const { coordinates, storePins } = useOfferAroundYouStore();

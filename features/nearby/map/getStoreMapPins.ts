@@ -11,7 +11,10 @@ const { getState, setState } = useOfferAroundYouStore;
 
 let lastRequest = 0;
 
-/** All shops around the customer, for the map. Without them it still has those of the brand that is looked at. */
+/**
+ * Fetches the locations of all stores around the customer. If the request fails, the map still shows the stores of the
+ * visible brand.
+ */
 export async function getStoreMapPins(): Promise<void> {
   const { coordinates, radius, categoryCodes } = getState();
   if (!coordinates) return;

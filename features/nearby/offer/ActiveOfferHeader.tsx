@@ -5,7 +5,7 @@ import { StoreLogo } from '../../../shared/nearby/StoreLogo';
 import { ActivateBanerWithTimer } from '../../../shared/rewards/deals/ActivateBanerWithTimer';
 import { getExpiryTime } from '../../../shared/rewards/deals/dealTimes';
 
-/** The offer that is activated and how long it still counts; nothing without one. */
+/** Shows the active offer with a countdown. Renders nothing if no offer is active. */
 export function ActiveOfferHeader() {
   const shop = useActiveOffer();
   return shop ? <RunningOffer key={shop.exclusiveOfferExpiry} shop={shop} /> : null;

@@ -9,7 +9,10 @@ import { Screen } from '../../../ui/Screen';
 import { fetchBrandShops } from '../brands/getOfferDescription';
 import { StorePage } from './StorePage';
 
-/** One shop and what it gives back. The list knows it already, the map only its place. */
+/**
+ * Shows a store and its offers. The list passes the whole store. The map only passes ids, so the store must be loaded
+ * first.
+ */
 export default function AroundYouOfferDetails() {
   const { shop, storeUuid, storeUuids } = useParams('AroundYouOfferDetails') ?? {};
   if (shop) return <StorePage shop={shop} />;
@@ -19,7 +22,7 @@ export default function AroundYouOfferDetails() {
 
 interface StoreOfBrandProps {
   storeUuid: string;
-  /** All shops of its brand. */
+  /** Ids of all stores of the brand. */
   storeUuids: readonly string[];
 }
 

@@ -13,14 +13,14 @@ import { VynText } from '../../../ui/VynText';
 interface DeactivationModalProps {
   isVisible: boolean;
   close: () => void;
-  /** The other offer is given up and this one activated. */
+  /** True while the other offer is being deactivated and this offer activated. */
   isBusy: boolean;
   proceed: () => void;
 }
 
-/** Only one offer counts at a time: asks which. */
+/** Asks the customer which offer to keep, because only one offer can be active. */
 export const DeactivationModal = ({ isVisible, close, isBusy, proceed }: DeactivationModalProps) => (
-  // What is on its way can't be called back.
+  // The sheet stays open during the request, because the request can't be cancelled.
   <Drawer isVisible={isVisible} closeModal={() => !isBusy && close()} label="Another offer is active">
     <DrawerMarker />
     <View style={styles.column}>

@@ -5,7 +5,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { RewardReceived } from '../../../shared/rewards/deals/RewardReceived';
 import { fetchCompletionStatus, useCompletion } from './completion';
 
-/** Tells of the points that a purchase in a shop has brought, on whichever page of the shops is in front. */
+/** Shows the reward points for a purchase in a store, if the page is focused. */
 export function EarnedReward({ pageName }: { pageName: string }) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();

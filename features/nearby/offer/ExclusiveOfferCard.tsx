@@ -16,7 +16,7 @@ type ExclusiveOfferCardProps = Pick<
   'state' | 'isActive' | 'description' | 'notice' | 'canActivate' | 'hasFailed'
 >;
 
-/** The offer for a customer who is in the shop and activates it. */
+/** Shows the exclusive offer, which customers can only activate while they are in the store. */
 export const ExclusiveOfferCard = ({
   state,
   isActive,

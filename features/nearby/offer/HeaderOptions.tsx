@@ -13,7 +13,7 @@ import { storeOptions } from './storeOptions';
 
 const pageName = 'AroundYouOfferDetails';
 
-/** At the end of the shop's header: the customer's heart for it, and what else can be done. */
+/** Shows the buttons in the header of a store's page: one to like the store, and one for a menu with other actions. */
 export function HeaderOptions({ shop }: { shop: Shop }) {
   const { isLiked, toggle } = useShopLike(shop);
   const [isOpen, setIsOpen] = useState(false);

@@ -8,11 +8,11 @@ interface OfferActivationComponentProps {
   pressAction: () => void;
 }
 
-/** Activates the shop's exclusive offer, or says why that can't be done. */
+/** Shows the button that activates a store's exclusive offer, or the reason why the offer can't be activated. */
 export function OfferActivationComponent({ offers, isLoading, pressAction }: OfferActivationComponentProps) {
   const { state, canActivate, hasFailed, checkStatus } = offers;
   if (hasFailed && !state) return <VynButton text="Retry" onPress={checkStatus} />;
-  // Both answers are needed: how the offer stands, and which one it is.
+  // The button needs both the state of the offer and the offer itself, which come from two requests.
   if (isLoading || !state || offers.isLoading)
     return <VynButton text="Loading" type={VynButtonTypes.LOADING} />;
   return (

@@ -15,7 +15,7 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-/** The page of a store, on the phone of somebody who stands in it. */
+/** Opens the page of a store while the customer is in that store. */
 async function open(person = 'asha', storeUuid = 'cafe-1') {
   phone.place = placeOf(storeUuid);
   await signInAs(person);
@@ -23,7 +23,7 @@ async function open(person = 'asha', storeUuid = 'cafe-1') {
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const active = () => activatedStores.getData()?.map(({ storeUuid }) => storeUuid);
-test('who isn’t in the store yet can press again there', async () => {
+test('a customer who was too far away can try again in the store', async () => {
   await open();
   phone.place = placeOf('books-1');
   await press('Activate Offer');
@@ -34,7 +34,7 @@ test('who isn’t in the store yet can press again there', async () => {
   expect(active()).toEqual(['cafe-1']);
 });
 
-test('one press activates once, also when the answer is lost', async () => {
+test('two presses activate the offer once, even if the response is lost', async () => {
   await open();
   mockNextResponse({ key: 'activeStoreExclusiveOffers', isLost: true });
   const button = await screen.findByRole('button', { name: 'Activate Offer' });
@@ -47,13 +47,13 @@ test('one press activates once, also when the answer is lost', async () => {
 test.each([
   ['COUNT_EXCEEDED', 'tara', 'Offer activation count exceeded'],
   ['active', 'vikram', 'Offer is activated'],
-])('with %s there is nothing to press', async (_, person, title) => {
+])('with the state "%s", the button is disabled', async (_, person, title) => {
   await open(person);
   expect(await screen.findByRole('button', { name: title })).toBeDisabled();
 });
 
-test('the other offer stays unless it is given up; then it counts no longer, whatever comes of the new one', async () => {
-  // Vikram has activated one in the cafe.
+test('the other offer is only deactivated after a confirmation, and stays deactivated if the new offer fails', async () => {
+  // Vikram has an active offer in the cafe.
   await open('vikram', 'books-1');
   await press('Activate Offer');
   await press('Keep the other offer active');
@@ -65,13 +65,13 @@ test('the other offer stays unless it is given up; then it counts no longer, wha
   await press('Proceed with Activation');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Please try again.', 'long'));
   expect(active()).toEqual([]);
-  // There is nothing left to give up.
+  // The other offer is already deactivated.
   await press('Proceed with Activation');
   await screen.findByText('OfferTimer');
   expect([active(), requests('deactivateOffer').length]).toEqual([['books-1'], 1]);
 });
 
-test('two failures close one page', async () => {
+test('two failed requests close only one page', async () => {
   mockNextResponse({ key: 'fetchOfferDetails', status: 500 });
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 200, body: { error: true } });
   await open();
@@ -81,14 +81,14 @@ test('two failures close one page', async () => {
   expect(show.mock.calls).toEqual([['Please try again.', 'long']]);
 });
 
-test('an expired session only asks to sign in', async () => {
+test('shows no error toast if the session has expired', async () => {
   mockNextResponse({ key: 'checkStoreExclusiveOffers', status: 401 });
   await open();
   await act(async () => {});
   expect(show).not.toHaveBeenCalled();
 });
 
-test('opened without a store it leads to those around', async () => {
+test('opens the list of stores if no store was passed', async () => {
   await signInAs('asha');
   renderScreen(AroundYouOfferDetails, { calledFrom: 'PN' }, ['AroundYou']);
   await screen.findByText('AroundYou');

@@ -24,12 +24,12 @@ import { useStoreOffers } from './useStoreOffers';
 
 const pageName = 'AroundYouOfferDetails';
 
-/** A shop with its exclusive offer, which is activated at the cash counter, and the offers for everybody. */
+/** Shows a store with its exclusive offer, which is activated at the cash counter, and its offers for all customers. */
 export function StorePage({ shop }: { shop: Shop }) {
   const navigation = useNavigation();
   const offers = useStoreOffers(shop);
   const { isBusy, run } = useTask();
-  /** Another offer is active, and the customer chooses between the two. */
+  /** True while the customer must choose between this offer and another active offer. */
   const [isAsking, setIsAsking] = useState(false);
   const isOtherActive = useRef(false);
   const [opened, setOpened] = useState<object | null>(null);
@@ -38,7 +38,7 @@ export function StorePage({ shop }: { shop: Shop }) {
   async function activate() {
     const state = await offers.activate();
     if (state === states.SIMILAR_OFFER_ACTIVATED) isOtherActive.current = true;
-    // A request that failed leaves the sheet as it is.
+    // `state` is undefined if the request has failed. The sheet then stays as it is.
     if (state) setIsAsking(state === states.SIMILAR_OFFER_ACTIVATED);
     if (state === states.ACTIVATED) return () => navigation.navigate('OfferTimer', { isNew: true });
   }
@@ -49,7 +49,7 @@ export function StorePage({ shop }: { shop: Shop }) {
   const proceed = () => {
     EventLogger.actionEvent({ pageName, action: 'DeactivateOffer', offerUUId: offers.exclusiveUuid });
     run(async () => {
-      // Once it is given up, another press only activates.
+      // If the other offer has already been deactivated, another press only activates this offer.
       if (isOtherActive.current && !(await deactivateOffer())) return;
       isOtherActive.current = false;
       return activate();

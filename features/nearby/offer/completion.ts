@@ -6,19 +6,21 @@ import { activatedStores } from '../../../shared/nearby/activeOffer';
 import { noticePurchase } from '../../../shared/rewards/deals/noticePurchase';
 import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
 
-/** The backend tells of each reward once, so it is kept until somebody has seen it. */
+/**
+ * Reward that the customer hasn't seen yet. The reward is stored, because the backend reports each reward only once.
+ */
 export const useCompletion = createSessionStore<{ completionData: DealReward | null }>(() => ({
   completionData: null,
 }));
 
-/** Asks whether a purchase in a shop has brought its reward. */
+/** Checks whether the customer has earned a reward with a purchase in a store. */
 export async function fetchCompletionStatus(): Promise<void> {
   const answer = await new AroundYouApiService(API_URLS.fetchCompletionStatus)
     .sendRequest()
-    .catch(() => null); // Asked again when the next page shows.
+    .catch(() => null); // The next page checks again.
   if (!booleanAt('completed', answer)) return;
   useCompletion.setState({ completionData: rewardOf(answer) });
   noticePurchase();
-  // The offer was used up by that purchase.
+  // The purchase has used up the offer.
   activatedStores.refetch().catch(() => {});
 }

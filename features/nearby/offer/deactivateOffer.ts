@@ -5,7 +5,10 @@ import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService'
 import { activatedStores, isRunning } from '../../../shared/nearby/activeOffer';
 import type { Shop } from '../../../shared/nearby/Shop';
 
-/** Gives up the offer that is activated. Returns whether it counts no more; else the customer has read why. */
+/**
+ * Deactivates the active offer. Returns true if the offer is no longer active. Otherwise, the customer has seen an
+ * error message.
+ */
 export async function deactivateOffer(): Promise<boolean> {
   const active = activatedStores.getData()?.find(isRunning);
   const isActive = (shop: Shop) => isRunning(shop) && (!active || shop.storeUuid === active.storeUuid);

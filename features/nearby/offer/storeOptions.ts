@@ -15,7 +15,10 @@ const open = (url: string, failure: string) => () => {
   links.open(url).catch(() => toast.show(failure, 'long'));
 };
 
-/** What can be done with a shop, by what is known of it: call it, go there, tell others. */
+/**
+ * Returns the actions that are possible with a store: call, get directions and share. Actions without the necessary
+ * data are left out.
+ */
 export function storeOptions({ contact, place, merchantName }: Shop): StoreOption[] {
   const isIos = os.name === 'ios';
   const options: StoreOption[] = [];

@@ -15,7 +15,7 @@ import type { Shop } from '../../../shared/nearby/Shop';
 
 type Offer = Record<string, unknown>;
 
-/** The first one is the exclusive one. */
+/** Fetches the offers of a store. The first offer is the exclusive offer. */
 const getStoreOfferData = (storeUuid: string): Promise<Offer[]> =>
   new AroundYouApiService(API_URLS.fetchOfferDetails, {
     pathParams: `/${encodeURIComponent(storeUuid)}/get-offers-for-around-you-store`,
@@ -25,20 +25,20 @@ const getStoreOfferData = (storeUuid: string): Promise<Offer[]> =>
 
 const FAILED = 'Please try again.';
 
-/** What a shop offers, and how its exclusive offer stands for the customer. */
+/** Loads the offers of a store, and the state of its exclusive offer for the customer. */
 export function useStoreOffers(shop: Shop) {
   const navigation = useNavigation();
   const [offers, setOffers] = useState<readonly Offer[] | null>(null);
   const [status, setStatus] = useState<Offer | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
-  /** What came of the last press, until the backend is asked again. */
+  /** Result of the last activation. It is reset when the state is fetched from the backend again. */
   const [activation, setActivation] = useState<Activation>({});
   const isGone = useRef(false);
   const lastCheck = useRef(0);
   const isActive = useActiveOffer()?.storeUuid === shop.storeUuid;
   const wasActive = useRef(isActive);
 
-  /** Without its offers the page has nothing to show. */
+  /** Closes the page, because the page has nothing to show without the offers. */
   function leave(): void {
     if (isGone.current) return;
     isGone.current = true;
@@ -72,14 +72,14 @@ export function useStoreOffers(shop: Shop) {
     return () => {
       isGone.current = true;
     };
-    // The page shows one shop as long as it lives.
+    // The effect runs once, because the page always shows the same store.
   }, []);
   useFocusEffect(() => {
     readActiveOffer();
     checkStatus();
   });
   useEffect(() => {
-    // Its time is up, or it was used: whether it can be activated again is for the backend to say.
+    // The offer has expired or was used. Only the backend knows whether it can be activated again.
     if (wasActive.current && !isActive) checkStatus();
     wasActive.current = isActive;
   }, [isActive]);
@@ -93,9 +93,9 @@ export function useStoreOffers(shop: Shop) {
     staticOffers: offers?.slice(1) ?? [],
     exclusiveUuid,
     isActive,
-    /** Undefined while that isn't known. */
+    /** State of the exclusive offer. Undefined until the state is known. */
     state,
-    /** The state couldn't be asked for. */
+    /** True if the state couldn't be loaded. */
     hasFailed,
     checkStatus,
     description: descriptionOf(status),
@@ -113,7 +113,7 @@ export function useStoreOffers(shop: Shop) {
   };
 }
 
-/** What the offer is, or why the customer can't have it. */
+/** Returns the description of the offer, or the reason why the customer can't get the offer. */
 function descriptionOf(status: Offer | null): string | undefined {
   const state = stringAt('customerExclusiveOfferState', status);
   const isOpen =

@@ -19,7 +19,7 @@ import { usePlaceSearch } from './usePlaceSearch';
 
 const pageName = 'SelectLocation';
 
-/** Around which place the customer looks for shops. */
+/** Lets the customer choose the location around which stores are searched. */
 export default function SelectLocation() {
   const navigation = useNavigation();
   const { coordinates, currentAddress } = useOfferAroundYouStore();
@@ -32,7 +32,7 @@ export default function SelectLocation() {
       EventLogger.actionEvent({ action: 'Suggested_Location_Selected', pageName, selectedLocation: heading });
       await getLatLng(placeId).then(choosePlace, (error) => {
         sendErrorToFirebase(`Error in getLatLng in SelectLocation ${error}`);
-        // The shops of the former place show again.
+        // The page closes anyway, and the previous page still shows the stores of the old location.
         showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
       });
       return navigation.leave;

@@ -7,7 +7,7 @@ import { distanceText, type Suggestion } from './placeSearch';
 
 interface SuggestionRowProps {
   suggestion: Suggestion;
-  /** The rows form one block. */
+  /** True for the first row, which has rounded upper corners. */
   isFirst: boolean;
   isLast: boolean;
   onPress: () => void;

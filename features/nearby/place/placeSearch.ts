@@ -6,16 +6,16 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import type { LatLng } from '../../../platform/position';
 import { AroundYouApiService } from '../../../shared/nearby/AroundYouApiService';
 
-/** A place that fits what somebody has typed. */
+/** Location that matches the search text. */
 export interface Suggestion {
   placeId: string;
   heading: string;
   subHeading?: string;
-  /** From where the customer is, in metres. */
+  /** Distance from the customer, in metres. */
   distance?: number;
 }
 
-/** `from`: nearer places come first. */
+/** Searches locations by a text. Locations near `from` come first. */
 export const getSuggestedPlaces = (input: string, from: LatLng | null): Promise<Suggestion[]> =>
   new AroundYouApiService(API_URLS.getSuggestedPlaces, {
     queryParams: { input, ...(from && { lat: from.latitude, lng: from.longitude }) },
@@ -44,6 +44,6 @@ export const getLatLng = (place_id: string): Promise<LatLng> =>
     validator: validateLatLon,
   }).sendRequest();
 
-/** Whole kilometres are enough, and never more than it is. */
+/** Formats a distance, rounded down: 950 → "950 m", 1999 → "1 km". */
 export const distanceText = (metres: number): string =>
   metres < 1000 ? `${Math.floor(metres)} m` : `${Math.floor(metres / 1000)} km`;

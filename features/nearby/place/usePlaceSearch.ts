@@ -8,7 +8,7 @@ import { getSuggestedPlaces, type Suggestion } from './placeSearch';
 
 const DEBOUNCE_MS = 300;
 
-/** Finds places by what is typed. Only what was typed last has an answer. */
+/** Searches locations while the customer types. Results for an earlier text are ignored. */
 export function usePlaceSearch() {
   const [text, setText] = useState('');
   const [found, setFound] = useState<{ by: string; places: readonly Suggestion[] }>({ by: '', places: [] });
@@ -45,7 +45,7 @@ export function usePlaceSearch() {
       searching.cancel();
     },
     places: found.places,
-    /** Nothing fits, and not only so far. */
+    /** True if the search for the current text has ended without a result. */
     isNothingFound: text !== '' && found.by === text && found.places.length === 0,
     hasFailed,
   };

@@ -10,7 +10,7 @@ import { PreciseLocationNote } from '../../../ui/PreciseLocationNote';
 import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Why there are no shops yet, and each way to change that. */
+/** Explains why the customer's location is unknown, with buttons for solving the problem. */
 export function LocationAccessView({
   problem,
   isLooking,

@@ -5,15 +5,14 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { SearchField } from '../../../ui/forms/SearchField';
 import { getSearchedQuery } from './getSearchedQuery';
 
-/** How long nothing is typed before it is searched, in milliseconds. */
 const DEBOUNCE_MS = 1000;
 
 interface StoreSearchBarProps {
-  /** Another name is looked for: its list begins at the top. */
+  /** Called when the search text changes, so that the list can scroll to the top. */
   onChange?: () => void;
 }
 
-/** Finds a store by its name. */
+/** Searches stores by name. */
 export function StoreSearchBar({ onChange }: StoreSearchBarProps) {
   const searchedQuery = useOfferAroundYouStore((state) => state.searchedQuery);
   const searching = useDebouncedCallback(DEBOUNCE_MS, () => {

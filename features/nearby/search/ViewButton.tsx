@@ -7,12 +7,12 @@ import { VynText } from '../../../ui/VynText';
 interface ViewButtonProps {
   icon: IconName;
   text: 'Map' | 'List';
-  /** Above the edge of the screen. */
+  /** Distance from the bottom edge of the screen. */
   bottom: number;
   pressAction: () => void;
 }
 
-/** Floats over the shops and leads to the other way to look at them. */
+/** Shows a floating button that switches between the list and the map. */
 export const ViewButton = ({ icon, text, bottom, pressAction }: ViewButtonProps) => (
   <Touchable onPress={pressAction} style={[styles.button, { bottom }]}>
     <Icon name={icon} size={18} color={THEME.text_white} />

@@ -13,9 +13,9 @@ const { getState, setState } = useOfferAroundYouStore;
 
 interface Page {
   brands: Brand[];
-  /** There may be more. */
+  /** True if there may be more brands. */
   storesAvailable: boolean;
-  /** What is known holds no longer: these are the first ones. */
+  /** True if the earlier brands are outdated. `brands` then replaces the whole list. */
   reloadPage: boolean;
   errorMessage?: string;
 }
@@ -42,7 +42,7 @@ function askForPage({ latitude, longitude }: LatLng, page: number): Promise<Page
 
 let lastSearch = 0;
 
-/** Runs a request of the newest search; what comes after another one has begun is for nobody. */
+/** Fetches a page of the latest search. The response is ignored if another search has started in the meantime. */
 async function search(place: LatLng, page: number, show: (found: Page) => void): Promise<void> {
   const turn = lastSearch;
   const isAsked = () => turn === lastSearch && getState().selectedCoordinates === place;
@@ -54,13 +54,13 @@ async function search(place: LatLng, page: number, show: (found: Page) => void):
   } catch (error) {
     if (isSessionExpired(error)) return;
     sendErrorToFirebase(`Error in getSearchedQuery ${error}`);
-    // What a search by another name has found is no answer to this one.
+    // Removes the results of the previous search, because they don't match the new search.
     if (isAsked())
       setState({ hasFailed: true, isLoadingPage: false, ...(page === 1 && { brandsList: null }) });
   }
 }
 
-/** Looks for the brands of the chosen place, category and name. */
+/** Searches brands by the selected location, category and name. */
 export async function getSearchedQuery(): Promise<void> {
   const { selectedCoordinates } = getState();
   if (!selectedCoordinates) return;
@@ -71,7 +71,10 @@ export async function getSearchedQuery(): Promise<void> {
   );
 }
 
-/** Adds the next brands to the list. A page that brought none is asked for again. */
+/**
+ * Adds the next page of brands to the list. If the backend had no more brands, the next call requests the same page
+ * again.
+ */
 export async function getNextBrands(): Promise<void> {
   const { selectedCoordinates, brandsList, page, isLoadingPage } = getState();
   if (!selectedCoordinates || !brandsList?.length || isLoadingPage) return;

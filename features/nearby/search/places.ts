@@ -10,7 +10,7 @@ import { getSearchedQuery } from './getSearchedQuery';
 
 const { getState, setState } = useOfferAroundYouStore;
 
-/** From the house to the state. */
+/** Parts of an address, from the building to the state. */
 const parts = [
   'premise',
   'streetAddress',
@@ -24,7 +24,7 @@ const parts = [
   'state',
 ];
 
-/** The address in one line: its three closest parts. */
+/** Returns an address in one line, with the three most precise parts. */
 export const getFormattedAddress = (answer: unknown): string =>
   parts
     .flatMap((part) => stringAt(`result.${part}`, answer) ?? [])
@@ -41,7 +41,7 @@ const addressOf = ({ latitude, longitude }: LatLng) =>
     },
   }).sendRequest();
 
-/** Looks for shops there, and finds out what the place is called. */
+/** Searches stores around a location, and fetches the address of the location. */
 async function lookAround(place: LatLng): Promise<void> {
   const searching = getSearchedQuery();
   try {
@@ -59,7 +59,10 @@ async function lookAround(place: LatLng): Promise<void> {
 const newPlace = (selectedCoordinates: LatLng, selectedAddress = '') =>
   setState({ selectedCoordinates, selectedAddress, brandsList: null, hasFailed: false });
 
-/** The customer has been found. A customer who has chosen another place meanwhile stays there. */
+/**
+ * Stores the customer's current location. Searches stores there, unless the customer has chosen another location in the
+ * meantime.
+ */
 export function setCurrentPlace({ latitude, longitude }: LatLng, chosenBefore: LatLng | null): void {
   const place = { latitude, longitude };
   setState({ coordinates: place, currentAddress: null });
@@ -81,7 +84,7 @@ export function chooseCurrentPlace(): void {
   else lookAround(coordinates);
 }
 
-/** After a failure: what is missing is asked for again. */
+/** Retries after an error, and only requests what is missing. */
 export function lookAgain(): void {
   const { selectedCoordinates: place, selectedAddress, brandsList } = getState();
   setState({ hasFailed: false });

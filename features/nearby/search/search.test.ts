@@ -22,7 +22,7 @@ test.each([
   [{ premise: null, country: 'India' }, ''],
 ])('the address of %j is %p', (result, line) => expect(getFormattedAddress({ result })).toBe(line));
 
-test('the list belongs to the place, the category and the name that stand there, however the answers come', async () => {
+test('the list matches the latest location, category and name, even if responses arrive in another order', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 30 });
   setCurrentPlace(pune, null);
   choosePlace(bengaluru);
@@ -45,7 +45,7 @@ test('the list belongs to the place, the category and the name that stand there,
   });
 });
 
-test('whoever chooses a place while they are looked for stays there', async () => {
+test('keeps a location that the customer chooses while the current location is being determined', async () => {
   choosePlace(bengaluru);
   setCurrentPlace(pune, null);
   await settled();
@@ -53,14 +53,14 @@ test('whoever chooses a place while they are looked for stays there', async () =
   expect(getState().coordinates).toEqual({ latitude: pune.latitude, longitude: pune.longitude });
 });
 
-test('the end of the list asks for one page at a time, and no brand stands there twice', async () => {
+test('loads one page at a time at the end of the list, without duplicate brands', async () => {
   choosePlace(mumbai);
   await waitFor(() => expect(names()).toHaveLength(20));
   await Promise.all([getNextBrands(), getNextBrands()]);
   expect(requests('getNearbyBrands').map(({ query }) => query.page)).toEqual(['1', '2']);
   expect(new Set(names()).size).toBe(40);
 
-  // A page that brought none is asked for again.
+  // If a page was empty, the same page is requested again.
   mockNextResponse({
     key: 'getNearbyBrands',
     status: 200,
@@ -83,7 +83,7 @@ test('the end of the list asks for one page at a time, and no brand stands there
 });
 
 test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
-  'a search that ends with %j can be repeated, and shows nothing of the one before',
+  'a search that fails with %j can be repeated, and removes the previous results',
   async (answer) => {
     choosePlace(pune);
     await waitFor(() => expect(getState().selectedAddress && names()).toBeTruthy());
@@ -96,7 +96,7 @@ test.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])(
   },
 );
 
-test('an answer for the visit before doesn’t land in the next one', async () => {
+test('a response for the previous visit is ignored', async () => {
   mockNextResponse({ key: 'getNearbyBrands', delayMs: 20 });
   choosePlace(pune);
   getState().resetAroundYouData();

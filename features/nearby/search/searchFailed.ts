@@ -1,6 +1,6 @@
 import { lookAgain } from './places';
 
-/** What the list and the map say of a search that failed. */
+/** Error message of the list and the map if a search has failed. */
 export const searchFailed = {
   errorTitle: 'Something went wrong',
   errorDescription: 'We couldn’t find out which shops are around this place.',

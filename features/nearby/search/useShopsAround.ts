@@ -8,8 +8,8 @@ import { useOfferAroundYouStore } from '../../../shared/nearby/useOfferAroundYou
 import { setCurrentPlace } from './places';
 
 /**
- * What the list and the map begin with: where the customer is, and which offer counts. `isNewVisit`: a place from
- * before doesn't hold.
+ * Determines the customer's location and loads the active offer, for the list and the map. If `isNewVisit` is true, a
+ * location from an earlier visit is replaced.
  */
 export function useShopsAround(isNewVisit: boolean) {
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { THEME } from '../../../ui/theme/THEME';
 import { StoreColumn } from './StoreColumn';
 
-/** All stores that the search near the customer has found. */
+/** Shows all stores that were found near the customer. */
 export default function EmiStoreList() {
   const navigation = useNavigation();
   const [stores] = useState(physicalStoresCache.physicalStores);

@@ -12,7 +12,6 @@ import { StoreColumn } from './StoreColumn';
 const read = () =>
   void likedStores.refetch().catch((error) => showErrorToast(error, {}, 'Something went wrong!', 'long'));
 
-/** The stores that the customer likes. */
 export default function LikedEmiStore() {
   const navigation = useNavigation();
   const { data: stores, hasFailed } = likedStores.use();

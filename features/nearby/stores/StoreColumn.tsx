@@ -9,13 +9,12 @@ import { VynList } from '../../../ui/VynList';
 interface StoreColumnProps {
   stores: readonly Shop[];
   onLikeChange?: () => void;
-  /** In the place of the stores. */
+  /** Element to show if there are no stores. */
   empty: ReactElement;
 }
 
 const GAP = 20;
 
-/** Stores one under the other, however many. */
 export function StoreColumn({ stores, onLikeChange, empty }: StoreColumnProps) {
   const navigation = useNavigation();
   return (

@@ -13,7 +13,7 @@ beforeEach(() => {
 
 const pressIt = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('after a new start the time that is left shows, until it is up', async () => {
+test('after an app restart, shows the remaining time until the offer has expired', async () => {
   await signInAs('vikram');
   const store = { storeUUId: 'cafe-1', exclusiveOfferExpiry: Date.now() + 2500 };
   mockNextResponse({
@@ -32,7 +32,7 @@ test('after a new start the time that is left shows, until it is up', async () =
 test.each([
   ['made', {}],
   ['lost on its way back', { isLost: true }],
-])('an offer that is given up leads back, also when the answer is %s', async (_, answer) => {
+])('closes the page after the offer is deactivated, with a response that is %s', async (_, answer) => {
   await signInAs('vikram');
   mockNextResponse({ key: 'deactivateOffer', ...answer });
   renderScreen(OfferTimer);
@@ -42,7 +42,7 @@ test.each([
   expect(requests('deactivateOffer')).toHaveLength(1);
 });
 
-test('what couldn’t be read is not called none', async () => {
+test('an offer that couldn’t be loaded isn’t reported as missing', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getActivatedOfferStores', status: 500 });
   renderScreen(OfferTimer);

@@ -8,13 +8,13 @@ import { ListError } from '../../../ui/placeholders/ListError';
 import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { RunningOffer } from './RunningOffer';
 
-const readOffer = () => void activatedStores.refetch().catch(() => {}); // The page says so.
+const readOffer = () => void activatedStores.refetch().catch(() => {}); // The page shows the error.
 
-/** The offer that is activated, and the time in which it has to be used. */
+/** Shows the active offer and the time in which the customer must use it. */
 export default function OfferTimer() {
   const active = useActiveOffer();
   const [shop, setShop] = useState(active);
-  // When it is over, the page stays and says so.
+  // Keeps the last active offer, so that the page can show that the offer has ended.
   if (active && active.exclusiveOfferExpiry !== shop?.exclusiveOfferExpiry) setShop(active);
   useEffect(() => EventLogger.pageEvent({ pageName: 'OfferTimer' }), []);
   useFocusEffect(readOffer);

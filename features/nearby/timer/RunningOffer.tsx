@@ -27,11 +27,11 @@ const pageName = 'OfferTimer';
 
 interface RunningOfferProps {
   shop: Shop;
-  /** Its time is up, or it was used or given up. */
+  /** True if the offer has expired, was used or was deactivated. */
   isOver: boolean;
 }
 
-/** How long an activated offer still counts, and how it is used. */
+/** Shows the remaining time of an activated offer, and how to use the offer. */
 export function RunningOffer({ shop, isOver }: RunningOfferProps) {
   const navigation = useNavigation();
   const isNew = useParams('OfferTimer')?.isNew;
@@ -44,7 +44,7 @@ export function RunningOffer({ shop, isOver }: RunningOfferProps) {
     run(async () => {
       if (!(await deactivateOffer())) return;
       toast.show('Offer has been deactivated!', 'long');
-      // The page on which it was activated has done its work too.
+      // If the offer is new, the page on which the customer has activated it closes too.
       return () => navigation.pop(isNew ? 2 : 1);
     });
   };
