@@ -24,8 +24,8 @@ function pressActionIn(holder: unknown): NotificationAction['pressAction'] | und
 }
 
 /**
- * Returns the buttons of a notification. If the backend sends three buttons, the list ends at the first button without
- * a title.
+ * Returns the buttons of a notification. If the backend sends a list of three, its last entries can be placeholders
+ * without a title, which are left out.
  */
 function actionsIn(block: unknown): NotificationAction[] {
   const list = checkForKey('actions', block, true);

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     fontSize: THEME.text_size_s,
     color: THEME.text_black,
   },
-  // The negative margin puts the button's icon as close to the edge as the search icon on the left.
+  // The negative margin puts the button's icon as close to the edge as the search icon of other search fields.
   button: {
     width: MIN_TOUCH_SIZE,
     height: MIN_TOUCH_SIZE,

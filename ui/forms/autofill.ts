@@ -11,7 +11,7 @@ const hints: Record<string, TextInputProps['autoComplete']> = {
   pinCode: 'postal-code',
   line1: 'address-line1',
   line2: 'address-line2',
-  // The cast is needed because React Native's types lack "bday", the only name that browsers know too.
+  // Browsers need the name "bday". The cast is needed because React Native's types lack this name.
   dob: 'bday' as 'birthdate-full',
   otp: 'one-time-code',
   pan: 'off',

@@ -30,8 +30,8 @@ export function DrawnMap({ region, markers, customer, onCalloutPress }: MapProps
     return { top, left: Math.min(Math.max(left, room), size.width - room) };
   };
   /**
-   * Returns true if a place is in the visible part of the map. A marker outside could get the keyboard focus, and the
-   * browser would then scroll the marker into view.
+   * Returns true if a place is in the visible part of the map. Other markers aren't rendered, because the browser would
+   * scroll a marker into view if it gets the keyboard focus.
    */
   const isInView = ({ latitude, longitude }: LatLng) =>
     Math.abs(latitude - shown.latitude) < shown.latitudeDelta / 2 &&

@@ -6,7 +6,7 @@ import { RadioSelector } from '../forms/RadioSelector';
 
 interface FormFieldsProps {
   fields: readonly FieldRecord[];
-  /** Function `setValue` of `useForm`. */
+  /** `setValue` function of the `useForm` hook. */
   setValue: SetValue;
 }
 

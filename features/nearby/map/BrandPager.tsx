@@ -19,7 +19,7 @@ const PAGE = SCREEN_WIDTH * 0.8;
 /** Shows the brands in a row, one card at a time. */
 export function BrandPager({ brands, onShow, onOpen }: BrandPagerProps) {
   const hasCards = Boolean(brands?.length);
-  // A new row starts with its first card.
+  // Reports the first card as visible when new brands have loaded.
   useEffect(() => {
     if (hasCards) onShow(0);
   }, [hasCards, onShow]);
