@@ -9,10 +9,10 @@ export interface LazySheetNames {}
 
 type LazySheetName = keyof LazySheetNames;
 
-/** The sheets that have been opened. */
+/** Names of the sheets that have been opened. The app renders these sheets above all pages. */
 export const useLazySheets = createSessionStore(() => ({ names: [] as readonly LazySheetName[] }));
 
-/** Has the sheet drawn, whose code loads now if it isn't there yet. It shows itself. */
+/** Renders a sheet after loading its code if necessary. The sheet itself decides whether it is visible. */
 export function openLazySheet(name: LazySheetName): void {
   const { names } = useLazySheets.getState();
   if (!names.includes(name)) useLazySheets.setState({ names: [...names, name] });
