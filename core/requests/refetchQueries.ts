@@ -2,7 +2,7 @@ import type { createQuery } from './createQuery';
 
 export type AnyQuery = Pick<
   ReturnType<typeof createQuery>,
-  'invalidate' | 'getData' | 'fetchIfNeeded' | 'isStale' | 'revalidate'
+  'invalidate' | 'getData' | 'fetchIfNeeded' | 'needsFetch' | 'isStale' | 'revalidate'
 >;
 
 /** After a change that the customer may not wait for: the pages in front show it, the others once they are opened. */
@@ -14,7 +14,7 @@ export function refetchQueries(queries: readonly AnyQuery[]): void {
 
 /**
  * Checks data that also changes without the app, if the data is older than a minute. Fetches the queries of `first`, and
- * the others only if something in `first` has changed.
+ * the others only if something in `first` has changed or if they were invalidated, for example by a push message.
  */
 export async function refetchStaleQueries(
   queries: readonly AnyQuery[],
@@ -23,10 +23,12 @@ export async function refetchStaleQueries(
   const known = queries.filter((query) => query.getData() !== undefined);
   const knownFirst = known.filter((query) => first.includes(query));
   const checked = knownFirst.length > 0 ? knownFirst : known;
-  if (!checked.some((query) => query.isStale())) return;
+  const isDue = (query: AnyQuery) => query.isStale() && (checked.includes(query) || query.needsFetch());
+  if (!known.some(isDue)) return;
   const read = () => JSON.stringify(checked.map((query) => query.getData()));
   const before = read();
   await Promise.all(checked.map((query) => query.revalidate()));
-  if (read() === before) return;
-  for (const query of known) if (!checked.includes(query)) query.revalidate();
+  const hasChanged = read() !== before;
+  for (const query of known)
+    if (!checked.includes(query) && (hasChanged || query.needsFetch())) query.revalidate();
 }

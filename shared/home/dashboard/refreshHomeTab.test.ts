@@ -124,6 +124,20 @@ test.each([
   clock.mockRestore();
 });
 
+test('new points that a push message has announced show after a minute, though the balance is the same', async () => {
+  const person = await signInAs('asha');
+  await show();
+  const before = await pointsBalance.fetch();
+  Object.assign(person, { rewardPoints: person.rewardPoints + 500 });
+  // This is what a message does while the app is in the background.
+  invalidateBill();
+  const later = Date.now() + 61_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await show();
+  expect(pointsBalance.getData()).not.toEqual(before);
+  clock.mockRestore();
+});
+
 const settlement = (resultLong: object) =>
   ({ key: 'repaymentSttleSummry', status: 200, body: { resultLong } }) as const;
 const late = { everB2: true };
