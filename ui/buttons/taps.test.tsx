@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 
 /** Puts a finger down on whatever is at that place now, and lifts it 60 ms later. */
-async function tap(role: 'button' | 'radio' | 'link' = 'button', pageX = 100) {
+async function tap(role: 'button' | 'checkbox' | 'radio' | 'link' = 'button', pageX = 100) {
   const app = screen.getByTestId('app');
   fireEvent(app, 'touchStart', { nativeEvent: { pageX, pageY: 700 } });
   await act(() => sleep(60));
@@ -65,6 +65,24 @@ test('a tap at another place pays once the button could be read', async () => {
   await act(() => sleep(400));
   await tap('button', 300);
   expect(onPay).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a button next to a checkbox takes a tap right after the checkbox', 54, 1],
+  ['a button that has moved to the place of the checkbox takes no such tap', 5, 0],
+])('%s', async (_, distance, presses) => {
+  const onAgree = jest.fn();
+  render(
+    <View testID="app" {...heard}>
+      <Touchable role="checkbox" label="I agree" onPress={() => {}} />
+      <Button text="Confirm" onPress={onAgree} />
+    </View>,
+  );
+  await act(() => sleep(1000));
+  await tap('checkbox');
+  await act(() => sleep(400));
+  await tap('button', 100 + distance);
+  expect(onAgree).toHaveBeenCalledTimes(presses);
 });
 
 test('a press without a touch always counts, as from a key or a screen reader', async () => {

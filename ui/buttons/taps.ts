@@ -7,6 +7,8 @@ import { touchProps } from '../../platform/touches';
 
 /** Longest distance between two taps of one run, in points. */
 const RUN_DISTANCE = 64;
+/** Shortest distance between two taps that are aimed at two neighbouring controls, in points. */
+const NEIGHBOUR_DISTANCE = 24;
 /** Longest pause between two taps of one run. */
 export const RUN_PAUSE = 750;
 /** Longest pause between the two taps of a double tap. */
@@ -29,6 +31,9 @@ interface Run {
   startedAt: number;
   /** Control that the first tap hit. */
   firstHit?: Control;
+  /** Place of the first tap. */
+  firstX: number;
+  firstY: number;
   /** Place of the latest tap. */
   x: number;
   y: number;
@@ -56,7 +61,17 @@ export const heard = touchProps({
     run =
       run && pause <= RUN_PAUSE && Math.hypot(x - run.x, y - run.y) <= RUN_DISTANCE
         ? { ...run, x, y, tappedAt: at, endedAt: undefined, previousAt: run.tappedAt, pause }
-        : { x, y, startedAt: at, tappedAt: at, previousAt: at, pause: Infinity, refusedAt: 0 };
+        : {
+            x,
+            y,
+            firstX: x,
+            firstY: y,
+            startedAt: at,
+            tappedAt: at,
+            previousAt: at,
+            pause: Infinity,
+            refusedAt: 0,
+          };
     if (pause < READING) run.refusedAt = 0;
   },
   onEnd() {
@@ -79,8 +94,11 @@ function isMeant(control: Control): boolean {
     const isUncovered = taps.previousAt === taps.startedAt && taps.firstHit?.isGone;
     return taps.pause >= DOUBLE_TAP || (control.shownAt <= taps.previousAt && !isUncovered);
   }
-  const isOther = taps.firstHit && taps.firstHit !== control;
-  if (!isOther && taps.startedAt - control.shownAt >= READING) return true;
+  // A button right below a checkbox may be pressed at once. But a sheet that has closed covered the buttons of its page,
+  // and a button may have moved to the place of the first tap.
+  const isAimed = Math.hypot(taps.x - taps.firstX, taps.y - taps.firstY) >= NEIGHBOUR_DISTANCE;
+  const hasReplaced = taps.firstHit && taps.firstHit !== control && (taps.firstHit.isGone || !isAimed);
+  if (!hasReplaced && taps.startedAt - control.shownAt >= READING) return true;
   // Refused taps from before the control appeared don't count.
   if (taps.refusedAt < control.shownAt) taps.refusedAt = now();
   return now() - taps.refusedAt >= PATIENCE;
