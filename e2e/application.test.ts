@@ -26,9 +26,9 @@ journey(
     await press(page, 'Scan again');
     await showCode(page, kitCodeOf(cards[0]));
     await see(page, 'Woohoo! Card is ready');
-    for (const label of ['New PIN', 'Enter it once more']) await page.getByLabel(label).fill('4826');
+    for (const label of ['New PIN', 'Enter it again']) await page.getByLabel(label).fill('4826');
     await press(page, 'Continue');
-    await page.getByLabel('Code from the SMS').fill('123456');
+    await page.getByLabel('OTP from the SMS').fill('123456');
     await standsOn(page, 'SetCardPinSuccess');
     assert.deepEqual([cards[0].virtual, cards[0].cardState], [false, 'PINSET']);
   },
@@ -111,7 +111,7 @@ async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void
 const others = [
   ['anil', 'Verification', 'Verify Identity'],
   ['chetan', 'Your Quorvel is ready', 'Get Quorvel'],
-  ['esha', 'A metal card waits for you', 'Reserve my card'],
+  ['esha', 'Reserve your metal card', 'Reserve my card'],
   ['firoz', 'Your card is reserved', 'How the waitlist works'],
   ['girish', 'Thank you for your support!', 'Share Feedback'],
   ['hema', 'Please use the same number to log in to the app.', 'Continue to Quorvel UPI'],

@@ -32,7 +32,7 @@ journey('an applicant goes from the picture of the PAN card to the first card', 
   await choose(page, 'Yes');
   await press(page, 'Confirm');
 
-  await see(page, 'It will be sent to');
+  await see(page, 'We’ll send it to');
   await see(page, 'Koregaon Park');
   await choose(page, 'Yes');
   await press(page, 'Create my card');
@@ -48,12 +48,12 @@ journey('a card whose creation was never answered is found, not made again', 'te
   await signIn(page, 'tejas');
   await choose(page, 'No');
   await press(page, 'Confirm');
-  await see(page, 'It will be sent to');
+  await see(page, 'We’ll send it to');
   await choose(page, 'No');
   // A browser sends it again by itself.
   planAnswer({ key: 'createCard', isLost: true, times: 9 });
   await press(page, 'Create my card');
-  await press(page, 'Look for my card');
+  await press(page, 'Check my card');
   await see(page, 'Congratulations');
   assert.equal(personNamed('tejas').cards.length, 1);
 });

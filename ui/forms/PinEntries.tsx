@@ -62,12 +62,12 @@ export function PinEntries({ name = 'PIN', typed, onChange, onFulfill }: PinEntr
       </View>
       <View style={styles.entry}>
         <VynText fontStyle="medium" textAlign="left" color={isConfirmEditable ? undefined : THEME.text_gray}>
-          Enter it once more
+          Enter it again
         </VynText>
         <View style={!isConfirmEditable && styles.later}>
           <CodeInput
             ref={second}
-            label="Enter it once more"
+            label="Enter it again"
             value={confirmation}
             codeLength={PIN_LENGTH}
             onChange={(code) => onChange({ pin, confirmation: code })}

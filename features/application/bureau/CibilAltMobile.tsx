@@ -44,8 +44,8 @@ export default function CibilAltMobile() {
   return (
     <ConfirmComp
       navigation={navigation}
-      title="Another mobile number?"
-      subTitle="CIBIL knows you by a number that you gave to a bank before."
+      title="Do you use another mobile number?"
+      subTitle="CIBIL has a different number, which you gave to a bank earlier."
       headerSvgComp={<RoundIcon name="call" size={56} />}
       justifyContent="flex-start"
       confirmText="Send OTP"

@@ -48,7 +48,7 @@ test.each([{ status: 0 }, { status: 500 }, { isLost: true }])(
     await open();
     mockNextResponse({ key: 'createCard', ...answer });
     await create();
-    fireEvent.press(await button('Look for my card'));
+    fireEvent.press(await button('Check my card'));
     expect(requests('createCard')).toHaveLength(1);
   },
 );

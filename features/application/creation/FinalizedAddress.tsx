@@ -43,7 +43,7 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
       footer={
         !showCardCreation && (
           <VynButton
-            text={mayExist ? 'Look for my card' : 'Create my card'}
+            text={mayExist ? 'Check my card' : 'Create my card'}
             type={canCreate ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE}
             onPress={() => onClickCreateCard(caSameAsPa)}
           />
@@ -54,17 +54,17 @@ function LastLook({ deliveryAddress, backDisabled }: NonNullable<Routes['Finaliz
         <CardInMaking />
       ) : (
         <>
-          <CommonHeader text="Your card is ready to be made" showBack={false} />
+          <CommonHeader text="We’re ready to make your card" showBack={false} />
           <ScrollView contentContainerStyle={styles.page}>
             <View style={styles.section}>
               <VynText size="s" fontStyle="bold" textAlign="left">
-                It will be sent to
+                We’ll send it to
               </VynText>
               <AddressContainer address={deliveryAddress} />
             </View>
             {mayExist ? (
               <VynText color={THEME.text_body_main} style={styles.section}>
-                We don’t know yet whether your card has been made. Please look before you try again.
+                We don’t know yet if your card has been created. Please check before you try again.
               </VynText>
             ) : (
               <AddressDeclaration caSameAsPa={caSameAsPa} onChange={setCaSameAsPa} />

@@ -42,7 +42,7 @@ export default function DobAndGender() {
       page="PersonalInfo_3"
       icon="calendar-today"
       title="Almost done"
-      subTitle="The last details for the bank."
+      subTitle="The bank needs a few more details."
       hasBack={'nationality' in collected || 'occupationType' in collected}
       isLoading={isUpdating}
       onConfirmPress={goOn}

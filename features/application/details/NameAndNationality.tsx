@@ -72,7 +72,7 @@ export default function NameAndNationality() {
       page="PersonalInfo_1"
       icon="group"
       title="You and your family"
-      subTitle="The bank asks this of every card holder."
+      subTitle="The bank needs this from every card holder."
       hasBack={false}
       isLoading={isUpdating}
       isConfirmActive={!checkIsDisabled()}

@@ -37,6 +37,6 @@ export const OccupationOptionList = ({
       />
     )}
     {!data && loading && <LoaderAnimation width="100%" height={64} />}
-    {!data && !loading && <UnderlineButton text="The list didn’t load. Try again" onPress={onRetry} />}
+    {!data && !loading && <UnderlineButton text="We couldn’t load the list. Try again" onPress={onRetry} />}
   </FormCard>
 );

@@ -74,7 +74,7 @@ export default function OccupationType() {
       page="PersonalInfo_2"
       icon="account-balance"
       title="Work and family"
-      subTitle="It tells the bank which limit suits you."
+      subTitle="This helps the bank decide your credit limit."
       hasBack={'nationality' in collected}
       isLoading={isUpdating}
       isConfirmActive={nameError === null}
@@ -112,7 +112,7 @@ export default function OccupationType() {
       {asksWork && (
         <ChoiceCard
           label="Are you a politically exposed person?"
-          note="You hold a high public office, or are close to somebody who does."
+          note="You or someone close to you holds a senior public post."
           options={['Yes', 'No']}
           chosen={political === null ? undefined : Number(!political)}
           onChoose={(index) => keep({ political: index === 0 })}

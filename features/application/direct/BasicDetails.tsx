@@ -70,7 +70,7 @@ export default function BasicDetails() {
     <ConfirmComp
       navigation={navigation}
       title="Tell us about you"
-      subTitle="As it stands on your PAN card."
+      subTitle="Exactly as on your PAN card."
       headerSvgComp={<RoundIcon name="person" size={56} />}
       justifyContent="flex-start"
       onBackPress={navigation.goBack}

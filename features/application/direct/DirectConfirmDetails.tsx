@@ -82,7 +82,7 @@ export default function DirectConfirmDetails() {
       </FormCard>
       <View style={styles.consents}>
         <ConsentRow isChecked={isChecked} onChecked={setIsChecked} reminders={reminders.first}>
-          I agree that the bank looks up my central KYC record (CKYC) and downloads it.
+          I allow the bank to check and download my central KYC record (CKYC).
         </ConsentRow>
         <ConsentRow isChecked={isCheckedTwo} onChecked={setIsCheckedTwo} reminders={reminders.second}>
           {'I agree to the '}
@@ -105,7 +105,7 @@ export default function DirectConfirmDetails() {
           >
             Privacy Policy
           </VynText>
-          {', and that the bank asks the credit bureaus about me.'}
+          {', and I allow the bank to get my report from the credit bureaus.'}
         </ConsentRow>
       </View>
       <TermsAndConditionModal isVisible={modalType === 'terms'} closeModal={closeModal} />

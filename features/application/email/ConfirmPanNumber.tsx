@@ -92,7 +92,7 @@ export default function ConfirmPanNumber() {
       >
         <HeaderText size="r">We couldn’t change your email</HeaderText>
         <VynText color={THEME.text_body_main} style={{ lineHeight: 21 }}>
-          Write to us from any address, and we change it for you.
+          Email us from any email ID and we’ll change it for you.
         </VynText>
       </SupportDialog>
     </ConfirmComp>

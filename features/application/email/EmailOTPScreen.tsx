@@ -61,7 +61,7 @@ export default function EmailOTPScreen() {
     >
       <FormCard style={styles.card}>
         <CodeInput
-          label="Code from the email"
+          label="OTP from the email"
           value={otp}
           codeLength={CODE_LENGTH}
           onChange={setOtp}

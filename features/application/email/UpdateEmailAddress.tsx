@@ -18,7 +18,7 @@ import { tellRefusal, useEmailChange } from './useEmailChange';
 
 const fields = [
   { type: 'email', label: 'New email ID' },
-  { type: 'reEmail', label: 'Enter it once more' },
+  { type: 'reEmail', label: 'Enter it again' },
 ] as const;
 
 /** Takes the address that is to replace the registered one, and has a code sent there. */
@@ -57,7 +57,7 @@ export default function UpdateEmailAddress() {
     <ConfirmComp
       navigation={navigation}
       title="Change your email"
-      subTitle="We send a code to the new one."
+      subTitle="We’ll send an OTP to your new email ID."
       headerSvgComp={<RoundIcon name="email" size={56} />}
       justifyContent="flex-start"
       onBackPress={() => navigation.navigate('EmailSignIn')}

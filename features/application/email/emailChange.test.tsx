@@ -26,11 +26,11 @@ test('the new address is typed twice, and sent as it was typed first', async () 
   confirm();
   await screen.findByText('Email ID is compulsory');
   type('New email ID', email);
-  type('Enter it once more', 'meera@example.com');
+  type('Enter it again', 'meera@example.com');
   confirm();
   await screen.findByText('Kindly ensure new Email and confirm Email are same.');
   expect(requests()).toEqual([]);
-  type('Enter it once more', 'Meera.New@example.com');
+  type('Enter it again', 'Meera.New@example.com');
   confirm();
   await screen.findByText('EmailOTPScreen');
   const change = { email, customerNo: 'c-104', mobile: otpPhoneNumber };
@@ -43,7 +43,7 @@ test.each([
   [418, 'Error Occurred'],
 ])('a new address answered with %i stays on the page', async (status, message) => {
   renderScreen(UpdateEmailAddress, { otpPhoneNumber }, pages);
-  for (const field of ['New email ID', 'Enter it once more']) type(field, email);
+  for (const field of ['New email ID', 'Enter it again']) type(field, email);
   mockNextResponse({ key: 'updateEmailAddressVerifyEmailAddress', status });
   confirm();
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));

@@ -19,7 +19,7 @@ const refusals = {
   details: {
     icon: 'credit-card',
     title: 'These details don’t match your PAN',
-    text: 'Please enter your name and date of birth as they stand on the card.',
+    text: 'Please enter your name and date of birth exactly as on your PAN card.',
     button: 'Edit details',
   },
 } as const;

@@ -45,7 +45,7 @@ export default function DocumentScan() {
             flash={flash}
             wish={wish}
             title="Your PAN card"
-            hint="Lay the card on a dark ground and fit it into the frame."
+            hint="Place the card on a dark surface and fit it in the frame."
             frameRatio={ID_CARD}
             {...shutter}
           >
@@ -79,7 +79,7 @@ export default function DocumentScan() {
             We need your camera
           </VynText>
           <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-            The bank wants a picture of your PAN card. It is taken here and goes to nobody else.
+            The bank needs a photo of your PAN card. It is not shared with anyone else.
           </VynText>
           <VynButton
             text={access === 'blocked' ? 'Open settings' : 'Allow camera'}

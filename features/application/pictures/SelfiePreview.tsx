@@ -39,7 +39,7 @@ export default function SelfiePreview() {
       footer={
         <>
           <VynButton text="Use this selfie" onPress={send} />
-          <VynButton text="Take another" {...tinted} onPress={() => navigation.navigate('SelfieScreen')} />
+          <VynButton text="Retake" {...tinted} onPress={() => navigation.navigate('SelfieScreen')} />
         </>
       }
     >
@@ -47,7 +47,7 @@ export default function SelfiePreview() {
       <ScrollView contentContainerStyle={styles.page}>
         <Image source={{ uri: selfie.uri }} accessibilityLabel="Your selfie" style={styles.selfie} />
         <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-          Can your whole face be seen, and is it sharp?
+          Is your full face visible and clear?
         </VynText>
       </ScrollView>
     </Screen>

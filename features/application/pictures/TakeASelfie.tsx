@@ -16,9 +16,9 @@ import { CameraDrawer } from './CameraDrawer';
 import { SelfieIllustration } from './SelfieIllustration';
 
 const advice: readonly [IconName, string][] = [
-  ['visibility', 'Find a bright place, with the light before you.'],
+  ['visibility', 'Stand in a bright place, facing the light.'],
   ['face', 'Take off glasses, hats and masks.'],
-  ['person', 'Be alone in the picture.'],
+  ['person', 'Make sure no one else is in the photo.'],
 ];
 
 /** Explains the selfie and gets the permission for it. */
@@ -51,7 +51,7 @@ export default function TakeASelfie() {
       <ScrollView contentContainerStyle={styles.page}>
         <SelfieIllustration width={220} />
         <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-          The bank compares your face with your papers, so that nobody else gets a card in your name.
+          The bank matches your face with your documents, so that no one else can get a card in your name.
         </VynText>
         <View style={styles.list}>
           {advice.map(([icon, line]) => (

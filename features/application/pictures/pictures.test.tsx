@@ -92,7 +92,7 @@ describe('the selfie', () => {
     await signInAs('suhana');
     phone.scene = null;
     renderScreen(SelfieScreen, undefined, ['SelfiePreview']);
-    await screen.findByText(/^The camera can’t be opened/);
+    await screen.findByText(/^We couldn’t open the camera/);
     phone.scene = 'face';
     await act(async () => {
       await phone.send('appState', 'background');

@@ -27,7 +27,7 @@ export const DropResult = ({ result, advice, onContinue, onRetry }: DropResultPr
     <ResultPage
       isGood
       title="Bank Account Verified Successfully"
-      text="We have deposited ₹1 to your account."
+      text="We have sent ₹1 to your account."
       note={receiptOf(result)}
       button="Continue"
       onPress={onContinue}

@@ -105,7 +105,7 @@ function Entry() {
     return (
       <DropResult
         result={result}
-        advice="The rupee didn’t reach it. Try again, or use another UPI ID of yours."
+        advice="We couldn’t send ₹1 to this UPI ID. Try again, or use another UPI ID of yours."
         onContinue={() => navigation.navigate('StatusScreen')}
         onRetry={() => setResult(null)}
       />
@@ -130,7 +130,7 @@ function Entry() {
         <PageTitle size="l" fontStyle="bold">
           Verify Bank Account
         </PageTitle>
-        <VynText color={THEME.text_body_main}>We deposit ₹1 to see that the account is yours.</VynText>
+        <VynText color={THEME.text_body_main}>We’ll send ₹1 to check that the account is yours.</VynText>
         <InputField
           label="UPI ID"
           keyboardType="email-address"

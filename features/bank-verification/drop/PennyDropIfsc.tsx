@@ -99,7 +99,7 @@ function Entry() {
     return (
       <DropResult
         result={result}
-        advice="Nothing is lost. Check the number and the IFSC, or use another account in your name."
+        advice="Please check the account number and IFSC, or use another account in your name."
         onContinue={() => navigation.navigate('StatusScreen')}
         onRetry={() => setResult(null)}
       />

@@ -17,9 +17,9 @@ import { endOfCheck, type IncomeCheck } from './endOfCheck';
 import { startIncomeCheck } from './startIncomeCheck';
 
 const introductions = {
-  none: 'A service that works for the bank looks at your income. It can’t move any money.',
-  notProved: 'Your income couldn’t be verified this time. Please try again, or choose the other way.',
-  noPage: 'The page of the service couldn’t be loaded. Please try again.',
+  none: 'The bank’s partner will check your income. It can’t take any money from your account.',
+  notProved: 'We couldn’t verify your income. Please try again, or use the other option.',
+  noPage: 'We couldn’t load the page. Please try again.',
 };
 
 /** An applicant's income, seen by an outside service in a bank's own records. */
@@ -61,7 +61,7 @@ export default function Perfios() {
       <ResultPage
         isGood
         title="Your income is verified"
-        text="The bank has all it needs."
+        text="You don’t need to do anything else for this step."
         button="Continue"
         onPress={() => navigation.navigate('StatusScreen')}
       />
@@ -83,15 +83,15 @@ export default function Perfios() {
           <VynText color={THEME.text_body_main}>{introductions[outcome ?? 'none']}</VynText>
           <ActionRow
             icon="account-balance"
-            title="By net banking"
-            text="Sign in at your bank"
+            title="With net banking"
+            text="Log in to your bank"
             isLoading={isBusy}
             onPress={() => start('NETBANKING')}
           />
           <ActionRow
             icon="upload"
-            title="By bank statement"
-            text="Upload the last months as PDF"
+            title="With a bank statement"
+            text="Upload your latest statements as a PDF"
             isLoading={isBusy}
             onPress={() => start('STATEMENT')}
           />

@@ -20,24 +20,24 @@ import { type PennyStatus, readPennyStatus } from './pennyStatus';
 const views = {
   success: {
     title: 'Bank Account Verified Successfully',
-    text: 'The bank knows now that this account is yours.',
+    text: 'This account is verified as yours.',
     button: 'Continue',
   },
   pending: {
     // Also for whoever came back from the UPI app without paying.
     title: 'Your ₹1 hasn’t arrived yet',
-    text: 'If you have paid it, the bank still has to confirm that. Should it not arrive, it comes back within 48 hours.',
+    text: 'If you have paid, your bank has not confirmed it yet. If the payment fails, your ₹1 will be refunded within 48 hours.',
     button: 'Check other ways',
   },
   fail: {
     title: 'We couldn’t verify your account',
-    text: 'What was debited comes back within 48 hours.',
+    text: 'Any money debited will be refunded within 48 hours.',
     button: 'Try again',
   },
   unknown: {
-    title: 'We don’t know yet how it went',
-    text: 'Your payment may have gone through. Please ask again before you pay once more.',
-    button: 'Ask again',
+    title: 'We’re checking your payment',
+    text: 'Your payment may have gone through. Please check the status before you pay again.',
+    button: 'Check status',
   },
 };
 

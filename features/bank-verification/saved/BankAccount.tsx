@@ -167,7 +167,7 @@ export default function BankAccount() {
           }}
           width={DIMENSIONS.CONTAINER_WIDTH}
         />
-        {paysDeposit && <UnderlineButton text="What to know first" onPress={() => setShowsNote(true)} />}
+        {paysDeposit && <UnderlineButton text="Before you start" onPress={() => setShowsNote(true)} />}
       </AccountForm>
       <InfoSheet
         isVisible={showsNote}

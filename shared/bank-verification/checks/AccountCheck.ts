@@ -9,7 +9,7 @@ export const pennyDropStatus = { verified: 1, otherName: -1, failed: 2, locked: 
 /** What analytics may learn. "retry" and "leave" are presses on a result, as "continue" is. */
 export type CheckEvent = 'open' | 'search' | 'verify' | 'continue' | 'retry' | 'leave' | CheckResult;
 
-export const WHAT_HAPPENS = 'We send ₹1 to it, to see whose account it is.';
+export const WHAT_HAPPENS = 'We’ll send ₹1 to check whose account it is.';
 
 /** A check of a bank account or a UPI ID, for whatever needs one. */
 export interface AccountCheckProps {

@@ -33,7 +33,7 @@ function textsOf({ result, what, isOwn, accountHolderName }: CheckResultPageProp
     case 'failed':
       return {
         title: `We couldn’t verify this ${what}`,
-        text: 'The rupee that we send to it didn’t arrive. Please check what you have entered.',
+        text: 'We couldn’t send ₹1 to it. Please check the details you entered.',
         button: 'Try again',
       };
     case 'locked':
