@@ -17,12 +17,12 @@ journey(
     await pressOutside(page, 'Share only the PAN');
     await press(page, 'Try again');
     await pressOutside(page, 'Share Aadhaar');
-    await page.getByRole('textbox', { name: 'E-mail address' }).fill('gitanjali.two@example.com');
-    await page.getByRole('textbox', { name: 'Once more' }).fill('gitanjali.two@example.com');
-    await press(page, 'Save and go on');
+    await page.getByRole('textbox', { name: 'Email ID' }).fill('gitanjali.two@example.com');
+    await page.getByRole('textbox', { name: 'Enter it again' }).fill('gitanjali.two@example.com');
+    await press(page, 'Save and continue');
     await startCall(page);
     await pressOutside(page, 'The call drops');
-    await see(page, 'The call ended before everything was checked.');
+    await see(page, 'The call ended before the bank could check everything.');
     await press(page, 'Try again');
     await press(page, 'Proceed');
     await pressInSheet(page, 'Proceed');
@@ -51,7 +51,7 @@ journey('Aadhaar offline, with a second captcha', 'indu', async (page) => {
   await page.getByLabel('Enter Your Aadhaar Number').fill('234567890123');
   await page.getByRole('checkbox').click();
   await press(page, 'Get a new captcha');
-  await page.getByLabel('Characters in the picture').fill('5090');
+  await page.getByLabel('Enter the captcha').fill('5090');
   await press(page, 'Get OTP');
   await page.getByRole('textbox', { name: 'OTP' }).fill('123456');
   await page.getByLabel('Share code').fill('2580');
@@ -74,7 +74,7 @@ journey('who refuses the camera is connected once the settings allow it', 'farid
   await press(page, 'Settings');
   await press(page, 'Allow all permissions');
   await pressOutside(page, 'Nobody answers');
-  await see(page, 'No specialist could be reached just now.');
+  await see(page, 'No agent was available.');
   assert.equal(journal('agentAvailable').length, 1);
 });
 

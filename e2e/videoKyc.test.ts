@@ -12,7 +12,7 @@ async function allowAll(page: Page): Promise<void> {
 journey('a call after a rejected one, at a bank whose page leads back', 'tabassum', async (page) => {
   await signInAs(page, 'tabassum');
   await see(page, 'Please call again');
-  await press(page, 'Go on');
+  await press(page, 'Continue');
   await see(page, 'The photo of your PAN card was not clear');
   await press(page, 'Start Video Call');
   await allowAll(page);
@@ -31,8 +31,8 @@ journey(
   'leena',
   async (page) => {
     await signInAs(page, 'leena');
-    await press(page, 'Go on');
-    await see(page, 'Your call is still to come');
+    await press(page, 'Continue');
+    await see(page, 'You still need to do your video call');
     await press(page, 'Start Video Call');
     await allowAll(page);
     await pressOutside(page, 'All is well');
@@ -42,7 +42,7 @@ journey(
 
 journey('a call for later, by wheel and by keys', 'tabassum', async (page) => {
   await signInAs(page, 'tabassum');
-  await press(page, 'Go on');
+  await press(page, 'Continue');
   await press(page, 'Schedule for later');
   const time = (name: string, checked: boolean) => page.getByRole('radio', { name, checked });
   await time('09:00 - 09:15 AM', true).hover();
@@ -53,5 +53,5 @@ journey('a call for later, by wheel and by keys', 'tabassum', async (page) => {
   await press(page, 'Continue');
   await see(page, '11:00 - 11:15 AM');
   await press(page, 'Confirm');
-  await see(page, 'Please come back to the app when your call begins.');
+  await see(page, 'Please open the app when it’s time for your call.');
 });

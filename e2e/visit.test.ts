@@ -38,7 +38,7 @@ journey('a visit to a rented flat, booked in two goes, and its papers approved',
   await see(page, 'It may take up to 3 working days to process your KYC request.');
   approveVisit(personNamed('jai'));
   await press(page, 'Back');
-  await see(page, 'The bank has accepted your papers');
+  await see(page, 'The bank has accepted your documents');
   await press(page, 'Track your visit');
   await press(page, 'Continue');
   await standsOn(page, 'PersonalizedCardScreenOne');

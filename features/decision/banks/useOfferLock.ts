@@ -63,7 +63,7 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
 
 /** For who has chosen and comes back to the same offers: a lost choice, for instance, looks like none. */
 export const tellChoiceIsOpen = () =>
-  toast.show('The bank hasn’t taken your choice. Please choose again.', 'long');
+  toast.show('We couldn’t save your choice. Please choose again.', 'long');
 
 /**
  * Takes one bank's offer and leaves the page. Whether the bank keeps it shows with the next decision, which also tells

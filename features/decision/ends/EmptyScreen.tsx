@@ -22,60 +22,60 @@ const reasons = {
   CIBIL_NOT_FOUND: {
     picture: ['form', 'hidden'],
     title: 'No credit report found',
-    text: 'The credit bureau doesn’t know you yet, and the bank can’t decide without its report. You can apply again when you have a credit history.',
+    text: 'The credit bureau has no report on you yet, and the bank needs one to decide. You can apply again when you have a credit history.',
   },
   DEVICE_DEDUPE: {
     picture: ['phone', 'lock'],
     title: 'This phone has applied before',
-    text: 'Somebody has already applied for a Quorvel on this phone. Each phone can apply for one person only.',
+    text: 'Someone has already applied for a Quorvel card on this phone. Only one person can apply from each phone.',
   },
   EXISTING_CC_USER: {
     picture: ['card', 'check'],
-    title: 'You already have a card of this bank',
-    text: 'The bank gives everybody one credit card. It will not issue a second one with Quorvel.',
+    title: 'You already have a card from this bank',
+    text: 'The bank gives each customer only one credit card, so it can’t give you a Quorvel card too.',
   },
   LOCKED_OFFER_FAILURE: {
     picture: ['bank', 'warning'],
-    title: 'This offer isn’t available any more',
-    text: 'The bank could not keep its offer for you. Nothing was agreed, and you can take another one.',
+    title: 'This offer is no longer available',
+    text: 'The bank has withdrawn this offer. You haven’t agreed to anything, and you can choose another offer.',
     next: { text: 'See other offers', route: 'ApplicationStatus' },
   },
   LINK_CREATION_FAILURE: {
     picture: ['phone', 'warning'],
     title: 'The call could not start',
-    text: 'We could not connect you to the bank. Your application is safe; please try once more.',
+    text: 'We could not connect you to the bank. Your application is safe. Please try again.',
     next: tryAgain,
   },
   AADHAAR_SUSPENDED: {
     picture: ['form', 'lock'],
     title: 'Your Aadhaar could not be verified',
-    text: 'The Aadhaar service has not confirmed your details. Please try again in a while.',
+    text: 'The Aadhaar service has not confirmed your details. Please try again later.',
     next: tryAgain,
   },
   AADHAAR_INVALID: {
     picture: ['form', 'warning'],
-    title: 'That Aadhaar number isn’t valid',
-    text: 'Please look at your Aadhaar card and enter the twelve digits once more.',
+    title: 'This Aadhaar number isn’t valid',
+    text: 'Please check your Aadhaar card and enter the 12 digits again.',
     next: tryAgain,
   },
   AADHAAR_OTP_LIMIT: {
     picture: ['phone', 'clock'],
-    title: 'Too many codes for now',
-    text: 'The Aadhaar service sends only a few codes in a row. Please wait some hours before you try again.',
+    title: 'Too many OTP requests',
+    text: 'You have asked for too many OTPs. Please try again after a few hours.',
     next: tryAgain,
   },
   AADHAAR_NOT_LINKED: {
     picture: ['phone', 'hidden'],
     title: 'No mobile number with your Aadhaar',
-    text: 'Your Aadhaar isn’t linked to a mobile number, so no code can reach you. An Aadhaar centre near you links it. Then go on here.',
+    text: 'Your Aadhaar isn’t linked to a mobile number, so you can’t get an OTP. Link it at an Aadhaar centre near you, then continue here.',
     next: tryAgain,
   },
 } satisfies Record<string, Reason>;
 
 const unknown: Reason = {
   picture: ['form', 'warning'],
-  title: 'We can’t go on right now',
-  text: 'Something is in the way of your application. Nothing that you have entered is lost.',
+  title: 'We can’t continue right now',
+  text: 'There is a problem with your application. Your details are saved.',
   next: tryAgain,
 };
 

@@ -10,20 +10,20 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 /** What is being looked at, and for how long. */
 const reasons: Readonly<Record<string, readonly string[]>> = {
   ApplicationOfferProcessing: [
-    'The bank is looking at your application.',
-    'This takes a few minutes as a rule, and a day at most.',
+    'The bank is checking your application.',
+    'This usually takes a few minutes, and a day at most.',
   ],
   CIF_FAILURE: [
     'The bank is setting up your customer record.',
-    'This takes an hour as a rule, and two working days at most.',
+    'This usually takes an hour, and two working days at most.',
   ],
   kyc: [
     'The bank is checking your identity.',
-    'This takes a few hours as a rule, and two working days at most.',
+    'This usually takes a few hours, and two working days at most.',
   ],
   posidex: [
     'The bank is comparing your details with its own records.',
-    'This takes a few hours as a rule, and two working days at most.',
+    'This usually takes a few hours, and two working days at most.',
   ],
 };
 const unknown = ['Your application is being processed.', 'This can take up to two working days.'];
@@ -43,7 +43,7 @@ export default function OnboardingProcessing() {
         </Floating>
       }
       title="We’re on it"
-      paragraphs={[...words, 'You can close the app meanwhile: you will find your application here.']}
+      paragraphs={[...words, 'You can close the app. Your application will be here when you come back.']}
     >
       <VynButton
         text="Check status"

@@ -89,7 +89,7 @@ describe('the waitlist', () => {
 
   test('says nothing of a limit that nobody has told', () => {
     renderScreen(CardOfferReserved, { data: {} });
-    screen.getByText('A metal card waits for you');
+    screen.getByText('Reserve your metal card');
     expect(screen.queryByText('Your credit limit')).toBeNull();
     expect(screen.queryByRole('progressbar')).toBeNull();
   });

@@ -11,11 +11,11 @@ const benefits: readonly Benefit[] = [
   {
     icon: 'credit-card',
     text: 'No membership fees',
-    subText2: 'You pay for what you buy and for nothing else.',
+    subText2: 'You only pay for what you buy.',
   },
   {
     icon: 'insert-chart',
-    text: 'Pay in parts',
+    text: 'Pay in EMIs',
     subText2: 'Convert spends to EMI and manage them all in the app.',
   },
   {
@@ -26,7 +26,7 @@ const benefits: readonly Benefit[] = [
   {
     icon: 'lock',
     text: 'Your own limits',
-    subText2: 'Lock the card at once and unlock it just as fast.',
+    subText2: 'Lock or unlock your card instantly.',
   },
 ];
 

@@ -18,7 +18,7 @@ const features: readonly { icon: IconName; heading: string; text: string; ground
   },
   {
     icon: 'insert-chart',
-    heading: 'Pay in parts',
+    heading: 'Pay in EMIs',
     text: 'Turn any purchase into EMIs',
     ground: THEME.bg_tint_green,
   },

@@ -68,7 +68,7 @@ export default function CardOfferReserved() {
           <DecisionIllustration subject="card" width={SCREEN_WIDTH * 0.65} />
         </Floating>
         <PageTitle size="xl" fontStyle="bold" color="white" style={styles.title}>
-          A metal card waits for you
+          Reserve your metal card
         </PageTitle>
         {limit !== undefined && (
           <View style={styles.limit}>
@@ -83,8 +83,8 @@ export default function CardOfferReserved() {
         )}
         <View>
           <BulletPoint text="We make new cards every month" />
-          <BulletPoint text="Reserving yours costs nothing" />
-          <BulletPoint text="We tell you when it is your turn" />
+          <BulletPoint text="Reserving is free" />
+          <BulletPoint text="We’ll tell you when it is your turn" />
         </View>
       </ScrollView>
       {preBookingId !== undefined && <SuccessAnimation onEnd={goOn} />}

@@ -24,7 +24,7 @@ export default function DirectCardReserved() {
         title="Your card is reserved"
         paragraphs={[
           ...(reservationNumber ? [`Reservation No. ${reservationNumber}`] : []),
-          'We will tell you as soon as it can be made.',
+          'We’ll tell you when we can make your card.',
         ]}
         link={
           <UnderlineButton

@@ -28,7 +28,7 @@ export function NumberPage(props: NumberPageProps) {
     <ConfirmComp
       navigation={useNavigation()}
       title="Enter Aadhaar Number"
-      subTitle="A code comes to the mobile number that is linked to it."
+      subTitle="You’ll get an OTP on the mobile number linked to your Aadhaar."
       headerSvgComp={<RoundIcon name="fingerprint" size={56} />}
       justifyContent="flex-start"
       confirmText="Get OTP"

@@ -36,7 +36,7 @@ export function OtpPage(props: OtpPageProps) {
     <ConfirmComp
       navigation={useNavigation()}
       title="Enter OTP"
-      subTitle="It was sent to the mobile number that is linked to your Aadhaar."
+      subTitle="We’ve sent it to the mobile number linked to your Aadhaar."
       headerSvgComp={<RoundIcon name="chat" size={56} />}
       justifyContent="flex-start"
       confirmText="Verify"
@@ -57,7 +57,7 @@ export function OtpPage(props: OtpPageProps) {
             textContentType="oneTimeCode"
             autoFocus
           />
-          {isWrong && <ErrorLine text="That code isn’t right. Please look at the newest message." />}
+          {isWrong && <ErrorLine text="Wrong OTP. Please use the OTP in the latest message." />}
           <ResendCode timer={timer} canResend={canResend} isBusy={isLoading} onResend={props.onResend} />
         </FormCard>
         {props.children}

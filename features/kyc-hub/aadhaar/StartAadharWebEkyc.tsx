@@ -116,11 +116,11 @@ export default function StartAadharWebEkyc() {
   return (
     <StartPage
       title="Verify with Aadhaar"
-      subTitle="The bank has to know who you are before it makes your card."
+      subTitle="The bank must verify your identity before it makes your card."
       steps={[
         'Enter your Aadhaar number on the next page',
-        'Enter the code that comes to the linked mobile number',
-        'You are led back to the app',
+        'Enter the OTP sent to the linked mobile number',
+        'You’ll come back to the app',
       ]}
       isLoading={isBusy}
       onStart={start}

@@ -73,7 +73,7 @@ test.each<[number, string]>([
   [200, 'AadharEkycOtpComplete'],
   ...common,
   [420, 'OTP Limit Reached'],
-  [424, 'That code isn’t right. Please look at the newest message.'],
+  [424, 'Wrong OTP. Please use the OTP in the latest message.'],
   [503, 'Aadhaar Service Unavailable'],
   [0, 'Error in service'],
 ])('by code: the code is answered with %i: %s', async (status, text) => {
@@ -139,7 +139,7 @@ describe('offline', () => {
     type('Enter Your Aadhaar Number', NUMBER);
     fireEvent.press(screen.getByRole('checkbox', { name: consent }));
     await screen.findByLabelText('Captcha');
-    type('Characters in the picture', '4953');
+    type('Enter the captcha', '4953');
   };
 
   test.each([
@@ -169,11 +169,11 @@ describe('offline', () => {
     GLOBAL_DATA.kycModes = ['ADHAAR_XML'];
     await fillNumber();
     const enter = async (characters: string, text: string) => {
-      type('Characters in the picture', characters);
+      type('Enter the captcha', characters);
       press('Get OTP');
       await seen(text);
     };
-    await enter('1111', 'These weren’t the characters in the picture. Please try once more.');
+    await enter('1111', 'The captcha doesn’t match. Please try again.');
     await enter('1111', 'Hey there seems to be some error. Please try again after some time.');
     press('Got It');
     press('Get a new captcha');
@@ -185,7 +185,7 @@ describe('offline', () => {
   test.each([
     [200, 'AadharOtpComplete'],
     [420, 'OTP Limit Reached'],
-    [424, 'That code isn’t right. Please look at the newest message.'],
+    [424, 'Wrong OTP. Please use the OTP in the latest message.'],
     [428, 'This share code can’t be used. Please choose another one.'],
     [503, 'Aadhaar Service Unavailable'],
   ])('the code is answered with %i: %s', async (status, text) => {

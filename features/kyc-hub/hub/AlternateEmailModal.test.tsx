@@ -9,12 +9,12 @@ test('whose session has expired isn’t asked to save the address again and agai
   await signInAs('gitanjali');
   useKycCards.setState({ askAlternateEmail: true });
   renderScreen(AlternateEmailModal);
-  for (const field of ['E-mail address', 'Once more'])
+  for (const field of ['Email ID', 'Enter it again'])
     fireEvent.changeText(screen.getByLabelText(field), 'gita@example.com');
   mockNextResponse({ key: 'askAlternateEmail', status: 401 });
-  fireEvent.press(screen.getByRole('button', { name: 'Save and go on' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Save and continue' }));
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
   useSessionExpiry.setState({ isExpired: false });
-  await screen.findByRole('button', { name: 'Save and go on' });
+  await screen.findByRole('button', { name: 'Save and continue' });
   expect(screen.queryByText(/couldn’t save/)).toBeNull();
 });

@@ -20,7 +20,7 @@ export function AlternateEmailModal() {
   const isVisible = useKycCards((page) => page.askAlternateEmail);
   const closePrompts = useKycCards((page) => page.closePrompts);
   return (
-    <Drawer isVisible={isVisible} closeModal={closePrompts} label="Another e-mail address">
+    <Drawer isVisible={isVisible} closeModal={closePrompts} label="Another email ID">
       <DrawerMarker />
       <EmailForm />
     </Drawer>
@@ -46,7 +46,7 @@ function EmailForm() {
         if (isSessionExpired(error)) return;
         consumeKycError({ error });
       }
-      setErrMsg('We couldn’t save this address. Please try again.');
+      setErrMsg('We couldn’t save this email ID. Please try again.');
     });
   const field = {
     keyboardType: 'email-address',
@@ -57,21 +57,21 @@ function EmailForm() {
   return (
     <SheetScroll
       footer={
-        <VynButton text="Save and go on" type={VynButtonTypes.ACTIVE} loading={isSaving} onPress={save} />
+        <VynButton text="Save and continue" type={VynButtonTypes.ACTIVE} loading={isSaving} onPress={save} />
       }
     >
       <View style={styles.content}>
         <VynText size="r" fontStyle="bold" accessibilityRole="header">
-          Another e-mail address
+          Another email ID
         </VynText>
         <VynText color={THEME.text_body_main}>
-          The bank sends the link to your video call there if the first one doesn’t reach you.
+          If you don’t get the video call link on your first email ID, the bank will send it here.
         </VynText>
-        <InputContainer {...field} id="email" label="E-mail address" value={email} setValue={setEmail} />
+        <InputContainer {...field} id="email" label="Email ID" value={email} setValue={setEmail} />
         <InputContainer
           {...field}
           id="reEmail"
-          label="Once more"
+          label="Enter it again"
           value={reEmail}
           setValue={setReEmail}
           isError={errMsg !== null}

@@ -11,8 +11,8 @@ import { VynText } from '../../../ui/VynText';
 import { useKycCards } from './useKycCards';
 
 const ways = [
-  { way: 'ckyc', flag: 'isCkycEnabledFromBff', text: 'Use my details from the central KYC records' },
-  { way: 'pkyc', flag: 'isPkycEnabledFromBff', text: 'A visit at home, with my papers' },
+  { way: 'ckyc', flag: 'isCkycEnabledFromBff', text: 'Use my central KYC (CKYC) record' },
+  { way: 'pkyc', flag: 'isPkycEnabledFromBff', text: 'Home visit with my documents' },
 ] as const;
 
 /** What the bank takes instead of a video call. */
@@ -38,7 +38,7 @@ function Choice() {
   return (
     <View style={styles.content}>
       <VynText size="r" fontStyle="bold" accessibilityRole="header">
-        Without a video call
+        Verify without a video call
       </VynText>
       <RadioRows
         label="Other ways"

@@ -64,7 +64,7 @@ export default function AppointmentBooked() {
       <ApplicationStoppedPage
         picture={<KycIllustration subject="call" mark="clock" />}
         title="Your video call"
-        paragraphs={['We could not read when it is. Please check your connection.']}
+        paragraphs={['We couldn’t load your call time. Please check your connection.']}
       >
         <VynButton
           text="Try again"
@@ -84,7 +84,7 @@ export default function AppointmentBooked() {
         call.text ?? '',
         hasBegun
           ? 'Have your original PAN card, a pen and paper ready.'
-          : 'Have your original PAN card, a pen and paper ready, and come back to the app when the call begins.',
+          : 'Keep your original PAN card, a pen and paper ready. Open the app when it’s time for the call.',
       ]}
     >
       <TimerComponent call={call} onTimerEnds={getAppointmentStatus} />

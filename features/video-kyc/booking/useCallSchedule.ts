@@ -107,7 +107,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
       ? undefined
       : await getTheAvailableTimeSlots(selectedDate).catch(() => undefined);
     if (!free || free.some((slot) => slot.selection === selection)) return tell(error, 'scheduleAppointment');
-    toast.show('Somebody else has just taken this time. Please choose another one.', 'long');
+    toast.show('This slot was just taken. Please choose another one.', 'long');
     setTimeSlots(free);
     setSelectedSlot(free[0]);
   }
@@ -121,7 +121,7 @@ export function useCallSchedule(navigation: ScreenNavigation) {
         id: 'video call',
         send: () => scheduleAppointment(selectedDate, selectedSlot),
         find: () => findBooking(selectedDate, selectedSlot),
-        texts: { made: 'Your call is booked', notMade: 'Your call wasn’t booked. You can try again.' },
+        texts: { made: 'Your call is booked', notMade: 'We couldn’t book your call. Please try again.' },
       });
       if (sent.is === 'refused') await tellRefusal(sent.error, selectedSlot);
       setBooking(null);

@@ -31,12 +31,12 @@ export default function KycSoftRejected() {
 
   const hasLeftEarly = params.rejectionStatus === VKYC_CONFIG.statusObj.DROPPED_AT_PREREQUISITES_PAGE;
   const why = hasLeftEarly
-    ? 'The call was left before it began. Have your PAN card, a pen and paper ready, and allow the camera, the microphone and your location.'
-    : 'The bank could not approve your last call. You can hold it again.';
+    ? 'You left before the call started. Keep your PAN card, a pen and paper ready, and allow camera, microphone and location access.'
+    : 'The bank could not approve your last call. You can do it again.';
   return (
     <ApplicationStoppedPage
       picture={<KycIllustration subject="call" mark={hasLeftEarly ? 'pause' : 'warning'} />}
-      title={hasLeftEarly ? 'Your call is still to come' : 'Please call once more'}
+      title={hasLeftEarly ? 'You still need to do your video call' : 'Please do the video call again'}
       paragraphs={[params.statusDesc ?? why]}
       link={otherWays.map(
         ([mode, text]) =>

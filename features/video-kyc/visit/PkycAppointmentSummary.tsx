@@ -25,12 +25,12 @@ import { VkycAppointmentState } from './VkycAppointmentState';
 /** What the bank has said after the visit. */
 const decisions: Record<ReturnType<typeof markOf>, InfoNoteContainerProps | undefined> = {
   warning: {
-    header: 'The bank could not accept your papers',
-    text: 'You can book another visit: see what has happened with this one.',
+    header: 'The bank did not accept your documents',
+    text: 'Check this visit’s status. You can book another visit.',
   },
   check: {
-    header: 'The bank has accepted your papers',
-    text: 'Track your visit to go on with your card.',
+    header: 'The bank has accepted your documents',
+    text: 'Track your visit to continue with your card.',
     logoType: 'logo',
     logoData: { logo: () => <Icon name="check-circle" color={THEME.text_status_good} /> },
     style: { backgroundColor: THEME.bg_good },
@@ -97,19 +97,19 @@ export default function PkycAppointmentSummary() {
             <View style={styles.time}>
               <Icon name="calendar-today" color={THEME.waitlist_blue} />
               <VynText size="r" fontStyle="bold">
-                {summary.timeSlot ?? 'The bank tells you when the agent comes'}
+                {summary.timeSlot ?? 'The bank will tell you when the agent will visit'}
               </VynText>
               {summary.orderNumber && (
                 <VynText size="xxs" color={THEME.text_gray}>{`Order ${summary.orderNumber}`}</VynText>
               )}
             </View>
-            <Subheader text={isOver ? 'Place of the visit' : 'The agent comes to'} />
+            <Subheader text={isOver ? 'Visit address' : 'The agent will visit you at'} />
             <PkycAddressCard {...summary.pickUpAddress} />
-            <Subheader text="Your papers prove this address" />
+            <Subheader text="This address is on your documents" />
             <PkycAddressCard {...summary.verificationAddress} />
             {!isOver && summary.doclist.length > 0 && (
               <>
-                <Subheader text="Have the originals ready" />
+                <Subheader text="Keep the originals ready" />
                 <TextList
                   data={[{ comps: summary.doclist.map((text) => ({ text, ...documentLook })) }]}
                   extraStyles={styles.documents}

@@ -15,8 +15,8 @@ import { logVisitPage } from './logVisitPage';
 import { VisitPage } from './VisitPage';
 
 const steps = [
-  { icon: 'receipt', text: 'Choose which document you show' },
-  { icon: 'location-on', text: 'Say where the agent shall come' },
+  { icon: 'receipt', text: 'Choose the document you’ll show' },
+  { icon: 'location-on', text: 'Choose where the agent should visit' },
   { icon: 'calendar-today', text: 'Pick a day and a time' },
 ] as const;
 
@@ -30,7 +30,7 @@ export default function StartPkyc() {
   useFocusEffect(() => logVisitPage('StartPkyc'));
   return (
     <VisitPage
-      title="A visit at your home"
+      title="Home visit"
       // The router would only lead here again.
       onBack={pageBefore === 'StatusScreen' ? undefined : navigation.goBack}
       button={{ text: 'Book a visit', onPress: () => navigation.navigate('PkycDocumentSelection') }}
@@ -47,8 +47,8 @@ export default function StartPkyc() {
         <KycIllustration subject="papers" width={SCREEN_WIDTH * 0.6} />
       </View>
       <VynText color={THEME.text_body_main} style={styles.text}>
-        An agent of the bank comes to you and looks at your papers. That takes about ten minutes; the bank
-        then needs 3 to 5 days to approve them.
+        A bank agent will visit you and check your documents. It takes about 10 minutes. The bank then needs 3
+        to 5 days to approve them.
       </VynText>
       {steps.map(({ icon, text }) => (
         <View key={text} style={styles.row}>

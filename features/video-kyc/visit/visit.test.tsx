@@ -133,7 +133,7 @@ describe('the place', () => {
     show.mockClear();
     renderScreen(PkycAddLocation, undefined, pages);
     type(values);
-    await press('Save and go on');
+    await press('Save and continue');
     expect(show.mock.calls).toEqual(text ? [[text, 'long']] : []);
     expect(requests('pkycSaveAddress')).toHaveLength(0);
   });
@@ -142,7 +142,7 @@ describe('the place', () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ Area: 'A long enough second line', Pincode: '411001' });
-    await press('Save and go on');
+    await press('Save and continue');
     await screen.findByText('Please enter the house or building');
   });
 
@@ -150,7 +150,7 @@ describe('the place', () => {
     await signInAs('jai');
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 5B, Sunrise', Landmark: 'Metro', Pincode: '411002' });
-    await press('Save and go on');
+    await press('Save and continue');
     await screen.findByText('PkycChooseSlot');
     expect(lastBody('pkycSaveAddress')).toEqual({
       addressRequest: { address: { line1: 'Flat 5B, Sunrise', line3: 'Metro', pinCode: '411002' } },
@@ -163,7 +163,7 @@ describe('the place', () => {
     renderScreen(PkycAddLocation, undefined, pages);
     type({ House: 'Flat 7B, Sunrise', Pincode: '411002' });
     mockNextResponse({ key: 'pkycSaveAddress', isLost: true });
-    await press('Save and go on');
+    await press('Save and continue');
     await screen.findByText('PkycChooseSlot');
     expect(requests('pkycSaveAddress')).toHaveLength(1);
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 7B, Sunrise', city: 'Pune' });
@@ -176,11 +176,11 @@ describe('the place', () => {
     for (const house of ['Flat 5B, Sunrise', 'Flat 6B, Sunrise']) {
       type({ House: house });
       mockNextResponse({ key: 'pkycSetVisitAddress', status: 500 });
-      await press('Save and go on');
+      await press('Save and continue');
       await told('Service Unavailable');
       show.mockClear();
     }
-    await press('Save and go on');
+    await press('Save and continue');
     await screen.findByText('PkycChooseSlot');
     expect(requests('pkycSaveAddress')).toHaveLength(2);
     expect(visitOf('jai')?.place).toMatchObject({ line1: 'Flat 6B, Sunrise' });
@@ -281,14 +281,14 @@ describe('the time', () => {
 });
 
 test.each([
-  ['devika', 'The agent comes to', true],
-  ['rehana', 'Place of the visit', false],
+  ['devika', 'The agent will visit you at', true],
+  ['rehana', 'Visit address', false],
 ])('%s, whose page says "%s", is told of the agent’s code: %s', async (name, place, isToCome) => {
   await signInAs(name);
   renderScreen(PkycAppointmentSummary, { pkycBack: false }, pages);
   await screen.findByText(place);
   expect(screen.queryByText(/^Please confirm OTP/) !== null).toBe(isToCome);
-  expect(screen.queryByText('Have the originals ready') !== null).toBe(isToCome);
+  expect(screen.queryByText('Keep the originals ready') !== null).toBe(isToCome);
 });
 
 describe('the tracker', () => {
@@ -322,11 +322,13 @@ describe('the tracker', () => {
     expect(GLOBAL_DATA.reschedulePkycAttempt[0]).toBe(true);
     // The backend gives the booked time away for another place.
     renderScreen(PkycLocationConfirm, { pkycBack: false }, pages);
-    await screen.findByText(/^Your booked time .* ends/);
+    await screen.findByText(/^If you continue, your booked time .* will be cancelled/);
     fireEvent.press((await screen.findAllByRole('radio'))[0]);
     await press('Next');
     await screen.findByText('PkycChooseSlot');
-    expect(screen.queryByText(/^Your booked time/, { includeHiddenElements: true })).toBeNull();
+    expect(
+      screen.queryByText(/^If you continue, your booked time/, { includeHiddenElements: true }),
+    ).toBeNull();
   });
 
   test('after a rejected one there is another', async () => {

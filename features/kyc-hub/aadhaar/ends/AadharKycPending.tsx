@@ -20,8 +20,8 @@ export default function AadharKycPending() {
         picture={<KycIllustration subject="identity" mark="clock" />}
         title="Your Aadhaar is being checked"
         paragraphs={[
-          'This takes a few minutes as a rule, and a day at most.',
-          'You can close the app meanwhile.',
+          'This usually takes a few minutes, and a day at most.',
+          'You can close the app while you wait.',
         ]}
         link={<UnderlineButton text="Contact us" onPress={() => setIsContactOpen(true)} />}
       >

@@ -27,7 +27,7 @@ export default function AadharNotLinked() {
         ...(isPkycAvailable ? ['You can also opt for physical KYC and schedule an appointment.'] : []),
       ]}
       // For somebody who was only curious, or has the number linked by now.
-      link={<UnderlineButton text="Go on with Aadhaar" onPress={navigation.goBack} />}
+      link={<UnderlineButton text="Continue with Aadhaar" onPress={navigation.goBack} />}
     >
       {isPkycAvailable && (
         <VynButton

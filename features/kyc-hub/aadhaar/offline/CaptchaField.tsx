@@ -34,7 +34,7 @@ export const CaptchaField = (props: CaptchaFieldProps) => (
         )}
         {!props.isPictureLoading && !props.picture && (
           <VynText size="xxs" color={THEME.text_gray}>
-            No picture
+            Captcha not available
           </VynText>
         )}
       </View>
@@ -45,13 +45,13 @@ export const CaptchaField = (props: CaptchaFieldProps) => (
       />
     </View>
     <InputField
-      label="Characters in the picture"
+      label="Enter the captcha"
       value={props.value}
       setValue={(text) => props.onChange(text)}
       autoCapitalize="none"
       disabled={props.disabled}
       isError={props.isWrong}
-      errMsg="These weren’t the characters in the picture. Please try once more."
+      errMsg="The captcha doesn’t match. Please try again."
     />
   </View>
 );

@@ -17,11 +17,11 @@ export default function StartAadharKyc() {
   return (
     <StartPage
       title="Verify with Aadhaar"
-      subTitle="The bank has to know who you are before it makes your card."
+      subTitle="The bank must verify your identity before it makes your card."
       steps={[
-        'Enter your Aadhaar number and the characters of a picture',
-        'Enter the code that comes to the linked mobile number',
-        'Choose a share code, which protects your details on their way',
+        'Enter your Aadhaar number and the captcha',
+        'Enter the OTP sent to the linked mobile number',
+        'Choose a 4-digit share code to protect your details',
       ]}
       isLoading={isBusy}
       onStart={start}

@@ -18,8 +18,8 @@ const sheets = {
   noService: { ...aadhaarFaults.noService, event: 'Action_VAORetry' },
   invalidNumber: { ...aadhaarFaults.invalidNumber, event: 'Action_RetryInvalidAadhar' },
   invalidCaptcha: {
-    title: 'A new picture is needed',
-    text: 'The characters that you entered before can’t be used again.',
+    title: 'Enter a new captcha',
+    text: 'Your earlier captcha can’t be used again.',
     event: 'Action_RetryInvalidAadhar',
   },
 };
@@ -86,7 +86,7 @@ export default function VerifyAadharOtp() {
       >
         <InputField
           label="Share code"
-          exampleText="Any four digits that you choose. They protect your details on their way to the bank."
+          exampleText="Choose any 4 digits. They protect your details when we send them to the bank."
           value={shareCode}
           setValue={(text) => {
             setShareCode(text.replace(/\D/g, '').slice(0, SHARE_CODE));

@@ -11,8 +11,8 @@ export default function StartAadharEkyc() {
   return (
     <StartPage
       title="Verify with Aadhaar"
-      subTitle="The bank has to know who you are before it makes your card."
-      steps={['Enter your Aadhaar number', 'Enter the code that comes to the linked mobile number']}
+      subTitle="The bank must verify your identity before it makes your card."
+      steps={['Enter your Aadhaar number', 'Enter the OTP sent to the linked mobile number']}
       onStart={() => navigation.navigate('AadharEkycNumber')}
       onNotLinked={() => {
         analytics.event('Action_AadharNotLinked', customerNumber());

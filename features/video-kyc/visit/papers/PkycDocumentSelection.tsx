@@ -50,7 +50,7 @@ export default function PkycDocumentSelection() {
         />
       }
     >
-      <Subheader text="Which document proves your address?" />
+      <Subheader text="Which document shows your address?" />
       <DocOptions
         label="Proof of address"
         docs={docs?.addressProofDocList ?? []}

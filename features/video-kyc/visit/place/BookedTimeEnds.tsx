@@ -7,7 +7,7 @@ export function BookedTimeEnds() {
   if (!timeSlot) return null;
   return (
     <InfoNoteContainer
-      text={`Your booked time (${timeSlot}) ends when you go on from here. You then choose a new one.`}
+      text={`If you continue, your booked time (${timeSlot}) will be cancelled. You can then choose a new one.`}
     />
   );
 }

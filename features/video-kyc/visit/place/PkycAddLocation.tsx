@@ -46,10 +46,10 @@ export default function PkycAddLocation() {
       isLoading={place.isSending}
       hasCards
       onBack={navigation.goBack}
-      button={{ text: 'Save and go on', onPress: place.submit }}
+      button={{ text: 'Save and continue', onPress: place.submit }}
       sheet={<AreaNotServiceable {...place.notServiceable} />}
     >
-      <Subheader text="Where shall the agent come?" />
+      <Subheader text="Where should the agent visit you?" />
       {GLOBAL_DATA.reschedulePkycAttempt[0] && <BookedTimeEnds />}
       <View>
         {fields.map((field) => (

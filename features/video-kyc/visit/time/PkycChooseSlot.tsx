@@ -43,9 +43,9 @@ export default function PkycChooseSlot() {
       onBack={hasStepBefore ? goBack : undefined}
       button={{ text: 'Confirm', isReady: day !== undefined && slotSelected !== null, onPress: confirm }}
     >
-      <Subheader text="On which day shall the agent come?" />
+      <Subheader text="Which day should the agent visit?" />
       <SlotButtons label="Day" slots={days} chosen={dateSelected} onChoose={setDateSelected} width="32%" />
-      <Subheader text="At what time?" />
+      <Subheader text="What time?" />
       <SlotButtons
         label="Time"
         slots={timeSlots}

@@ -21,13 +21,13 @@ export function NewVisit() {
   return (
     <>
       <VynButton text="Book another visit" onPress={() => setIsAsking(true)} />
-      <Drawer isVisible={isAsking} closeModal={() => setIsAsking(false)} label="Is your home your own?">
+      <Drawer isVisible={isAsking} closeModal={() => setIsAsking(false)} label="Do you own your home?">
         <DrawerMarker />
         <View style={styles.content}>
           <VynText size="r" fontStyle="bold" accessibilityRole="header">
-            Is your home your own?
+            Do you own your home?
           </VynText>
-          <VynText color={THEME.text_body_main}>Tenants show their rental papers as well.</VynText>
+          <VynText color={THEME.text_body_main}>If you rent, keep your rent agreement ready too.</VynText>
           <View style={styles.buttons}>
             <VynButton
               text="I rent it"

@@ -8,10 +8,10 @@ interface RescheduleAttemptDrawerProps {
 }
 
 function textFor(count: number | null): string {
-  const choice = 'You choose the place and the time anew.';
+  const choice = 'You’ll choose a new place and time.';
   if (!count) return choice;
   const times = count === 1 ? 'once' : `${count} times`;
-  return `${choice} You have moved this visit ${times} before. The bank allows only a few changes.`;
+  return `${choice} You have rescheduled this visit ${times}. The bank allows only a few changes.`;
 }
 
 /** The agent comes at another time or place; the bank allows that only so often. */
@@ -24,6 +24,6 @@ export const RescheduleAttemptDrawer = (props: RescheduleAttemptDrawerProps) => 
     text={textFor(props.rescheduleCount)}
     confirm="Reschedule"
     onConfirmPress={props.onConfirmPres}
-    cancel="Keep it"
+    cancel="Keep my visit"
   />
 );

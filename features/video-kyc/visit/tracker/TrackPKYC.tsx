@@ -71,8 +71,7 @@ export default function TrackPKYC() {
                 </View>
                 {mark === 'warning' && (
                   <VynText color={THEME.text_body_main} style={styles.text}>
-                    The bank could not accept your papers. An agent can come once more, and you can show
-                    others.
+                    The bank did not accept your documents. An agent can visit again to check other documents.
                   </VynText>
                 )}
                 <UnderlineButton
