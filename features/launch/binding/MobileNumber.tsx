@@ -27,7 +27,7 @@ const pageName = 'Page_PhoneNumber';
 /** Returns why the customer must verify the number again. Undefined for a customer who knows why. */
 function reasonOf(params: Routes['MobileNumber']): string | undefined {
   if (params?.isSimHidden)
-    return 'Quorvel may no longer see your SIM card. Please verify your mobile number again.';
+    return 'Quorvel can no longer check your SIM card. Please verify your mobile number again.';
   if (params?.isLoggedOut)
     return 'You were logged out on this phone. Please verify your mobile number again.';
 }
@@ -96,7 +96,7 @@ export default function MobileNumber() {
             What’s your mobile number?
           </VynText>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.subtitle}>
-            {reasonOf(params) ?? 'Use the one that is registered with your card or that you apply with.'}
+            {reasonOf(params) ?? 'Use the number registered with your card, or the one you’re applying with.'}
           </VynText>
           <NumberField
             value={state.phoneNumberState}
@@ -108,8 +108,8 @@ export default function MobileNumber() {
           <View style={styles.note}>
             <Icon name="security" size={20} color={THEME.waitlist_blue} />
             <VynText size="xxs" color={THEME.text_body_main} textAlign="left" style={styles.noteText}>
-              Its SIM card must be in this phone. We send one SMS from it, so that nobody else can sign in as
-              you.
+              This number’s SIM must be in this phone. We’ll send one SMS from it so that no one else can log
+              in as you.
             </VynText>
           </View>
         </ScrollView>

@@ -93,8 +93,8 @@ export default function EmailSignIn() {
           </PageTitle>
           <VynText size="m" color={THEME.text_body_main} textAlign="left" style={styles.lead}>
             {state.emailAdd
-              ? 'Choose the account you use every day. Bills and important news go there.'
-              : 'Sign in with the email that is registered with us, so that we know it’s you.'}
+              ? 'Choose the account you use every day. We’ll send your bills and important updates there.'
+              : 'Log in with the email ID registered with us, so that we know it’s you.'}
           </VynText>
           <RegisteredEmail
             email={state.showFetchedEmail ? state.emailFetched : null}
@@ -109,7 +109,7 @@ export default function EmailSignIn() {
           <View style={styles.promise}>
             <Icon name="lock" size={14} color={THEME.text_processing} />
             <VynText size="xxs" color={THEME.text_processing}>
-              We see your address only, not your mails
+              We only see your email ID. We can’t read your emails.
             </VynText>
           </View>
         </ScrollView>

@@ -19,7 +19,7 @@ const nameOf = (sensor: BiometricSensor): string => {
 
 /** Offers to sign in without typing from the next time on. */
 export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionProps) {
-  const label = `${nameOf(sensor)} sign-in`;
+  const label = `${nameOf(sensor)} login`;
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -30,7 +30,7 @@ export function BiometricsOption({ sensor, isOn, onToggle }: BiometricsOptionPro
           {label}
         </VynText>
         <VynText size="xxs" textAlign="left" color={THEME.text_processing}>
-          Your PIN keeps working too
+          You can still use your PIN
         </VynText>
       </View>
       <VynSwitch value={isOn} onToggle={onToggle} size={24} label={label} />

@@ -21,7 +21,7 @@ test('a typed code that is wrong can be typed again; the right one leads on', as
   open();
   const cells = () => {
     fireEvent(screen.getByTestId('codeCells'), 'layout', { nativeEvent: { layout: { width: 300 } } });
-    return screen.getByLabelText('Code from the SMS');
+    return screen.getByLabelText('OTP from the SMS');
   };
   fireEvent.changeText(cells(), '9999');
   await waitFor(() => expect(show).toHaveBeenCalledWith('Wrong Code, Not able to verify', 'long'));

@@ -34,7 +34,7 @@ export default function OTPScreen() {
   const mobile = useSignUpNumber('OTPScreen');
   const { isBusy, run } = useTask();
   const { timer, enableOtpButton, resend } = useOtpResend(mobile);
-  useAnnouncement(enableOtpButton && 'No code yet?');
+  useAnnouncement(enableOtpButton && 'Didn’t get the OTP?');
   const [otp, setOtp] = useState('');
 
   useFocusEffect(() => {
@@ -71,14 +71,14 @@ export default function OTPScreen() {
     >
       <View style={styles.page}>
         <FormHeaders.NewTitle
-          title="Enter the code"
+          title="Enter OTP"
           // The number stays on one line.
-          subtitle={`We have sent 4 digits to +91\u00a0${mobile}`}
+          subtitle={`We’ve sent a 4-digit OTP to +91\u00a0${mobile}`}
           navigation={navigation}
         />
         <FormCard style={styles.card}>
           <CodeInput
-            label="Code from the SMS"
+            label="OTP from the SMS"
             value={otp}
             codeLength={CODE_LENGTH}
             onChange={setOtp}
@@ -87,11 +87,11 @@ export default function OTPScreen() {
             autoFocus
           />
           <VynText size="xxs" color={THEME.text_processing}>
-            {enableOtpButton ? 'No code yet?' : `You can ask for a new code in ${timer} s`}
+            {enableOtpButton ? 'Didn’t get the OTP?' : `Resend OTP in ${timer} s`}
           </VynText>
           <View style={styles.ways}>
             <UnderlineButton
-              text="Send it again"
+              text="Resend OTP"
               color={enableOtpButton ? undefined : THEME.text_gray}
               fontStyle="medium"
               onPress={() => resend('sms')}

@@ -75,7 +75,7 @@ export default function PanNumber() {
           </FormHeaders.HeaderSmall>
         </View>
         <VynText textAlign="left" color={THEME.text_body_main} style={styles.lead}>
-          Your card is already with us. The PAN on your application tells us that this phone is yours.
+          You already have a Quorvel card. Enter your PAN to confirm that it’s you.
         </VynText>
         <FormCard style={styles.card}>
           <VynText fontStyle="medium" textAlign="left">

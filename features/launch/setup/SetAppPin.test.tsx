@@ -24,26 +24,26 @@ test('two different entries are both forgotten; two equal ones can be sent, and 
   const show = jest.spyOn(toast, 'show');
   await open();
   // Android refuses the focus to a disabled field, so the second one only ignores what is typed too early.
-  expect(screen.getByLabelText('Enter it once more').props.editable).toBe(true);
-  type('Enter it once more', '7');
-  expect(screen.getByLabelText('Enter it once more').props.value).toBe('');
+  expect(screen.getByLabelText('Enter it again').props.editable).toBe(true);
+  type('Enter it again', '7');
+  expect(screen.getByLabelText('Enter it again').props.value).toBe('');
   type('New PIN', '7391');
-  type('Enter it once more', '7');
-  expect(screen.getByLabelText('Enter it once more').props.value).toBe('7');
-  type('Enter it once more', '7319');
+  type('Enter it again', '7');
+  expect(screen.getByLabelText('Enter it again').props.value).toBe('7');
+  type('Enter it again', '7319');
   expect(show).toHaveBeenCalledWith('Ensure your Passwords match', 'long');
   expect(screen.getByLabelText('New PIN').props.value).toBe('');
   expect(submit()).toBeDisabled();
 
   type('New PIN', '7391');
-  type('Enter it once more', '7391');
+  type('Enter it again', '7391');
   expect(submit()).toBeEnabled();
   // A changed code has to be confirmed anew.
   type('New PIN', '739');
   expect(submit()).toBeDisabled();
 
   type('New PIN', '7391');
-  type('Enter it once more', '7391');
+  type('Enter it again', '7391');
   fireEvent.press(screen.getByRole('switch'));
   mockNextResponse({ key: 'set_app_pin', status: 500 });
   const button = submit();
@@ -66,7 +66,7 @@ test.each([
 ] as const)('on %s a screen reader hears that the second PIN comes later: %s', async (name, isDimmed) => {
   os.name = name;
   await open();
-  const isDisabled = () => screen.getByLabelText('Enter it once more').props['aria-disabled'];
+  const isDisabled = () => screen.getByLabelText('Enter it again').props['aria-disabled'];
   expect(isDisabled()).toBe(isDimmed);
   type('New PIN', '7391');
   expect(isDisabled()).toBeUndefined();

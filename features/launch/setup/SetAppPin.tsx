@@ -94,7 +94,7 @@ export default function SetAppPin() {
             Set your app PIN
           </VynText>
           <VynText color={THEME.text_body_main} style={styles.lead}>
-            These 4 digits open Quorvel on this phone.{'\n'}Choose ones that only you would think of.
+            Use these 4 digits to open Quorvel on this phone.{'\n'}Choose a PIN that is hard to guess.
           </VynText>
         </View>
 

@@ -33,8 +33,8 @@ export function AttemptsExceededModal({ isVisible, onClose, onVerifyNumber }: At
           Too many attempts
         </VynText>
         <VynText color={THEME.text_body_main} style={styles.text}>
-          To keep your card safe, we have paused sign-in on this phone. Try again later, or verify your mobile
-          number to set a new PIN now.
+          To keep your card safe, login is paused on this phone. Try again later, or verify your mobile number
+          to set a new PIN.
         </VynText>
         <VynButton
           text="Verify mobile number"

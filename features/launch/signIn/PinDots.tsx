@@ -34,7 +34,7 @@ export function PinDots({ pin, length, isHidden, isBusy, refusals }: PinDotsProp
     };
   }, [isBusy, breath]);
 
-  const state = isBusy ? 'Signing in' : `${pin.length} of ${length} digits entered`;
+  const state = isBusy ? 'Logging in' : `${pin.length} of ${length} digits entered`;
   useAnnouncement(state);
   return (
     <Animated.View

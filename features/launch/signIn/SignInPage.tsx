@@ -33,7 +33,7 @@ export function SignInPage({ title, text, isBusy, children, ...screen }: SignInP
             {title}
           </PageTitle>
           <VynText size="m" color={THEME.text_body_main}>
-            {isBusy ? 'Signing in …' : text}
+            {isBusy ? 'Logging in …' : text}
           </VynText>
         </View>
         {children}

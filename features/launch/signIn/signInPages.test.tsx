@@ -42,7 +42,7 @@ describe('the PIN page', () => {
     await open(AppPinLogin, 'priya');
     mockNextResponse({ key: 'logIn', status: 500, delayMs: 50 });
     enter('2580');
-    await screen.findByText('Signing in …');
+    await screen.findByText('Logging in …');
     await screen.findByText('Enter your app PIN');
     await seesDigits(4);
     expect(toasts).toEqual(['Service Unavailable']);

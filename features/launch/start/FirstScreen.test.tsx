@@ -10,7 +10,7 @@ import FirstScreen from './FirstScreen';
 afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-const isSlow = () => screen.queryByText('Your phone is slow to answer.') !== null;
+const isSlow = () => screen.queryByText('This is taking longer than usual.') !== null;
 
 test('a phone that doesn’t say what it keeps signs nobody out', async () => {
   await fillPhone(phoneOf(personNamed('asha')));

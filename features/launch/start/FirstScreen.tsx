@@ -84,7 +84,7 @@ export default function FirstScreen() {
       </View>
       {isSlow && (
         <View style={styles.slow}>
-          <AnnouncedText color="white">Your phone is slow to answer.</AnnouncedText>
+          <AnnouncedText color="white">This is taking longer than usual.</AnnouncedText>
           <VynButton text="Try again" type={VynButtonTypes.ACTIVE} onPress={tryAgain} />
         </View>
       )}
