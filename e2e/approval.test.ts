@@ -76,14 +76,14 @@ journey('blocked controls and a low limit are changed at the customer’s press'
   await see(page, 'Activate Online Transactions');
   await page.waitForTimeout(500);
   await press(page, 'Activate');
-  await see(page, 'Raise your limit for online payments in India?');
+  await see(page, 'Increase your limit for online payments in India?');
   await page.getByLabel('New limit in rupees').fill('45000');
   await page.waitForTimeout(500);
-  await press(page, 'Raise limit');
+  await press(page, 'Increase limit');
   await see(page, 'Amount should be greater than 45678.00');
   assert.equal(journal('velocityPutListV2').length, 0);
   await page.getByLabel('New limit in rupees').fill('46000');
-  await press(page, 'Raise limit');
+  await press(page, 'Increase limit');
   await see(page, 'Swipe to approve');
   await swipe(page);
   await see(page, 'Transaction Verified!');
@@ -215,7 +215,7 @@ journey('of two purchases that looked unusual the tapped one is asked about', 'a
     await press(page, `Notification: ${title}`);
     await see(page, 'Was this you?');
     await press(page, 'No, it wasn’t');
-    await see(page, 'The purchase stays declined');
+    await see(page, 'This purchase will stay declined');
   }
   const asked = journal('velocity_transaction').map(({ query }) => query.transactionToken);
   assert.deepEqual([asked, journal('velocity_decline').length], [['first', 'second'], 2]);

@@ -143,11 +143,11 @@ journey('the first card PIN is set with a code, and home asks for it no more', '
   await enterPin(page);
   await press(page, 'Set PIN');
   await page.getByLabel('New PIN').fill('7391');
-  await page.getByLabel('Enter it once more').fill('7391');
+  await page.getByLabel('Enter it again').fill('7391');
   await see(page, 'PIN matched');
   await press(page, 'Continue');
-  await see(page, 'We have sent 6 digits');
-  await page.getByLabel('Code from the SMS').fill('123456');
+  await see(page, 'Enter the 6-digit OTP');
+  await page.getByLabel('OTP from the SMS').fill('123456');
   await see(page, 'Your card PIN is set');
   assert.equal(personNamed('aditya').cards[0].cardState, 'PINSET');
   await press(page, 'Go to home');

@@ -102,7 +102,7 @@ function Reasons() {
           />
         )}
         <VynText size="xxs" color={THEME.text_gray} textAlign="left">
-          {`Payments with ${name} are declined until you unlock it. You can do so at any time.`}
+          {`Payments with ${name} will be declined until you unlock it. You can unlock it at any time.`}
         </VynText>
       </ScrollView>
       <ControlsModal

@@ -104,7 +104,7 @@ export default function QuorvelControls() {
             key={network}
             header={`${networkNames[network]} card`}
             icon={<ControlBarIcon id="QuorvelStatus" />}
-            centerComp="Lock it, or change what it may do"
+            centerComp="Lock your card or change its controls"
             leftComp={
               <ArrowIcon
                 label={`Open the controls of ${nameOf(network)}`}
@@ -121,7 +121,11 @@ export default function QuorvelControls() {
         <ToggleControlBar
           header="Advanced Controls"
           icon={<ControlBarIcon id="OverLimit" />}
-          centerComp={isMember ? 'Overlimit spends' : 'Limits by channel, overlimit spends'}
+          centerComp={
+            isMember
+              ? 'Overlimit spends'
+              : 'Limits for online, store and ATM payments, and spends above your limit'
+          }
           leftComp={
             <ArrowIcon
               label="Open the advanced controls"

@@ -46,7 +46,7 @@ test('a card is locked on a page of its own; back from it the controls show how 
 test('the sheet and the page name the card, for the other one goes on paying', async () => {
   renderScreen(LockCard);
   await screen.findByText(
-    'Payments with your Visa card are declined until you unlock it. You can do so at any time.',
+    'Payments with your Visa card will be declined until you unlock it. You can unlock it at any time.',
   );
   await press('Lock card');
   await screen.findByText('Lock your Visa card?');

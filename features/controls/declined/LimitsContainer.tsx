@@ -29,7 +29,7 @@ function FamilysLimits() {
   const parent = useParentsName() ?? 'your family member';
   return (
     <RemedyPage type="LIMITS" title="The limits of your card">
-      <VynText textAlign="left">{`Ask ${parent} to raise them, or pay a smaller amount.`}</VynText>
+      <VynText textAlign="left">{`Ask ${parent} to increase them, or pay a smaller amount.`}</VynText>
     </RemedyPage>
   );
 }

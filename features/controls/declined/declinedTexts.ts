@@ -37,8 +37,8 @@ export const modalLimitUiData: Readonly<Record<string, LimitTexts | undefined>> 
   },
   ecomCofLimit: {
     modalHeader: 'Set the limit for saved card payments',
-    modalSubHeader: ofEachPayment('online payment with a card that is saved in the shop'),
-    note: 'With a card that is saved in the shop',
+    modalSubHeader: ofEachPayment('online payment with a card saved at the merchant'),
+    note: 'With a card saved at the merchant',
   },
   posLimit: {
     modalHeader: 'Set the limit for card payments in stores',

@@ -56,7 +56,7 @@ function Limits() {
       <RBIGuideLinesModal isVisible={isExplained} closeModal={() => setIsExplained(false)} />
       <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
       {tab === 1 && (
-        <InfoNoteContainer text="These limits count for payments in which a secure token stands for your card.">
+        <InfoNoteContainer text="These limits apply when you pay with a saved card (card token).">
           <UnderlineButton
             text="Know more"
             fontSize="xxs"

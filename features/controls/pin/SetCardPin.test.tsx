@@ -23,9 +23,9 @@ async function open(params: object) {
 
 async function typePin(pin = '7391') {
   type('New PIN', pin);
-  type('Enter it once more', pin);
+  type('Enter it again', pin);
   fireEvent.press(next());
-  await screen.findByText(/We have sent 6 digits/);
+  await screen.findByText(/Enter the 6-digit OTP/);
   layOut();
 }
 
@@ -36,10 +36,10 @@ test('the first PIN is typed twice, proved by the code and then set, once', asyn
   GLOBAL_DATA.processId = 'an older one';
   await open({ resetFlowCardPin: false });
   type('New PIN', '7391');
-  type('Enter it once more', '7392');
+  type('Enter it again', '7392');
   screen.getByText('PIN did not match');
   expect(next()).toBeDisabled();
-  type('Enter it once more', '7391');
+  type('Enter it again', '7391');
   screen.getByText('PIN matched');
   // An edit of the first entry takes the match back.
   type('New PIN', '7390');
@@ -49,11 +49,11 @@ test('the first PIN is typed twice, proved by the code and then set, once', asyn
   await typePin();
   expect(requests('sendPinChangeOtp')[0].body).toEqual({ processId: 'null', deviceType: 'ANDROID' });
   const { processId } = GLOBAL_DATA;
-  type('Code from the SMS', '111111');
+  type('OTP from the SMS', '111111');
   await screen.findByText('Wrong/Invalid OTP, Please try again!');
   expect(requests('set_update_card_pin')).toEqual([]);
 
-  type('Code from the SMS', CODE);
+  type('OTP from the SMS', CODE);
   await screen.findByText('SetCardPinSuccess');
   expect(requests('set_update_card_pin').map(({ body }) => body)).toEqual([
     { processId, cardToken: 'ct-v-23', cardHolderToken: 'ch-23', pin: '7391' },
@@ -71,7 +71,7 @@ test('another PIN is confirmed, and the code comes from the SMS by itself', asyn
   await screen.findByText('home');
 });
 
-const unknown = 'We don’t know whether your new PIN is set. Please set it once more.';
+const unknown = 'We’re not sure if your new PIN was saved. Please set it again.';
 test.each([
   ['Set a Strong PIN', { status: 400 }, true],
   ['Please try after sometime', { status: 403 }, false],
@@ -85,7 +85,7 @@ test.each([
   await open({ resetFlowCardPin: true });
   await typePin();
   mockNextResponse({ key: 'set_update_card_pin', ...answer });
-  type('Code from the SMS', CODE);
+  type('OTP from the SMS', CODE);
   await waitFor(() => expect(show).toHaveBeenCalledWith(message, 'long'));
   await waitFor(() => expect(screen.getByLabelText('New PIN').props.value).toBe(''));
   expect(GLOBAL_DATA.processId === null).toBe('body' in answer);
@@ -98,7 +98,7 @@ test.each([{ isLost: true }, { isRepeated: true }])(
     await open({ resetFlowCardPin: false });
     await typePin();
     mockNextResponse({ key: 'set_update_card_pin', ...answer });
-    type('Code from the SMS', CODE);
+    type('OTP from the SMS', CODE);
     await screen.findByText('SetCardPinSuccess');
   },
 );
@@ -112,18 +112,17 @@ test.each([
   await open({ resetFlowCardPin: true });
   mockNextResponse({ key, ...answer });
   type('New PIN', '7391');
-  type('Enter it once more', '7391');
+  type('Enter it again', '7391');
   fireEvent.press(next());
-  if (key === 'sendPinChangeOtp')
-    fireEvent.press(await screen.findByRole('button', { name: 'Send it again' }));
-  await screen.findByText(/We have sent 6 digits/);
+  if (key === 'sendPinChangeOtp') fireEvent.press(await screen.findByRole('button', { name: 'Resend OTP' }));
+  await screen.findByText(/Enter the 6-digit OTP/);
   layOut();
   if (key === 'validatePinChangeOtp') {
-    type('Code from the SMS', CODE);
+    type('OTP from the SMS', CODE);
     await screen.findByText('Something went wrong');
     expect(requests('set_update_card_pin')).toEqual([]);
   }
-  type('Code from the SMS', CODE);
+  type('OTP from the SMS', CODE);
   await screen.findByText('Your new PIN is set');
 });
 
@@ -131,9 +130,9 @@ test('after too many codes nothing more can be tried', async () => {
   await open({ resetFlowCardPin: true });
   await typePin();
   mockNextResponse({ key: 'validatePinChangeOtp', status: 429 });
-  type('Code from the SMS', CODE);
+  type('OTP from the SMS', CODE);
   await screen.findByText('OTP limit exceeded, please try again later in 24 hours');
-  expect(screen.getByLabelText('Code from the SMS').props.editable).toBe(false);
+  expect(screen.getByLabelText('OTP from the SMS').props.editable).toBe(false);
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
-  expect(screen.queryByText(/new code|Send it again/)).toBeNull();
+  expect(screen.queryByText(/Resend OTP/)).toBeNull();
 });

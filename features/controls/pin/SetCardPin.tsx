@@ -105,7 +105,7 @@ export default function SetCardPin() {
         onClose={leave}
         isDone
         title="Your new PIN is set"
-        text="From now on your card takes only this one."
+        text="Your old PIN will no longer work."
         button="Done"
       />
     </Screen>

@@ -34,7 +34,7 @@ export function SetPinOtpModal({ isVisible, closeModal, onVerified }: SetPinOtpM
       isVisible={isVisible}
       closeModal={isBusy ? () => {} : closeModal}
       isSwipeable={!isBusy}
-      label="Enter the code"
+      label="Enter OTP"
     >
       <DrawerMarker />
       <Content verification={verification} onVerified={onVerified} />
@@ -73,15 +73,15 @@ function Content({ verification, onVerified }: ContentProps) {
     <View style={styles.column}>
       <CodeIllustration width={140} />
       <VynText size="m" fontStyle="bold" accessibilityRole="header">
-        Enter the code
+        Enter OTP
       </VynText>
       <VynText color={THEME.text_body_main} style={styles.text}>
         {isSent
-          ? 'We have sent 6 digits to your registered mobile number. They confirm that it is you.'
-          : 'A code to your registered mobile number confirms that it is you.'}
+          ? 'Enter the 6-digit OTP sent to your registered mobile number.'
+          : 'We’ll send an OTP to your registered mobile number to confirm that it’s you.'}
       </VynText>
       <CodeInput
-        label="Code from the SMS"
+        label="OTP from the SMS"
         value={code}
         codeLength={CODE_LENGTH}
         onChange={setCode}
@@ -97,7 +97,7 @@ function Content({ verification, onVerified }: ContentProps) {
       )}
       {canResend && (
         <UnderlineButton
-          text="Send it again"
+          text="Resend OTP"
           fontStyle="medium"
           onPress={() => {
             restart();
@@ -107,7 +107,7 @@ function Content({ verification, onVerified }: ContentProps) {
       )}
       {!canResend && !disableOtpVerification && (
         <VynText size="xxs" color={THEME.text_processing}>
-          {isSent ? `You can ask for a new code in ${left} s` : 'Sending the code…'}
+          {isSent ? `Resend OTP in ${left} s` : 'Sending OTP …'}
         </VynText>
       )}
       <VynButton

@@ -16,7 +16,7 @@ const WEAK = 400;
  * Nobody can ask which PIN a card has. A customer who took the old one for valid would have the card blocked at a
  * machine.
  */
-const PIN_UNKNOWN = 'We don’t know whether your new PIN is set. Please set it once more.';
+const PIN_UNKNOWN = 'We’re not sure if your new PIN was saved. Please set it again.';
 
 const hasPin = (cardToken: string | null): boolean =>
   new CardDetailsList()

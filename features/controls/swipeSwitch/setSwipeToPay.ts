@@ -25,8 +25,8 @@ export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
     isInForce: (now) => now === wanted,
     note: () => swipeSwitch.updateData(() => wanted),
     texts: {
-      made: `Swipe To Pay is ${wanted === 'ENABLED' ? 'on' : 'off'}`,
-      notMade: `Swipe To Pay is still ${wanted === 'ENABLED' ? 'off' : 'on'}. Please try again.`,
+      made: `Swipe to Pay is ${wanted === 'ENABLED' ? 'on' : 'off'}`,
+      notMade: `Swipe to Pay is still ${wanted === 'ENABLED' ? 'off' : 'on'}. Please try again.`,
     },
   });
   if (isInForce === false) {

@@ -17,7 +17,7 @@ import { type TokenLimit, useTokenLimits } from './useTokenLimits';
 
 const errorConfig = {
   errorTitle: 'Something went wrong',
-  errorDescription: "We couldn't read your limits. Please try again in a while.",
+  errorDescription: 'We couldn’t load your limits. Please try again later.',
   retryBtnText: 'Go back',
 };
 

@@ -60,7 +60,7 @@ export default function ApprovalSheet() {
       closeModal={close}
       closesBeside={false}
       propagateSwipe
-      label={modalType === 'TOKEN_AUTH' ? 'Save your card at merchants' : 'Approve a purchase'}
+      label={modalType === 'TOKEN_AUTH' ? 'Save your card with merchants' : 'Approve a purchase'}
       onHidden={forget}
     >
       <DrawerMarker />

@@ -36,13 +36,13 @@ export function TransactionLimit() {
   return (
     <StepFrame>
       <VynText size="r" fontStyle="bold" accessibilityRole="header">
-        {`Raise your ${limitName(velocity)}?`}
+        {`Increase your ${limitName(velocity)}?`}
       </VynText>
       <PurchaseLine />
       <VynText color={THEME.text_body_main} style={styles.text}>
-        {isInTheWay ? `Your limit per transaction is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
+        {isInTheWay ? `Your per transaction limit is ${getMoney(velocity.amountLimit, true)} now. ` : ''}
         The new limit stays until you change it.
-        {risesToo ? ' Your limit per transaction rises with it.' : ''}
+        {risesToo ? ' This also increases your per transaction limit.' : ''}
       </VynText>
       <View style={styles.entry}>
         <RupeeField
@@ -56,7 +56,7 @@ export function TransactionLimit() {
         </AnnouncedText>
       </View>
       <ChoiceButtons
-        confirm="Raise limit"
+        confirm="Increase limit"
         onConfirm={raise}
         onCancel={() => authorizeTransaction(false, seen)}
       />

@@ -93,7 +93,7 @@ function Unsettled() {
       </AnnouncedText>
       <PurchaseLine />
       <AnnouncedText color={THEME.text_body_main} style={{ lineHeight: 22 }}>
-        We don’t know yet whether this purchase went through. If it has, you find it among your transactions.
+        We don’t know yet if this purchase went through. If it did, you’ll see it in your transactions.
       </AnnouncedText>
       <LockNote />
       <VynButton

@@ -24,7 +24,7 @@ const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeO
 
 test.each([
   ['Yes, it was me', true, 'Thank you for confirming'],
-  ['No, it wasn’t', false, 'The purchase stays declined'],
+  ['No, it wasn’t', false, 'This purchase will stay declined'],
 ])('"%s" tells the backend %s', async (button, customerResponse, title) => {
   open(ApproveFailedTransaction);
   await see('Annapurna Stores');

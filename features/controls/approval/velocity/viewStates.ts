@@ -50,8 +50,8 @@ export const viewStates = {
   DECLINED: {
     logo: 'security',
     tone: 'good',
-    title: 'The purchase stays declined',
-    subtitle: 'No money has left your card',
+    title: 'This purchase will stay declined',
+    subtitle: 'Your card was not charged',
     notes: 'If you don’t know this purchase, lock your card in the card controls',
     opacityValue: 1,
     showTime: false,
