@@ -6,26 +6,26 @@ import { ExpandableDropDown } from './ExpandableDropDown';
 
 const questions: readonly { text: string; answer: readonly string[] }[] = [
   {
-    text: 'When does my card arrive?',
+    text: 'When will my card arrive?',
     answer: [
-      'Within 10 working days after you have activated the virtual one.',
+      'Within 10 working days after you activate your virtual card.',
       'Until then you can pay online with the virtual card.',
     ],
   },
   {
-    text: 'What if nobody is at home?',
+    text: 'What if no one is at home?',
     answer: [
-      'The courier comes again on the next working day.',
-      'A card that can’t be handed over comes back to us. You can have it sent again from “Track your card”.',
+      'The courier will try again on the next working day.',
+      'If the courier can’t deliver your card, it is returned to us. You can ask us to resend it from “Track your card”.',
     ],
   },
   {
     text: 'Can it go to another address?',
-    answer: ['Yes, once it has come back to us: press “Resend Card”, then “Change Address”.'],
+    answer: ['Yes, after it is returned to us. Tap “Resend Card”, then “Change Address”.'],
   },
   {
     text: 'How do I activate it?',
-    answer: ['Scan the QR code in its kit with this app.', 'Then choose a PIN for shops and ATMs.'],
+    answer: ['Scan the QR code in your card kit with this app.', 'Then set a PIN for stores and ATMs.'],
   },
 ];
 
@@ -40,7 +40,7 @@ export default function CardDeliveryFaq() {
       <ActionRow
         icon="confirmation-number"
         title="Your tickets"
-        text="See how your requests stand"
+        text="Track your requests"
         onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'CardDeliveryFaq' })}
       />
     </DeliveryPage>

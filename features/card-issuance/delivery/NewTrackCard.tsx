@@ -87,8 +87,8 @@ export default function NewTrackCard() {
         find: async () => findOpenDeliveryTicket(await customerTickets.refetch()) && true,
         onEnd: customerTickets.invalidate,
         texts: {
-          made: 'We are sending your card again',
-          notMade: 'Your request to send your card again didn’t arrive. Please raise it again.',
+          made: 'We’re resending your card',
+          notMade: 'We didn’t get your request to resend the card. Please try again.',
         },
       });
       if (sent.is === 'made') setIsRaised(true);
@@ -121,8 +121,8 @@ export default function NewTrackCard() {
       {isComingAgain && (
         <ActionRow
           icon="confirmation-number"
-          title="We are sending your card again"
-          text="See how your request stands"
+          title="We’re resending your card"
+          text="Track your request"
           onPress={() => navigation.navigate('OpenClosedTicket', { calledFrom: 'NewTrackCard' })}
         />
       )}
@@ -143,7 +143,7 @@ export default function NewTrackCard() {
                 onPress={() => setShowAddressModal(true)}
               />
               <UnderlineButton
-                text={isBusy ? 'Raising your request …' : 'Raise a request'}
+                text={isBusy ? 'Sending your request …' : 'Raise a request'}
                 onPress={raiseRequest}
               />
             </View>

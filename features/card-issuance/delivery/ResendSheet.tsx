@@ -54,7 +54,7 @@ export function ResendSheet({ isVisible, onClose, address, isAddressWhole }: Res
         </VynText>
         <View style={[styles.address, isChecked && styles.checked]}>
           <VynText textAlign="left" style={styles.lines}>
-            {address.join('\n') || 'We don’t know your delivery address.'}
+            {address.join('\n') || 'We couldn’t find your delivery address.'}
           </VynText>
           {isAddressWhole && (
             <SquareCheckBox label="Deliver to this address" isChecked={isChecked} onChange={setIsChecked} />

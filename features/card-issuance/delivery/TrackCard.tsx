@@ -21,8 +21,8 @@ import { isOnItsWay, type Whereabouts, whereabouts } from './whereabouts';
 
 const notOnItsWay = (cardState: string) =>
   cardState === 'CLOSED'
-    ? 'This card is closed, so none is on its way to you.'
-    : 'Your card is being made. You can follow it here as soon as the courier has it.';
+    ? 'This card is closed, so no card will be delivered.'
+    : 'Your card is being made. You can track it here once the courier picks it up.';
 
 /** Follows a plastic card by what its courier says. */
 export default function TrackCard() {
@@ -84,7 +84,7 @@ const Note = ({ text }: { text: string }) => (
 
 const waitText = (isVirtual: boolean) =>
   isVirtual
-    ? 'Your card is about to leave. You can follow it here as soon as the courier has it.'
+    ? 'Your card will be dispatched soon. You can track it here once the courier picks it up.'
     : 'You have activated your card, so you have it already.';
 
 function Courier({ status, latestStatus, deliveryAddress }: Whereabouts) {

@@ -85,7 +85,7 @@ test('a card that came back is sent again by one request, which is found from th
   mockNextResponse({ key: 'card_redispatch_same_address', isLost: true });
   fireEvent.press(raise);
   fireEvent.press(raise);
-  fireEvent.press(await screen.findByText('We are sending your card again'));
+  fireEvent.press(await screen.findByText('We’re resending your card'));
   await screen.findByText('OpenClosedTicket');
   const [{ headers, body }, ...others] = requests('card_redispatch_same_address');
   expect(others).toEqual([]);
@@ -141,8 +141,8 @@ test('a status that this app doesn’t know is written out', async () => {
 });
 
 test.each([
-  ['rita', null, 'back with us', 'Get your card', 'NewTrackCard'],
-  ['odette', null, 'back with us', 'Contact Us', 'VynBot'],
+  ['rita', null, 'returned to us', 'Get your card', 'NewTrackCard'],
+  ['odette', null, 'returned to us', 'Contact Us', 'VynBot'],
   ['asha', 'ACTIVE', 'with you', null, null],
   ['asha', 'SUSPENDED', 'locked', null, null],
   ['asha', 'STOLEN', 'blocked', null, null],
@@ -170,8 +170,8 @@ test('once the card has arrived no courier is to come', async () => {
   GLOBAL_DATA.newDeliveryDetails = { trackingActiveV2: false };
   renderScreen(CardDeliveryStatus, undefined, pages);
   await screen.findByText('delivered');
-  expect(screen.getByText('You scan the code in its kit.')).toBeTruthy();
-  expect(screen.queryByText(/^The courier brings/)).toBeNull();
+  expect(screen.getByText('Scan the QR code in your card kit.')).toBeTruthy();
+  expect(screen.queryByText(/^The courier will bring/)).toBeNull();
 
   // A customer who has activated it isn't told where it goes.
   GLOBAL_DATA.virtual[0] = false;

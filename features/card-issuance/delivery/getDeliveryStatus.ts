@@ -6,18 +6,18 @@ export interface DeliveryStatus {
 
 const onItsWay: DeliveryStatus = {
   title: 'on its way',
-  subTitle: 'It reaches you within 10 working days.',
+  subTitle: 'You’ll get it within 10 working days.',
 };
 
 const statuses: Readonly<Record<string, DeliveryStatus>> = {
-  CARD_PRINTED: { title: 'printed', subTitle: 'The courier gets it next.' },
-  DISPATCHED: { title: 'dispatched', subTitle: 'The courier has it.' },
-  IN_TRANSIT: { title: 'on its way', subTitle: 'It is travelling to your city.' },
-  OUT_FOR_DELIVERY: { title: 'out for delivery', subTitle: 'Somebody should be at home today.' },
-  DELIVERED: { title: 'delivered', subTitle: 'Scan the code in its kit to activate it.' },
+  CARD_PRINTED: { title: 'printed', subTitle: 'We’re giving it to the courier.' },
+  DISPATCHED: { title: 'dispatched', subTitle: 'The courier has picked it up.' },
+  IN_TRANSIT: { title: 'on its way', subTitle: 'It is on its way to your city.' },
+  OUT_FOR_DELIVERY: { title: 'out for delivery', subTitle: 'Please make sure someone is at home today.' },
+  DELIVERED: { title: 'delivered', subTitle: 'Scan the QR code in your card kit to activate it.' },
   DELIVERYRETURNED: {
-    title: 'back with us',
-    subTitle: 'The courier couldn’t hand it over. We can send it again.',
+    title: 'returned to us',
+    subTitle: 'The courier couldn’t deliver it. We can send it again.',
   },
 };
 

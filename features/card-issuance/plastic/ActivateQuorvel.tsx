@@ -19,7 +19,7 @@ import { WrongQrSheet } from './WrongQrSheet';
 const pageName = 'ActivateQuorvel';
 /** So long the success can be seen before the page changes. */
 const PAUSE_MS = 2000;
-const SCAN_LATER = 'To scan once more, go back and open this page again.';
+const SCAN_LATER = 'To scan again, go back and open this page again.';
 
 /** Only after a wrong code another one is taken; whatever else went wrong ends the scanning for this visit. */
 type Stage = 'SCANNING' | 'ACTIVATING' | 'ACTIVATED' | 'STOPPED';

@@ -21,7 +21,7 @@ export function WrongQrSheet({ isVisible, onClose }: WrongQrSheetProps) {
     onClose();
   };
   return (
-    <Drawer isVisible={isVisible} closeModal={onClose} label="This isn’t your card’s code">
+    <Drawer isVisible={isVisible} closeModal={onClose} label="This QR code isn’t for your card">
       <DrawerMarker />
       <Touchable label="Close" onPress={onClose} style={styles.close}>
         <Icon name="close" size={20} color={THEME.text_gray} />
@@ -34,10 +34,10 @@ export function WrongQrSheet({ isVisible, onClose }: WrongQrSheetProps) {
           backgroundColor={THEME.pl_bg_status_failed}
         />
         <VynText size="l" fontStyle="bold" accessibilityRole="header">
-          This isn’t your card’s code
+          This QR code isn’t for your card
         </VynText>
         <VynText color={THEME.text_body_main} style={styles.text}>
-          Scan the QR code that is printed on the kit in which your own card came.
+          Scan the QR code printed on the kit that came with your card.
         </VynText>
         <VynButton
           text="Scan again"

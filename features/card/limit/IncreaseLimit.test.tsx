@@ -72,7 +72,7 @@ test('the terms of an offer are those of a revision while the current limit isnâ
   await screen.findByText(/^I hereby agree and accept the revision/);
 });
 
-const stays = 'Your credit limit is as it was. You can accept the offer again.';
+const stays = 'Your credit limit has not changed. You can accept the offer again.';
 test.each([
   ['refused', { status: 409 }, 'Please try after sometime'],
   ['that never arrived', { status: 0 }, stays],

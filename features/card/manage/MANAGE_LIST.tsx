@@ -50,7 +50,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.SUBSCRIPTION,
       title: 'Subscriptions',
-      description: 'See who debits your card',
+      description: 'See who charges your card',
       onPress: () => navigation.navigate('SubscriptionDashboard'),
       fetchFunction: ManageListService.getSubscriptions,
       checkEligibility: () => ({ isEnabled: true }),
@@ -81,7 +81,7 @@ export function MANAGE_LIST(
     {
       id: ManageItemEnums.TOKENS,
       title: 'Card tokens',
-      description: 'Your card, safe at merchants',
+      description: 'Cards saved with merchants',
       onPress: () => navigation.navigate(tokenScreens.tokenDashboard),
       checkEligibility: () => ({ isEnabled: mayHaveTokens() }),
     },

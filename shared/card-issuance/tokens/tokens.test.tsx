@@ -68,7 +68,7 @@ test('where the backend lists nothing, the card can still be saved', async () =>
   // One network without merchants is in nobody's way to the other.
   mockNextResponse({ key: 'getListedMerchants', status: 200, body: {} });
   renderScreen(TokenPush, undefined, pages);
-  await screen.findByText('No merchants can save this card yet');
+  await screen.findByText('You can’t save this card with any merchant yet');
   fireEvent.press(screen.getByRole('tab', { name: 'Rupay Card' }));
   await screen.findByText('Matinee');
 });

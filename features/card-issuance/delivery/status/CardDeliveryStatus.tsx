@@ -26,10 +26,10 @@ import { useCuring } from './useCuring';
 
 const pageName = 'CardDeliveryStatus';
 
-const courierStep: DeliveryStep = { icon: 'home', text: 'The courier brings your card to your door.' };
+const courierStep: DeliveryStep = { icon: 'home', text: 'The courier will bring your card to your door.' };
 const ownSteps: DeliveryStep[] = [
-  { icon: 'qr-code-scanner', text: 'You scan the code in its kit.' },
-  { icon: 'lock', text: 'You choose its PIN and pay in shops.' },
+  { icon: 'qr-code-scanner', text: 'Scan the QR code in your card kit.' },
+  { icon: 'lock', text: 'Set your card PIN and pay in stores.' },
 ];
 
 /** A card on its way: how it stands, what comes next, and what it is good for. */
@@ -93,7 +93,7 @@ export default function CardDeliveryStatus() {
       )}
       {shownOffers && (
         <>
-          <DeliverySectionTitle text="Top brands wait for you" />
+          <DeliverySectionTitle text="Offers from top brands" />
           <TopBrandOffers topOfferList={shownOffers.filter(({ topBrand }) => topBrand)} />
         </>
       )}

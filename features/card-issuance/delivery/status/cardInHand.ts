@@ -3,7 +3,7 @@ import type { DeliveryStatus } from '../getDeliveryStatus';
 const blocked: DeliveryStatus = { title: 'blocked', subTitle: 'This card can no longer be used.' };
 
 const statuses: Readonly<Record<string, DeliveryStatus>> = {
-  ACTIVE: { title: 'with you', subTitle: 'It is active, also in shops and at ATMs.' },
+  ACTIVE: { title: 'with you', subTitle: 'It is active, also in stores and at ATMs.' },
   SUSPENDED: { title: 'locked', subTitle: 'You can’t pay with it until you unlock it in Controls.' },
   LOST: blocked,
   STOLEN: blocked,
@@ -11,7 +11,7 @@ const statuses: Readonly<Record<string, DeliveryStatus>> = {
 const activated: DeliveryStatus = { title: 'with you', subTitle: 'You have activated it.' };
 const restricted: DeliveryStatus = {
   title: 'restricted',
-  subTitle: 'Payments may be declined because of your KYC.',
+  subTitle: 'Your KYC needs attention. Payments may be declined.',
 };
 
 /** What a card that has arrived is good for. While nobody knows of a restriction, `restriction` is undefined. */

@@ -9,10 +9,10 @@ import { cardInHand } from './cardInHand';
 /** Until the courier has it. */
 const beingMade: DeliveryStatus = {
   title: 'being made',
-  subTitle: 'You can follow it here as soon as the courier has it.',
+  subTitle: 'You can track it here once the courier picks it up.',
 };
-const asking: DeliveryStatus = { title: 'dispatched', subTitle: 'We are asking where it is.' };
-const notKnown: DeliveryStatus = { title: 'dispatched', subTitle: 'We couldn’t find out where it is.' };
+const asking: DeliveryStatus = { title: 'dispatched', subTitle: 'Checking where it is.' };
+const notKnown: DeliveryStatus = { title: 'dispatched', subTitle: 'We couldn’t get the delivery status.' };
 
 export interface CardStatus extends DeliveryStatus {
   isInHand: boolean;

@@ -81,7 +81,7 @@ function Details({ token: opened, tokenStatus: openedAs }: NonNullable<Routes['t
         isInForce: (tokens) => findRemoved(tokens) !== undefined,
         texts: {
           made: `${title}: Token Deleted Successfully!`,
-          notMade: `${title} still has your card. Please try again.`,
+          notMade: `Your card is still saved with ${title}. Please try again.`,
         },
       });
       if (!isInForce) {

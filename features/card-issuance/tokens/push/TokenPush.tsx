@@ -95,7 +95,7 @@ export default function TokenPush() {
         </View>
       )}
       {!isLoading && tokenMerchants.length === 0 && (
-        <EmptyTokensList header="No merchants can save this card yet" />
+        <EmptyTokensList header="You can’t save this card with any merchant yet" />
       )}
       {!isLoading && tokenMerchants.length > 0 && (
         <>
@@ -126,7 +126,7 @@ function Choice() {
   return (
     <View style={styles.head}>
       <VynText size="xxs" color={THEME.text_body_main}>
-        {isAllTokenised ? 'Your card is saved at all of them' : `${chosen} chosen`}
+        {isAllTokenised ? 'Your card is saved with all merchants' : `${chosen} chosen`}
       </VynText>
       {!isAllTokenised && (
         <UnderlineButton

@@ -36,8 +36,8 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
     },
     onEnd: tokenList.invalidate,
     texts: {
-      made: 'Your card is saved at the merchants',
-      notMade: 'Your card wasn’t saved at the merchants. Please try again.',
+      made: 'Your card is saved with the merchants',
+      notMade: 'We couldn’t save your card with the merchants. Please try again.',
     },
   });
   if (sent.is === 'made') return sent.made;
