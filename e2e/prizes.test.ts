@@ -201,9 +201,9 @@ journey(
     const routes = [
       ['CampaignDetails', { entry: { campaign: odd } }, 'Your Stamps'],
       ['StampCampaign', { stamp: { token: 't-3', status: 'NEW', campaignUid: 'X1', terms: [] } }, 'Stamp 2'],
-      ['ChestDetails', { campaign: odd }, 'A chest waits for you.'],
+      ['ChestDetails', { campaign: odd }, 'You have 1 chest to open.'],
       ['StampHistory', { show: 'STAMPS' }, 'Your Stamps'],
-      ['Jackpot', { jackpot: { campaign: odd } }, 'The game can’t be played right now.'],
+      ['Jackpot', { jackpot: { campaign: odd } }, 'You can’t play this game right now.'],
       ['HighestSpender', undefined, 'Big Winners'],
       ['StampsEarned', undefined, 'Share with friends'],
     ] as const;

@@ -18,7 +18,7 @@ export default function TermsAndConditions() {
         {terms.length > 0 ? (
           <BulletList texts={terms} />
         ) : (
-          <ListError header="There are no terms" description="This offer comes without terms of its own." />
+          <ListError header="There are no terms" description="This offer has no separate terms." />
         )}
       </ScrollView>
     </ScreenWithHeader>

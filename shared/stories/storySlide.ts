@@ -37,9 +37,9 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
   onboarding: swipeToPay,
   controls: swipeToPay,
   referral: [
-    { icon: 'person', title: 'Bring a friend', text: 'Somebody you know would like the card too?' },
-    { icon: 'share', title: 'Share your link', text: 'Send it the way you always write to each other.' },
-    { icon: 'edit', title: 'They apply', text: 'Your link tells us that it was you who asked them.' },
+    { icon: 'person', title: 'Invite a friend', text: 'Know someone who would like this card?' },
+    { icon: 'share', title: 'Share your link', text: 'Share it on WhatsApp, SMS or any other app.' },
+    { icon: 'edit', title: 'They apply', text: 'Your link tells us that you invited them.' },
     { icon: 'credit-card', title: 'They pay with it', text: 'The first purchase with the new card counts.' },
     { icon: 'redeem', title: 'You are both rewarded', text: 'See your rewards on the referral page.' },
   ],

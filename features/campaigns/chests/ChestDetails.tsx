@@ -121,7 +121,7 @@ function Chest({ game: given }: { game: Game }) {
                 {isShaking
                   ? 'Let’s see what is in it …'
                   : isChecking
-                    ? 'We don’t know yet whether your chest was opened.'
+                    ? 'We’re checking if your chest was opened.'
                     : stateText(winnings, game)}
               </AnnouncedText>
             )}
@@ -159,7 +159,7 @@ function buttonText(next: ReturnType<typeof nextChest> | undefined, cost: number
 /** Returns a sentence about the number of chests that the customer can still open. */
 function stateText({ winnings }: CampaignWinnings, { maximumWins }: Game): string {
   const waiting = winnings.filter(isUnopened).length;
-  if (waiting > 0) return waiting === 1 ? 'A chest waits for you.' : `${waiting} chests wait for you.`;
+  if (waiting > 0) return waiting === 1 ? 'You have 1 chest to open.' : `You have ${waiting} chests to open.`;
   const left = maximumWins - winnings.length;
   if (left <= 0) return 'You have opened all your chests.';
   return left === 1 ? 'There is one more chest for you.' : `There are ${left} chests for you.`;

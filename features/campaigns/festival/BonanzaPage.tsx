@@ -32,7 +32,7 @@ export function BonanzaPage({ title, bonanza, children }: BonanzaPageProps) {
 function NoBonanza() {
   const navigation = useNavigation();
   return (
-    <ListError header="There is no bonanza right now" description="Other campaigns may be waiting for you.">
+    <ListError header="No bonanza right now" description="Please check the other campaigns.">
       <VynButton text="Quorvel Exclusives" onPress={() => navigation.navigate('Offers')} />
     </ListError>
   );

@@ -22,7 +22,7 @@ import { useBonanza } from './useBonanza';
 
 const steps = [
   ['credit-card', 'Pay ₹100 or more with your card'],
-  ['redeem', 'Get a Christmas stamp, which opens at 12 PM on the next day'],
+  ['redeem', 'Get a Christmas stamp. You can open it at 12 PM the next day'],
   ['star', 'Win up to 50,000 bonus points with each stamp'],
 ] as const;
 
@@ -71,7 +71,7 @@ export default function FestRewardIndex() {
           <ActionRow
             icon="check-circle"
             tone="green"
-            title="What it has brought"
+            title="Your rewards"
             onPress={() => navigation.navigate('RewardParticipation')}
           />
         )}

@@ -70,7 +70,7 @@ function Winners() {
           ) : (
             <ListError
               header="No winners yet"
-              description="The first one is announced after the first day."
+              description="We’ll announce the first winner after the first day."
             />
           )
         }

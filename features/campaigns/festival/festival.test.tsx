@@ -14,7 +14,7 @@ test.each([
   ['asha', FestRewardIndex, 'Live now'],
   ['mohini', Participation, '13,075'],
   ['ulhas', Participation, 'You have won no stamps this time.'],
-  ['pooja', FestRewardIndex, 'There is no bonanza right now'],
+  ['pooja', FestRewardIndex, 'No bonanza right now'],
 ])('the festival page of %s shows what applies on that day', async (person, Page, text) => {
   await signInAs(person);
   renderScreen(Page);

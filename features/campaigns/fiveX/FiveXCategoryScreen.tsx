@@ -43,7 +43,7 @@ export default function FiveXCategoryScreen() {
         ListEmptyComponent={
           <ListError
             header="No purchases yet this month"
-            description="Each category shows here once you have spent on it."
+            description="You’ll see each category here after you spend on it."
           />
         }
         ListFooterComponent={

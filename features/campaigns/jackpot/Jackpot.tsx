@@ -102,13 +102,13 @@ function JackpotGame({ game: given }: { game: Game }) {
           {machine ? (
             <Machine {...machine} />
           ) : (
-            <VynText style={styles.text}>The game can’t be played right now.</VynText>
+            <VynText style={styles.text}>You can’t play this game right now.</VynText>
           )}
         </QueryContent>
         <VynText fontStyle="semiBold">{freeSpins === 1 ? '1 free spin' : `${freeSpins} free spins`}</VynText>
         {isBought && freeSpins > 0 && (
           <VynText size="xs" style={styles.note}>
-            Spins for points come first. Your free ones are kept for later.
+            This spin will use your points. Your free spins are saved for later.
           </VynText>
         )}
         <TotalPoints availablePoints={spins.points} wonRewards={winnings.wonRewards} />

@@ -32,7 +32,7 @@ test.each(['CH1', 'J1'] as const)(
     campaign.appData.perWinCost = 1500;
     fireEvent.press(button);
     const dearer = await screen.findByRole('button', { name: / for 1,500 points$/ });
-    expect(show).toHaveBeenLastCalledWith('This costs 1,500 points now. Nothing was opened.', 'long');
+    expect(show).toHaveBeenLastCalledWith('This now costs 1,500 points. We didn’t open it.', 'long');
     expect([requests('stampUnlock').length, asha.rewardPoints]).toEqual([0, 4200]);
 
     await waitFor(() => expect(dearer).toBeEnabled());
@@ -45,6 +45,6 @@ test('no points are spent if the price can’t be loaded', async () => {
   const { button } = await openGame('CH1');
   mockNextResponse({ key: 'festCampaign', status: 500 });
   fireEvent.press(button);
-  await screen.findByText(/Your points have not been spent\.$/);
+  await screen.findByText(/Your points have not been used\.$/);
   expect(requests('stampUnlock')).toEqual([]);
 });

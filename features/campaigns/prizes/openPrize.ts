@@ -99,7 +99,7 @@ async function isAsShown({ uid, readCost }: Campaign, attempt: Attempt): Promise
   try {
     const cost = await readCost();
     if (cost === attempt.cost) return true;
-    toast.show(`This costs ${getMoney(cost, true, true)} points now. Nothing was opened.`, 'long');
+    toast.show(`This now costs ${getMoney(cost, true, true)} points. We didn’t open it.`, 'long');
   } catch (error) {
     if (!isSessionExpired(error)) change(uid, { result: { is: 'unopened' } });
   }
@@ -131,8 +131,8 @@ async function send(uid: string, name: string, attempt: Attempt): Promise<void> 
       invalidateHistory();
     },
     texts: {
-      made: `${name}: your prize is open`,
-      notMade: `${name}: nothing was opened${attempt.win ? '' : ', and no points were spent'}`,
+      made: `${name}: you opened your prize`,
+      notMade: `${name}: we couldn’t open your prize${attempt.win ? '' : ', and no points were used'}`,
     },
   });
   if (sent.is === 'refused' && !isSessionExpired(sent.error)) {

@@ -53,7 +53,7 @@ export default function RewardHighlights() {
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
         {state === 'failed' && (
-          <ListError hasFailed header="The highlights can’t be shown right now." description="" />
+          <ListError hasFailed header="We couldn’t load the highlights." description="" />
         )}
         {state !== 'failed' && (
           <View style={styles.picture}>

@@ -9,16 +9,16 @@ const pages = {
   start: [
     {
       title: 'Every purchase earns points',
-      text: 'Ten of them pay one rupee of the bill.',
+      text: '10 points take ₹1 off your bill.',
       button: 'Get Started',
     },
   ],
   howItWorks: [
-    { title: 'Spend', text: 'Pay with your card. The points show up once the purchase has settled.' },
-    { title: 'Watch', text: 'See which categories bring most, month by month.' },
+    { title: 'Spend', text: 'Pay with your card. You’ll see your points once the payment is settled.' },
+    { title: 'Watch', text: 'See which categories earn you the most each month.' },
     {
       title: 'Use',
-      text: 'Drop your points on a purchase or on the bill, and it is paid.',
+      text: 'Drag your points onto a purchase or your bill to pay for it.',
       button: 'Got It',
     },
   ],

@@ -142,7 +142,7 @@ export default function NewRewards() {
         {mayInvite && (
           <OffersBanner
             title="Invite your friends"
-            text="Every friend brings points"
+            text="Earn points for every friend"
             icon="group"
             ground="blue"
             onPress={() => setSheet('referral')}

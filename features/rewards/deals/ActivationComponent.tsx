@@ -43,7 +43,7 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
             Ready to shop?
           </VynText>
           <VynText color={THEME.text_body_main}>
-            {`Once activated, the deal with ${deal?.merchantName ?? 'this merchant'} holds for a limited time.`}
+            {`Once you activate it, the ${deal?.merchantName ?? 'this merchant'} deal is valid for a limited time.`}
           </VynText>
           <VynButton
             text="Activate"

@@ -24,7 +24,7 @@ test.each([
 });
 
 test.each([
-  ['costs more than the customer has read', 'This costs 150 points now. Nothing was unlocked.'],
+  ['costs more than the customer has read', 'This now costs 150 points. We didn’t unlock it.'],
   ['can’t be looked at', 'Please try after sometime'],
 ])('a campaign that %s isn’t unlocked', async (_, text) => {
   const asha = await signInAs('asha');

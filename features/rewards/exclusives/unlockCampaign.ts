@@ -41,12 +41,12 @@ export async function unlockCampaign(uid: string, name: string, cost: number): P
     },
     onEnd: () => refetchQueries([festivals, ...pointsQueries()]),
     texts: {
-      made: `${campaign}: unlocked`,
-      notMade: `${campaign}: not unlocked, and no points were spent`,
+      made: `${campaign} has been unlocked`,
+      notMade: `${campaign} was not unlocked. No points were used.`,
     },
   });
   if (costNow !== cost)
-    toast.show(`This costs ${getMoney(costNow, true, true)} points now. Nothing was unlocked.`, 'long');
+    toast.show(`This now costs ${getMoney(costNow, true, true)} points. We didn’t unlock it.`, 'long');
   else if (sent.is === 'refused' && !isSessionExpired(sent.error)) {
     sendErrorToFirebase(`Error in unlockCampaign in ExclusiveOffers ${sent.error}`);
     toast.show('Please try after sometime', 'long');

@@ -18,7 +18,7 @@ export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
   '5X': { type: '5X', icon: 'star', none: 'No 5X bonus yet' },
   Bonus: { type: 'Bonus', icon: 'redeem', none: 'No bonus points yet' },
   Archive: { type: 'Deals', icon: 'schedule', none: 'No ticking deals yet' },
-  Referral: { type: 'Referral', icon: 'person', none: 'None of your invitations was taken up yet' },
+  Referral: { type: 'Referral', icon: 'person', none: 'None of your friends has joined yet' },
   Used: { type: 'Used', icon: 'receipt', none: 'No redemptions yet' },
 };
 

@@ -47,7 +47,7 @@ export function TickingDeals({ navigation }: { navigation: Pick<AppNavigation, '
         title="Ticking Deals"
         badge={remoteConfigValues.newTickingDealsBadge && <NewBadge />}
         end={
-          <Touchable label="Earlier deals" onPress={openHistory} style={styles.history}>
+          <Touchable label="Past deals" onPress={openHistory} style={styles.history}>
             <Icon name="history" color={THEME.bg_button} />
           </Touchable>
         }

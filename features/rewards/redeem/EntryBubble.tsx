@@ -7,7 +7,7 @@ import type { Entry } from './entries';
 import { CELL, FACE } from './stageSizes';
 
 function nameOf(entry: Entry): string {
-  if (entry.kind === 'locked') return 'Larger amounts need more points';
+  if (entry.kind === 'locked') return 'You need more points for larger amounts';
   const what = entry.kind === 'points' ? 'of the bill' : `for ${entry.merchant ?? 'a purchase'}`;
   return `Pay ${getMoney(entry.amount)} ${what} with ${written(pointsFor(entry.amount))} points`;
 }

@@ -128,7 +128,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
             <UnderlineButton text="Cancel" onPress={letGo} />
           </>
         )}
-        {dropped && <AnnouncedText color={THEME.text_body_main}>Paying with your points …</AnnouncedText>}
+        {dropped && <AnnouncedText color={THEME.text_body_main}>Using your points …</AnnouncedText>}
       </View>
       <DropZone
         isOpen={!isFree}

@@ -71,11 +71,9 @@ export default function RedeemableTransactions() {
         <ListError
           hasFailed={points === null}
           header={
-            points === null
-              ? 'We couldn’t find out how many points there are.'
-              : 'There are too few points to spend yet.'
+            points === null ? 'We couldn’t load your points.' : 'You don’t have enough points to use yet.'
           }
-          description={points === null ? '' : 'Every purchase with your card adds some.'}
+          description={points === null ? '' : 'You earn points on every purchase with your card.'}
         />
       )}
       <MemberSheet

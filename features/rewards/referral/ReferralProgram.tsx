@@ -57,7 +57,7 @@ export default function ReferralProgram() {
       >
         {groups && (
           <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header" style={styles.title}>
-            {groups.length > 0 ? 'Your invitations' : 'None of your invitations was taken up yet'}
+            {groups.length > 0 ? 'Your invitations' : 'None of your friends has joined yet'}
           </VynText>
         )}
       </QueryContent>

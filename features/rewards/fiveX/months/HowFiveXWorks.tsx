@@ -10,7 +10,7 @@ import { VynText } from '../../../../ui/VynText';
 
 const steps: readonly { icon: IconName; description: string }[] = [
   { icon: 'store', description: 'Spend in 3 eligible categories within a calendar month.' },
-  { icon: 'lock-open', description: 'Each one counts once it has reached its amount.' },
+  { icon: 'lock-open', description: 'A category counts once you have spent the minimum amount in it.' },
   { icon: 'star', description: 'Your top 2 categories then earn 5X reward points for the whole month.' },
 ];
 
