@@ -38,7 +38,7 @@ test('a card that its holder has switched off is not called active', async () =>
   await signInAs('savita');
   mockNextResponse({ key: 'family_auth_control_list', status: 200, body: { authControl } });
   renderScreen(FamilyPrimaryDashboard);
-  await screen.findByText('Switched off');
+  await screen.findByText('Inactive');
   expect(screen.queryByText('Active')).toBeNull();
 });
 
@@ -92,7 +92,7 @@ test('members that couldn’t be read are not nobody', async () => {
   mockNextResponse({ key: 'familyList', status: 0 });
   renderScreen(FamilyPrimaryDashboard);
   await screen.findByText(/couldn’t load your family’s cards/);
-  expect(screen.queryByText(/^Nobody has a card/)).toBeNull();
+  expect(screen.queryByText(/^No one has an add-on card/)).toBeNull();
   await press('Retry');
   await screen.findByText('Ravi');
   expect(requests('familyList')).toHaveLength(2);
@@ -100,7 +100,7 @@ test('members that couldn’t be read are not nobody', async () => {
 
 test('who has no family here yet can begin with anybody', async () => {
   await open('vikram');
-  await screen.findByText(/^Nobody has a card on your account yet/);
+  await screen.findByText(/^No one has an add-on card yet/);
   FamilyInviteState.fName = 'Somebody of before';
   await press('Add New Member');
   await waitFor(() => expect(FamilyInviteState.fName).toBeNull());

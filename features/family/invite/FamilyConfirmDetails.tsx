@@ -26,7 +26,7 @@ const ground = THEME.bg_primary_background;
 const unreadFee = 'We couldn’t load the joining fee.';
 const texts = {
   failed: 'We are unable to proceed with your request. Please Retry',
-  unknown: 'We don’t know yet whether the invitation went out. Retry, and we’ll tell you if it did.',
+  unknown: 'We don’t know yet if your invitation was sent. Tap Retry to check.',
 };
 
 function buttonType(canConfirm: boolean, isBusy: boolean): VynButtonTypes {

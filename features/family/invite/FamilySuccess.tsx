@@ -72,11 +72,11 @@ export default function FamilySuccess() {
             limit === null
               ? `${fName} can now get a card on your account.`
               : `${fName} can now get a card on your account, with up to ${getMoney(limit, true)} a month.`,
-            'Tell them: they only have to install the app.',
+            'Ask them to install the app.',
           ]}
         >
           <ShareChannels onShare={(channel) => shareReferral(channel, text, link, true)} />
-          <UnderlineButton text="What the card brings" onPress={scrollToGetItNow} />
+          <UnderlineButton text="Card benefits" onPress={scrollToGetItNow} />
         </Message>
         <View style={styles.benefits}>
           <Benefits benefits={benefits} />

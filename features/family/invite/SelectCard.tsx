@@ -55,7 +55,7 @@ export default function SelectCard() {
     <InvitePage
       icon="credit-card"
       title="Choose the card"
-      subtitle="Both can do the same."
+      subtitle="Both cards work the same way."
       footer={
         <VynButton
           text="Continue"

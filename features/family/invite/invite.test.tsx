@@ -97,9 +97,9 @@ describe('the whole invitation', () => {
     open();
     mockNextResponse({ key: 'addFamilyDetails', bookedAfterMs: 1800 });
     await confirm();
-    await screen.findByText(/don’t know yet whether the invitation went out/);
+    await screen.findByText(/don’t know yet if your invitation was sent/);
     await press('Retry');
-    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your invitation to Priya: sent', 'long'));
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Invitation sent to Priya', 'long'));
     timeScale.speed = speed;
     expect(invited()).toHaveLength(1);
   });

@@ -85,7 +85,7 @@ export async function postFamilyInvite(
       return (isRepeated && (await find())) || outcome;
     },
     find,
-    texts: { made: `Your invitation to ${fName}: sent`, notMade: `Your invitation to ${fName}: not sent` },
+    texts: { made: `Invitation sent to ${fName}`, notMade: `We couldn’t send your invitation to ${fName}` },
   });
   if (sent.is === 'made') return sent.made;
   if (sent.is === 'unknown') return sent;

@@ -17,7 +17,7 @@ export default function FamilyApprovalPending() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
   const invitation = familyInvitation.use(({ data }) => data);
-  const who = invitation?.primaryName || 'whoever has invited you';
+  const who = invitation?.primaryName || 'the main card holder';
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'FamilyApprovalPending' });

@@ -51,7 +51,7 @@ export default function FamilyLocationNotServiceable() {
       {address && (
         <>
           <VynText size="s" color={THEME.text_body_main} style={styles.text}>
-            {`Or your Quorvel will be sent to ${firstName ?? 'the primary cardholder'}’s address`}
+            {`Or your Quorvel will be sent to ${firstName ?? 'the main card holder'}’s address`}
           </VynText>
           <View style={styles.card}>
             <VynText fontStyle="bold" textAlign="left">

@@ -90,7 +90,7 @@ export default function FamilyOfferScreen() {
         <CheckBoxContainer
           isChecked={conditionsAccepted}
           onChecked={setConditionsAccepted}
-          text="I have read the terms and conditions and agree to them"
+          text="I have read and agree to the terms and conditions"
         />
         <UnderlineButton text="Read the terms and conditions" onPress={readTerms} />
       </ScrollView>

@@ -15,7 +15,7 @@ export function AskedLimit({ realId }: { realId: string }) {
     setHasFailed(false);
     try {
       const limit = await getFamilyVelocityControls(realId);
-      setText(limit?.value === undefined ? 'No limit of their own' : getMoney(limit.value, true));
+      setText(limit?.value === undefined ? 'No separate limit' : getMoney(limit.value, true));
     } catch (error) {
       if (isSessionExpired(error)) return;
       sendErrorToFirebase(error);

@@ -18,7 +18,7 @@ export function StatusTag({ member: { status, realId } }: { member: FamilyMember
 function CardTag({ realId }: { realId: string }) {
   const isOff = memberControls(realId).use(({ data }) => data?.locks.debitLockedByParent);
   if (isOff === undefined) return null;
-  return isOff ? <Tag text="Switched off" tone="past" /> : <Tag text="Active" />;
+  return isOff ? <Tag text="Inactive" tone="past" /> : <Tag text="Active" />;
 }
 
 // Room for the tag that is still being read.

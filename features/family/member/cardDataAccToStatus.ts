@@ -10,7 +10,7 @@ const cardDataAccToStatus = {
   ACTIVATED: { statusText: 'Active', tone: 'good' },
   INVITED: { statusText: 'Invited', tone: 'open' },
   INVITE_ACCEPTED: { statusText: 'Invitation accepted', tone: 'open' },
-  APPROVAL_REQUESTED: { statusText: 'Waits for your approval', tone: 'open' },
+  APPROVAL_REQUESTED: { statusText: 'Waiting for your approval', tone: 'open' },
   DECLINED: { statusText: 'Declined', tone: 'past' },
   OFFER_EXPIRED: { statusText: 'Offer expired', tone: 'past' },
   INVITATION_EXPIRED: { statusText: 'Invitation expired', tone: 'past' },
@@ -18,7 +18,7 @@ const cardDataAccToStatus = {
 
 type MemberStatus = keyof typeof cardDataAccToStatus;
 
-const unknown: StatusLook = { statusText: 'Being looked at', tone: 'past' };
+const unknown: StatusLook = { statusText: 'Under review', tone: 'past' };
 
 /** A status that this app doesn't know is none of the above. */
 export const lookOfStatus = (status: string | undefined): StatusLook =>

@@ -80,11 +80,11 @@ describe('a member with a card', () => {
     await screen.findByText('Are you sure you want to deactivate Neel’s Quorvel?');
     await press('Deactivate');
     await waitFor(() => expect(screen.queryByText('Transaction Control')).toBeNull());
-    screen.getByText('Switched off');
+    expect(screen.getAllByText('Inactive')).toHaveLength(2);
     await flip('Quorvel Status');
     await press('Activate');
     await screen.findByText('Transaction Control');
-    expect(screen.queryByText('Switched off')).toBeNull();
+    expect(screen.getAllByText('Inactive')).toHaveLength(1);
   });
 
   test('gets another limit, and its figures are asked for anew', async () => {
@@ -149,12 +149,12 @@ describe('a member on the way', () => {
     await press('Approve');
     await waitFor(() =>
       expect(say.mock.calls.map(([text]) => text)).toEqual([
-        'The card of Kabir wasn’t approved. Please try again.',
+        'We couldn’t approve Kabir’s card. Please try again.',
       ]),
     );
     await press('Approve');
     await screen.findByText('Transaction Control');
-    expect(say).toHaveBeenLastCalledWith('The card of Kabir is approved', expect.anything());
+    expect(say).toHaveBeenLastCalledWith('Kabir’s card is approved', expect.anything());
   });
 
   test('pays abroad only once the holder allows it', async () => {

@@ -46,8 +46,8 @@ export async function handleApproveFamilyMember({
 }: FamilyMember): Promise<FamilyMember | null> {
   const isThem = (each: FamilyMember) => each.realId === realId;
   const texts = {
-    made: `The card of ${firstName} is approved`,
-    notMade: `The card of ${firstName} wasn’t approved. Please try again.`,
+    made: `${firstName}’s card is approved`,
+    notMade: `We couldn’t approve ${firstName}’s card. Please try again.`,
   };
   const sent = await sendOnce({
     id: `card of ${realId}`,

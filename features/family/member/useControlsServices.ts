@@ -68,8 +68,8 @@ export function useControlsServices(
       isInForce: (now) => now.locks[key] === !isLockedByParent,
       note: () => query.updateData((now) => ({ ...now, locks: { ...now.locks, [key]: !isLockedByParent } })),
       texts: {
-        made: `${title} of ${firstName}’s card: ${isLockedByParent ? 'active' : 'inactive'}`,
-        notMade: `${title} of ${firstName}’s card: not changed. Please try again.`,
+        made: `${title} ${isLockedByParent ? 'activated' : 'deactivated'} on ${firstName}’s card`,
+        notMade: `We couldn’t change ${title} on ${firstName}’s card. Please try again.`,
       },
     });
     if (isInForce === false) report('handleTransactionControlToggleForFamily', error, 'Error occured.');
@@ -89,7 +89,7 @@ export function useControlsServices(
       note: () => query.updateData((now) => ({ ...now, limit: { ...limit, value: setValue } })),
       texts: {
         made: `${firstName}’s monthly limit is ${getMoney(setValue, true)} now`,
-        notMade: `${firstName}’s monthly limit is as it was. Please try again.`,
+        notMade: `We couldn’t change ${firstName}’s monthly limit. Please try again.`,
       },
     });
     if (isInForce === false) report('handleChangeFamilyLimitControlsStatus', error, 'Service not available.');
