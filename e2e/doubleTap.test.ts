@@ -126,10 +126,10 @@ tapping('a list whose rows have moved can be moved, too', async (page) => {
   await read(page);
   await press(page, 'Skip');
   await read(page);
-  await press(page, 'Approve the debit of Harbour Life Insurance');
+  await press(page, 'Approve the debit by Harbour Life Insurance');
   // The next one takes its place.
   await page.waitForFunction(() => {
-    const next = document.querySelector('[aria-label="Approve the debit of Monsoon Gym"]');
+    const next = document.querySelector('[aria-label="Approve the debit by Monsoon Gym"]');
     return next && next.getBoundingClientRect().y < 500;
   });
   await scroll(page, 4);

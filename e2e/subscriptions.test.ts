@@ -8,7 +8,7 @@ journey('a debit is approved and a subscription ended; the card tab knows it', '
   await signIn(page);
   await open(page, 'SubscriptionDashboard');
   await press(page, 'Skip');
-  await page.getByRole('button', { name: 'Approve the debit of Harbour Life Insurance' }).dblclick();
+  await page.getByRole('button', { name: 'Approve the debit by Harbour Life Insurance' }).dblclick();
   await see(page, 'Debit approved');
   assert.equal(journal('optInSubscription').length, 1);
 

@@ -19,8 +19,8 @@ beforeEach(async () => {
 });
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-const approve = 'Approve the debit of Harbour Life Insurance';
-const reject = 'Reject the debit of Monsoon Gym';
+const approve = 'Approve the debit by Harbour Life Insurance';
+const reject = 'Reject the debit by Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
 test('who takes both ways away can still leave the sheet, and nothing is saved', async () => {

@@ -15,8 +15,8 @@ export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
     return { title: 'Payment cancelled', text: 'Nothing was paid.', isOpen: false };
   if (result.errorType !== 'API_ERROR')
     return {
-      title: 'We don’t know yet whether this is paid',
-      text: 'We’re checking. Please look at your purchases before you pay again.',
+      title: 'We’re checking your payment',
+      text: 'Please check My Purchases before you pay again.',
       isOpen: true,
     };
   const text = whyNotOrdered(result.data);

@@ -123,7 +123,7 @@ test('what was refused is said on the payment page, which stays', async () => {
   // With points the order itself moves something: without an answer nobody may pay once more.
   mockNextResponse({ key: 'createOrder', status: 0 });
   press('Proceed to Pay');
-  await screen.findByText('We don’t know yet whether this is paid');
+  await screen.findByText('We’re checking your payment');
   press('See My Purchases');
   await waitFor(() => screen.getByText('OrderHistory'));
 });

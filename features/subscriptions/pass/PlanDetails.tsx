@@ -94,7 +94,7 @@ function Details({ ids, first }: { ids: PlanIds; first: number }) {
               setDotIndex={setBenefitIndex}
             />
           ) : (
-            <NoVorEdov title="No benefits yet" description="What this plan brings shows here soon." />
+            <NoVorEdov title="No benefits yet" description="Benefits of this plan will show here soon." />
           )}
         </ScrollView>
       )}

@@ -57,7 +57,10 @@ function EarnedTab() {
       renderItem={({ item }) => <BenefitHistoryContainer data={item} />}
       ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={
-        <NoVorEdov title="Nothing earned yet" description="Vouchers and points from your plans show here." />
+        <NoVorEdov
+          title="Nothing earned yet"
+          description="You’ll see vouchers and points from your plans here."
+        />
       }
       contentContainerStyle={styles.list}
     />
@@ -82,7 +85,7 @@ function PlansTab() {
       )}
       ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={
-        <NoVorEdov title="No plans yet" description="The plans that you activate show here." />
+        <NoVorEdov title="No plans yet" description="You’ll see the plans you activate here." />
       }
       contentContainerStyle={styles.list}
     />

@@ -44,7 +44,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
         <View style={styles.buttons}>
           <VynButton
             text="Reject"
-            accessibilityLabel={`Reject the debit of ${merchant}`}
+            accessibilityLabel={`Reject the debit by ${merchant}`}
             width="48%"
             {...tinted}
             type={typeOf(afaStatusObj.REJECT)}
@@ -53,7 +53,7 @@ export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer 
           />
           <VynButton
             text="Approve"
-            accessibilityLabel={`Approve the debit of ${merchant}`}
+            accessibilityLabel={`Approve the debit by ${merchant}`}
             width="48%"
             type={typeOf(afaStatusObj.SUCCESS)}
             onPress={() => onAnswer(item, afaStatusObj.SUCCESS)}

@@ -26,9 +26,9 @@ import { SubList } from './SubList';
 const pageName = 'SubscriptionDashboard';
 
 const howItWorks = [
-  'You agree with a merchant that your card pays month by month. The subscription then shows here.',
-  'Before each debit you hear from us, at least 24 hours ahead.',
-  'Larger debits wait until you approve them here.',
+  'When you allow a merchant to charge your card every month, the subscription shows here.',
+  'We’ll tell you at least 24 hours before each debit.',
+  'You’ll need to approve larger debits here.',
   'Set a limit, or deactivate the subscription, whenever you like.',
 ];
 
@@ -110,7 +110,7 @@ export default function SubscriptionDashboard() {
             none={
               <ListError
                 header="No subscriptions yet"
-                description="When a merchant debits your card month by month, you can follow and stop that here."
+                description="When a merchant charges your card every month, you can track and stop it here."
               />
             }
           />
@@ -141,7 +141,7 @@ export default function SubscriptionDashboard() {
           icon="cancel"
           isFinal
           title="Reject this debit?"
-          text={`${shownDebit?.merchant ?? 'The merchant'} won’t get the money, and may end your subscription.`}
+          text={`${shownDebit?.merchant ?? 'The merchant'} won’t get this payment and may end your subscription.`}
           confirm="Yes, reject"
           onConfirmPress={() => {
             if (rejected) answerDebit(rejected, afaStatusObj.REJECT);
@@ -159,7 +159,7 @@ export default function SubscriptionDashboard() {
       <InAppPayment
         ref={payment}
         onCompletionHandler={({ status }) => {
-          if (status === 'PENDING') showToast('Your answer didn’t arrive. Please give it again.');
+          if (status === 'PENDING') showToast('We didn’t get your reply. Please approve or reject again.');
           if (status === 'ERROR') showToast('Something went wrong. Please try after sometime');
           subscriptions.invalidate();
           subscriptions.fetchIfNeeded();

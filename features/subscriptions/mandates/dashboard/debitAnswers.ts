@@ -85,8 +85,8 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     },
     find: () => findAnswer(id, answer),
     texts: {
-      made: `The debit of ${merchant} is answered`,
-      notMade: `Your answer to the debit of ${merchant} didn’t arrive. Please give it again.`,
+      made: `Your reply to the debit by ${merchant} has been saved`,
+      notMade: `We didn’t get your reply for the ${merchant} debit. Please approve or reject again.`,
     },
   });
   if (sent.is === 'made') {
