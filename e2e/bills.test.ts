@@ -9,7 +9,7 @@ const payAt = async (page: Page, button: string) => {
   // The sheet that was pressed still covers the page on its way out.
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   const gateway = page.frameLocator('iframe');
-  await gateway.getByRole('link', { name: 'Go on', exact: true }).click();
+  await gateway.getByRole('link', { name: 'Continue', exact: true }).click();
   await gateway.getByRole('link', { name: button, exact: true }).click();
 };
 

@@ -59,7 +59,7 @@ journey('a bill’s gateway hands over a page, and refuses', 'tara', async (page
   await signIn(page);
   await open(page, 'GalleryPayments');
   await press(page, 'A bill');
-  await payAt(page, 'Go on');
+  await payAt(page, 'Continue');
   await payAt(page, 'The bank refuses');
   await see(page, 'INITIATE FAIL');
 });

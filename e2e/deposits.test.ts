@@ -159,7 +159,7 @@ journey('a customer moves to another card, and each stage outlives a new start',
   await atHome(page);
   aDayLater('rustom');
   await signInAs(page, 'rustom');
-  await press(page, 'Go on');
+  await press(page, 'Continue');
   await see(page, 'Kaveri Electronics still has to collect');
   aDayLater('rustom');
   await page.getByRole('button', { name: 'Back' }).last().click();

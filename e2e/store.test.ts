@@ -78,7 +78,7 @@ journey(
     await toStore(page);
     await press(page, 'Home Services');
     await see(page, 'Something broke?');
-    for (const turn of ['Next', 'Next', 'Go on']) {
+    for (const turn of ['Next', 'Next', 'Continue']) {
       await press(page, turn);
       await page.waitForTimeout(500);
     }

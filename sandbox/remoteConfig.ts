@@ -39,7 +39,7 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
         KYCDN: {
           title: 'Your new card is waiting',
           subTitle: 'A few steps are left until you can use it',
-          btnText: 'Go on',
+          btnText: 'Continue',
           msgType: 'ON_THE_WAY',
         },
       },

@@ -40,7 +40,7 @@ export function OneAssistBanner({ text = '' }: { text?: string }) {
             Your home, looked after
           </VynText>
           <VynText size="xxs" textAlign="left" color={THEME.text_body_main}>
-            One plan for all that can break
+            One plan for all your appliances
           </VynText>
         </View>
         <Icon name="chevron-right" color={palette.green} />

@@ -120,7 +120,7 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
   const url = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/${order.orderNo}`;
   // The bills' gateway hands over its first page instead of its address.
   if (order.service === 'BILL') {
-    const page = `<!doctype html><meta charset="utf-8"><title>Your bill</title><h1>Your bill – ₹ ${netAmount}</h1><a href="${url}">Go on</a>`;
+    const page = `<!doctype html><meta charset="utf-8"><title>Your bill</title><h1>Your bill – ₹ ${netAmount}</h1><a href="${url}">Continue</a>`;
     return { ...created, key: 'base64', gateway: 'arborpay', url: Buffer.from(page).toString('base64') };
   }
   return { ...created, key: 'redirect', gateway: 'arborpay', url };

@@ -132,7 +132,7 @@ export const describedPlan = ({ glyph, ...plan }: (typeof plans)[number], host: 
   ...plan,
   iconUrl: pictureAddress(host, `icons/${glyph}`),
   images: ['appliances', 'visits'].map((name) => pictureAddress(host, `banners/${name}`)),
-  shortDescription: 'Somebody comes within two days and mends what has broken, or it is replaced.',
+  shortDescription: 'We come within two days and repair what is broken, or replace it.',
   howToRedeem: 'Tell the partner what has broken<br/>Choose a day<br/>Show your membership at the door',
   description: 'Valid for a year from the day of the purchase<br/>Two visits a month',
 });

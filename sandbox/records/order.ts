@@ -159,7 +159,7 @@ export function planOrder(bought: Bought, tag?: string): OrderRecord {
           endDate: bought.createdAt + YEAR,
         }
       : undefined,
-    howToRedeem: 'Choose a day in the app<br/>Somebody comes and repairs it',
+    howToRedeem: 'Choose a day in the app<br/>We come and repair it',
     description: 'Up to four visits a year.<br/>Spare parts are paid for by you.',
     getHelp: 'Call 1800 000 000, or see https://help.example.',
   };

@@ -35,12 +35,12 @@ export async function activateStoreOffer(
     body: { physicalStoreUuid: shop.storeUuid, offerUuid, customerLat, customerLon },
     validator: recordValidator,
   });
-  const name = shop.merchantName ?? 'Your offer';
+  const name = shop.merchantName ? `Your offer at ${shop.merchantName}` : 'Your offer';
   const sent = await sendOnce({
     id: `offer of ${shop.storeUuid}`,
     send: () => request.sendRequest(),
     find: () => findActive(shop),
-    texts: { made: `${name}: activated`, notMade: `${name}: not activated` },
+    texts: { made: `${name} has been activated`, notMade: `${name} was not activated` },
   });
   if (sent.is === 'unknown') return {};
   if (sent.is === 'refused') {

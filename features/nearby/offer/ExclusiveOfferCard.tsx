@@ -42,8 +42,7 @@ export const ExclusiveOfferCard = ({
     )}
     {state || hasFailed ? (
       <VynText size="m" fontStyle="bold" textAlign="left" style={styles.text}>
-        {description ??
-          (state ? 'There is no offer for you alone right now.' : 'We couldn’t load this offer.')}
+        {description ?? (state ? 'You have no exclusive offer right now.' : 'We couldn’t load this offer.')}
       </VynText>
     ) : (
       <Skeleton style={styles.loading} />
@@ -58,7 +57,7 @@ export const ExclusiveOfferCard = ({
     {canActivate && !notice && (
       <InfoContainer mainStyle={styles.note}>
         <VynText size="xxs" textAlign="left">
-          Activate it at the cash counter, then pay with your Quorvel card while the time runs.
+          Activate it at the cash counter, then pay with your Quorvel card before time runs out.
         </VynText>
       </InfoContainer>
     )}

@@ -30,7 +30,7 @@ export function HeaderOptions({ shop }: { shop: Shop }) {
   return (
     <View style={styles.buttons}>
       <Touchable
-        label="Like this store"
+        label="Save this store"
         role="switch"
         state={{ checked: isLiked }}
         onPress={like}
@@ -52,7 +52,7 @@ export function HeaderOptions({ shop }: { shop: Shop }) {
         onClose={() => setIsOpen(false)}
         entrance="fromRight"
         backdropColor="transparent"
-        label="What to do with this store"
+        label="Store options"
         style={[styles.corner, { paddingTop: top + SCREEN_HEIGHT * 0.1 }]}
       >
         <View style={styles.options}>

@@ -85,10 +85,10 @@ export default function SelectLocation() {
           isNothingFound ? (
             <ListError
               header="Sorry, we couldn’t find what you were searching for"
-              description="Try the name of the area or of the city."
+              description="Try the name of the area or city."
             />
           ) : coordinates ? null : (
-            <VynText color={THEME.text_gray}>Type where you want to see the shops.</VynText>
+            <VynText color={THEME.text_gray}>Enter a place to see the stores near it.</VynText>
           )
         }
         keyboardShouldPersistTaps="handled"

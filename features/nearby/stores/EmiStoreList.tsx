@@ -25,7 +25,7 @@ export default function EmiStoreList() {
       <StoreColumn
         stores={stores}
         empty={
-          <ListError header="No stores to show" description="They are looked for where you are.">
+          <ListError header="No stores to show" description="We show stores near your location.">
             <VynButton text="Find Stores" onPress={() => navigation.replace('SixteenPercentScreen')} />
           </ListError>
         }

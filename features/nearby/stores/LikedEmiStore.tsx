@@ -27,7 +27,7 @@ export default function LikedEmiStore() {
           empty={
             <ListError
               header="You have not liked any store yet."
-              description="Press the heart of a store, and you find it here."
+              description="Tap the heart on a store to save it here."
             />
           }
         />
@@ -35,7 +35,7 @@ export default function LikedEmiStore() {
         <ListError
           hasFailed
           header="We couldn’t load your liked stores"
-          description="They are still there. Please try again."
+          description="Your saved stores are safe. Please try again."
         >
           <VynButton text="Retry" onPress={read} />
         </ListError>

@@ -23,7 +23,7 @@ test('after an app restart, shows the remaining time until the offer has expired
   });
   renderScreen(OfferTimer);
   await screen.findByText(/^00 m:0[12] s$/);
-  await screen.findByText('The time for this offer is up');
+  await screen.findByText('This offer has ended');
   expect(screen.getByText('00 m:00 s')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Deactivate Offer for Now' })).toBeNull();
   expect(activatedStores.getData()).toEqual([]);

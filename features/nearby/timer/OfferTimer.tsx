@@ -41,7 +41,7 @@ function NothingActive() {
         <ListError
           hasFailed
           header="We couldn’t load your offer"
-          description="It may be active all the same."
+          description="Your offer may still be active."
         >
           <VynButton text="Retry" onPress={readOffer} />
         </ListError>

@@ -36,7 +36,7 @@ export function OrderActions({ order, service, productType, template }: OrderAct
             btnText: 'Need help with this order?',
             modalData: {
               title: 'Need help with this order?',
-              description: order.getHelp ?? 'Write to us. The letter already says which order it is about.',
+              description: order.getHelp ?? 'Email us. We’ve already added your order details.',
               btn: { text: 'Email Us', handler: () => writeAboutOrder(order, productType, template) },
             },
           },

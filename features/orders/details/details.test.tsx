@@ -36,7 +36,7 @@ test('a gift card asks whether it was used until somebody has said so', async ()
 
 test.each([
   ['ORD-0993', 'Your money has been refunded. It went back the way you paid.'],
-  ['ORD-0987', 'The merchant has not sent the code yet. You will find it here, in My Purchases.'],
+  ['ORD-0987', 'The merchant has not sent the code yet. You’ll see it here in My Purchases.'],
 ])('a gift card without a code says why: %s', async (orderNo, text) => {
   open({ orderNo });
   await screen.findByText(text);

@@ -49,7 +49,7 @@ export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyV
       </View>
       {isDisable ? (
         <AnnouncedText size="s" fontStyle="semiBold">
-          This gift card can’t be bought right now.
+          You can’t buy this gift card right now.
         </AnnouncedText>
       ) : (
         <View style={styles.column}>

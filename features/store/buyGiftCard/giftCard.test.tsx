@@ -85,7 +85,7 @@ test('a card that was sold out meanwhile isn’t ordered, and the page says so',
     body: { name: 'Books', maxPrice: 1000, isDisable: true },
   });
   await buy();
-  await screen.findByText('This gift card can’t be bought right now.');
+  await screen.findByText('You can’t buy this gift card right now.');
   expect(screen.queryByText('Checkout')).toBeNull();
 });
 

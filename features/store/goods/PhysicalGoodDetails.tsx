@@ -121,7 +121,7 @@ function Product({ itemNo, product }: { itemNo: string; product: PhysicalProduct
           <MoneyComp amount={sellingPrice} size="xl" hideSuperScript />
         ) : (
           <VynText fontStyle="semiBold" textAlign="left">
-            This product can’t be bought right now.
+            You can’t buy this product right now.
           </VynText>
         )}
         {deliveryTime && (

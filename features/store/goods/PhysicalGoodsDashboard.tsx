@@ -82,7 +82,7 @@ function NothingFound({ items, hasFailed, searchAgain }: ReturnType<typeof useGo
     return (
       <ListError
         hasFailed
-        header="We couldn’t search just now"
+        header="We couldn’t search right now"
         description="Please check your connection and try again."
       >
         <VynButton text="Try again" onPress={searchAgain} />

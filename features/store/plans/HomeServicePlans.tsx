@@ -124,7 +124,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
             <MoneyComp amount={price ?? null} size="xl" />
           ) : (
             <VynText fontStyle="semiBold" textAlign="left">
-              This plan can’t be bought right now.
+              You can’t buy this plan right now.
             </VynText>
           )}
         </StoreCard>

@@ -75,7 +75,7 @@ function Avail({ itemNo, redeemText, goBack }: AvailProps) {
               )}
             </QueryContent>
           ) : (
-            <VynText textAlign="left">The partner’s page tells how somebody comes to you.</VynText>
+            <VynText textAlign="left">See the partner’s page to book a visit.</VynText>
           )}
         </StoreCard>
       </ScrollView>

@@ -78,7 +78,7 @@ export default function VoucherSearchScreen() {
             {search.is === 'loading' && <ListLoader noOfLoader={2} />}
             {search.is === 'failed' && (
               <InfoNoteContainer
-                header="We couldn’t search just now"
+                header="We couldn’t search right now"
                 text="Please check your connection and try again."
               >
                 <UnderlineButton text="Try again" onPress={() => look(typed)} />

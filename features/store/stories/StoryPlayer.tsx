@@ -68,7 +68,7 @@ export function StoryPlayer({ pages, onEnd, isBusy }: StoryPlayerProps) {
         />
       </View>
       <Touchable
-        label={index < pages.length - 1 ? 'Next' : 'Go on'}
+        label={index < pages.length - 1 ? 'Next' : 'Continue'}
         disabled={isBusy}
         state={{ busy: isBusy }}
         onPress={turn}

@@ -15,7 +15,7 @@ test('a story plays once, and nobody comes back to it from what it leads to', as
   await screen.findByText('A gift that always fits');
   const pages = screen.getByText('A gift that always fits');
   fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 2 * SCREEN_WIDTH, y: 0 } } });
-  fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await screen.findByText('VynStoreVouchers');
   expect(navigation.isFocused()).toBe(false);
   screen.unmount();
@@ -34,7 +34,7 @@ test('where a story leads is asked for while it plays, and again where that fail
   const pages = await screen.findByText(storyPages.HOME_SERVICES[0].title);
   await waitFor(() => expect(requests('getOrderList')).toHaveLength(1));
   fireEvent.scroll(pages, { nativeEvent: { contentOffset: { x: 9 * SCREEN_WIDTH, y: 0 } } });
-  fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await screen.findByText('FacilitiesOrderHistory');
 });
 

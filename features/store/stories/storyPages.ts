@@ -15,21 +15,21 @@ export const storyPages = {
   VOUCHER: [
     {
       title: 'A gift that always fits',
-      subtitle: 'Gift cards of the brands that you and your friends like',
+      subtitle: 'Gift cards for brands you and your friends like',
       tags: 'Books · Fashion · Food · Films',
       backgroundColor: '#C9D5FF',
       hero: ['redeem', 'favorite', 'star'],
     },
     {
       title: 'Pay as you like',
-      subtitle: 'With your card, in instalments or with reward points',
+      subtitle: 'With your card, EMI or reward points',
       tags: 'You see the price before you pay',
       backgroundColor: '#FFE3AE',
       hero: ['credit-card', 'calendar-today', 'star'],
     },
     {
-      title: 'There at once',
-      subtitle: 'The code is in My Purchases as soon as it is paid',
+      title: 'Get it instantly',
+      subtitle: 'You’ll find the code in My Purchases once you pay',
       tags: 'Keep it, or send it to a friend',
       backgroundColor: '#BFE9D2',
       hero: ['chat', 'redeem', 'check'],
@@ -38,19 +38,19 @@ export const storyPages = {
   HOME_SERVICES: [
     {
       title: 'Something broke?',
-      subtitle: 'One plan looks after the machines in your home',
+      subtitle: 'One plan covers your home appliances',
       backgroundColor: '#BFE9D2',
       hero: ['home', 'settings', 'flash-on'],
     },
     {
-      title: 'Somebody comes',
-      subtitle: 'Choose a day, and it is mended at your home',
+      title: 'We come to you',
+      subtitle: 'Choose a day and we’ll repair it at your home',
       backgroundColor: '#C9D5FF',
       hero: ['schedule', 'person', 'location-on'],
     },
     {
       title: 'A year without worry',
-      subtitle: 'You pay once, and what can’t be mended is replaced',
+      subtitle: 'Pay once. What can’t be repaired is replaced.',
       backgroundColor: '#FFE3AE',
       hero: ['security', 'check', 'refresh'],
     },
