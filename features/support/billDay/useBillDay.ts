@@ -96,7 +96,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
           refetchQueries([emiCharges]);
           if (holds && get().config) settle(holds);
         },
-        texts: { made: 'Your bill date: changed', notMade: 'Your bill date: not changed' },
+        texts: { made: 'Your bill date has been changed', notMade: 'We couldn’t change your bill date' },
       });
       if (sent.is === 'unknown') return set({ isBusy: false, isUnknown: true });
       if (sent.is === 'refused') {

@@ -71,7 +71,7 @@ function Meaning() {
       footer={
         <>
           <CheckBoxContainer
-            text="I have read what closing my account means"
+            text="I understand what happens when I close my account"
             isChecked={tncConsent}
             onChecked={setTncConsent}
             width={DIMENSIONS.CONTAINER_WIDTH}

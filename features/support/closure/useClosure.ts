@@ -115,8 +115,8 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
       send: sendClosure,
       find: findClosure,
       texts: {
-        made: 'Your request to close your card: made',
-        notMade: 'Your request to close your card: not made. You can try again.',
+        made: 'We have received your request to close your card',
+        notMade: 'We couldn’t send your request to close your card. Please try again.',
       },
     });
     set({ isBusy: false });

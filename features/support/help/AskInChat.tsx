@@ -28,7 +28,7 @@ export function AskInChat({ title, question = null }: AskInChatProps) {
       <VynText size="m" fontStyle="bold">
         {title}
       </VynText>
-      <VynText color={THEME.text_body_main}>Ask us in the chat: we’ll find it together.</VynText>
+      <VynText color={THEME.text_body_main}>Ask us in the chat</VynText>
       <VynButton
         text="Chat with us"
         type={VynButtonTypes.ACTIVE}

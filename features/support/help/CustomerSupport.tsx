@@ -69,13 +69,13 @@ export default function CustomerSupport() {
             <ActionRow
               icon="chat"
               title="Chat with us"
-              text="Ask whatever you didn’t find here"
+              text="Ask us anything"
               onPress={() => callBot(navigation, { calledFrom: 'help', redirectionType: 'BOT' })}
             />
             <ActionRow
               icon="confirmation-number"
               title="Your tickets"
-              text="What we are working on for you"
+              text="Requests we’re working on"
               onPress={() => navigation.navigate('OpenClosedTicket')}
             />
           </RowPanel>

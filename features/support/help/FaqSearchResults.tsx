@@ -42,7 +42,7 @@ export default function FaqSearchResults() {
             />
           </View>
         ))}
-        {showBot && <AskInChat title="No question fits" question={input} />}
+        {showBot && <AskInChat title="No results found" question={input} />}
       </ScrollView>
     </ScreenWithHeader>
   );

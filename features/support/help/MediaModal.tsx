@@ -44,7 +44,7 @@ function Content({ type, url }: Media) {
   if (webOriginOf(url)) return <VideoWebView url={url} />;
   return (
     <View style={styles.unplayable}>
-      <VynText color="white">This video can’t be played.</VynText>
+      <VynText color="white">We couldn’t play this video.</VynText>
     </View>
   );
 }

@@ -64,7 +64,7 @@ describe('the help centre', () => {
 
     mockNextResponse({ key: 'getFaq', status: 500 });
     choose('हिन्दी');
-    await screen.findByText(/^This may be out of date/);
+    await screen.findByText(/You may be seeing old details/);
     expect(screen.getByText('Card delivery')).toBeTruthy();
 
     choose('हिन्दी');
@@ -128,7 +128,7 @@ test('a search shows what the newest text finds, and the chat where nothing does
   type('courier');
   await waitFor(() => expect(requests('getOpenSearchHelp')).toHaveLength(1));
   type('zebra');
-  await screen.findByText('No question fits');
+  await screen.findByText('No results found');
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
   expect(screen.queryByText('Can I have my card sent to another address?')).toBeNull();
   press('Chat with us');

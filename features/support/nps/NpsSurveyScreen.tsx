@@ -103,7 +103,7 @@ function Comment({ question, onAnswer }: StepProps) {
     <>
       <WordsField
         label={question.title}
-        placeholder="Tell us more, if you like"
+        placeholder="Tell us more (optional)"
         value={text}
         onChangeText={setText}
         maxLength={LONGEST}

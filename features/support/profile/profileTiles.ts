@@ -68,7 +68,7 @@ export function profileSections(facts: ProfileFacts): Section[] {
         {
           title: 'Quick actions',
           icon: 'warning',
-          text: 'Block the card, report a fraud',
+          text: 'Block the card, report fraud',
           options: { action: 'redirect', redirectTo: 'QuickActionsScreen' },
         },
       ],
@@ -79,7 +79,7 @@ export function profileSections(facts: ProfileFacts): Section[] {
         ...only(hasAccounts, {
           title: 'Bank accounts',
           icon: 'account-balance',
-          text: 'Where money is paid back to',
+          text: 'Bank accounts for refunds',
           options: { action: 'redirect', redirectTo: 'MultipleBanks' },
         }),
         {

@@ -42,7 +42,7 @@ export default function ReplyToTicketConversation() {
         </VynText>
         <WordsField
           label="Your reply"
-          placeholder="What should we know?"
+          placeholder="Type your message"
           value={text}
           onChangeText={write}
           maxLength={LONGEST}

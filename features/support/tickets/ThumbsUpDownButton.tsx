@@ -20,7 +20,7 @@ interface ThumbsUpDownButtonProps {
 export const ThumbsUpDownButton = ({ selected, onPress }: ThumbsUpDownButtonProps) => (
   <View style={styles.row}>
     <VynText textAlign="left" style={styles.question}>
-      {selected === 'down' ? 'Reply, and we look at it again.' : 'Has this solved your issue?'}
+      {selected === 'down' ? 'Reply and we’ll check it again.' : 'Has this solved your issue?'}
     </VynText>
     {thumbs.map(({ rating, label }) => (
       <Touchable

@@ -55,7 +55,7 @@ export default function TicketDetails() {
             placeholder={<VynLoader height={80} />}
           >
             {newestFirst?.length === 0 && (
-              <ListError header="Nothing written yet" description="We’ll answer here as soon as we can." />
+              <ListError header="No messages yet" description="We’ll answer here as soon as we can." />
             )}
             {newestFirst && newestFirst.length > 0 && (
               <FlatList

@@ -186,7 +186,7 @@ describe('a reply', () => {
     write('It has come back');
     mockNextResponse({ key: 'customerTickets', bookedAfterMs: 200 });
     press('Send');
-    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your reply: sent', 'long'));
+    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Reply sent', 'long'));
     press('Send');
     await screen.findByText('home');
     expect(sent()).toHaveLength(1);
@@ -206,7 +206,7 @@ describe('a reply', () => {
     mockNextResponse({ key: 'customerTickets', status: 0 });
     press('Send');
     await waitFor(
-      () => expect(show).toHaveBeenCalledWith('Your reply: not sent. You can send it again.', 'long'),
+      () => expect(show).toHaveBeenCalledWith('We couldn’t send your reply. Please try again.', 'long'),
       { timeout: 2000 },
     );
     expect(screen.getByDisplayValue('Any news?')).toBeTruthy();

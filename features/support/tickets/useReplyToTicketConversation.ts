@@ -40,7 +40,7 @@ async function reopen(ticket: Ticket): Promise<void> {
     find: async () =>
       (await customerTickets.refetch()).some((each) => each.id === id && stageOf(each) === 'open') ||
       undefined,
-    texts: { made: `Ticket #${id}: open again`, notMade: `Ticket #${id}: not opened again` },
+    texts: { made: `Ticket #${id} reopened`, notMade: `We couldn’t reopen ticket #${id}` },
   });
   if (sent.is === 'refused') tell(sent.error);
   if (sent.is !== 'made') return;
@@ -87,7 +87,7 @@ export function useReplyToTicketConversation() {
         const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
         if (made && isKept) keepReply(ticketId, '');
       },
-      texts: { made: 'Your reply: sent', notMade: 'Your reply: not sent. You can send it again.' },
+      texts: { made: 'Reply sent', notMade: 'We couldn’t send your reply. Please try again.' },
     });
   }
 

@@ -25,7 +25,7 @@ export const Suggested = ({ by: { budgets, hasFailed, retry }, children }: Sugge
         children
       ) : (
         <VynText color="inactive" style={styles.text}>
-          We can't say yet what this trip will cost.
+          We can’t estimate the cost of this trip yet.
         </VynText>
       ))}
   </QueryContent>

@@ -43,8 +43,8 @@ describe('the page of a destination', () => {
     screen.getByText('/Person, flights included');
     mockNextResponse({ key: 'getBudgetSuggestions', delayMs: 300 });
     press(/^Travellers/);
-    press('One more');
-    press('One more');
+    press('Add one');
+    press('Add one');
     press('Confirm');
     await waitFor(() => expect(screen.queryByText('Predicted Trip Expenses')).toBeNull());
     await screen.findByText('Predicted Trip Expenses');
@@ -53,7 +53,7 @@ describe('the page of a destination', () => {
 
   test('distinguishes a destination without cost data from a failed request', async () => {
     openPlace('GL');
-    await screen.findByText("We can't say yet what this trip will cost.");
+    await screen.findByText('We can’t estimate the cost of this trip yet.');
     mockNextResponse({ key: 'getBudgetSuggestions', status: 503 });
     const { id, name } = countryNamed('JP');
     act(() => useTopDestinationStore.getState().setCurrentSelectedDestination({ destination: { id, name } }));

@@ -49,7 +49,7 @@ test('a trip whose request never arrived is reported as not created as soon as t
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect((await createTrip(wanted)).error).toMatch(/^We don’t know yet/);
   expect(requests('createNewTrip')).toHaveLength(1);
-  const end = 'Your trip to Thailand: not created';
+  const end = 'We couldn’t create your trip to Thailand';
   await waitFor(() => expect(toasts().at(-1)).toBe(end), { timeout: 2000 });
   expect(await createTrip(wanted)).toEqual({ isMade: true });
 });

@@ -90,8 +90,8 @@ export async function createTrip(wanted: NewTrip): Promise<Creation> {
     find: () => findTrip(wanted, before),
     onEnd: refreshTrips,
     texts: {
-      made: `Your trip to ${destination.name}: created`,
-      notMade: `Your trip to ${destination.name}: not created`,
+      made: `Trip to ${destination.name} created`,
+      notMade: `We couldn’t create your trip to ${destination.name}`,
     },
   });
   if (sent.is === 'refused') {

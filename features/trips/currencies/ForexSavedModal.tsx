@@ -34,7 +34,7 @@ export function ForexSavedModal({ showForexSaved, setshowForexSaved, forexData }
         <MoneyComp amount={saved?.amountSavedUsingQuorvel} size="xxl" textColor={THEME.state_success} />
         <VynText size="s">on forex fees with Quorvel</VynText>
         <VynText color={THEME.text_body_main} style={styles.why}>
-          Most cards add a fee to every payment in another currency. With your Quorvel card you keep that
+          Most cards add a fee to every payment in another currency. With your Quorvel card, you save that
           money.
         </VynText>
         <VynButton text="Got It" onPress={close} />

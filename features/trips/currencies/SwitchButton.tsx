@@ -5,7 +5,7 @@ import { SHADOW, THEME } from '../../../ui/theme/THEME';
 
 /** Button on the line between two currencies that swaps them. */
 export const SwitchButton = ({ onPress }: { onPress: () => void }) => (
-  <Touchable label="Switch the currencies" onPress={onPress} style={styles.button}>
+  <Touchable label="Swap currencies" onPress={onPress} style={styles.button}>
     <Icon name="swap-vert" size={22} color={THEME.text_white} />
   </Touchable>
 );

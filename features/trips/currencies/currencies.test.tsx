@@ -51,7 +51,7 @@ describe('the currency calculator', () => {
     await screen.findByText('59.95');
     expect(asked()).toEqual(['1000', '5000']);
 
-    press('Switch the currencies');
+    press('Swap currencies');
     screen.getByText(NONE);
     await screen.findByText('4,17,000.00');
     expect(requests('getConversionRate').at(-1)?.query).toMatchObject({

@@ -54,7 +54,7 @@ function OneTrip({ id }: { id: string }) {
         askList: askOpenTrips,
         onGone: () => forgetTrip(id),
         failure: 'Something went wrong! Please try again later!',
-        texts: { made: `${name}: deleted`, notMade: `${name}: not deleted` },
+        texts: { made: `${name} has been deleted`, notMade: `${name} was not deleted` },
       });
       if (isGone) return () => navigation.navigate('MyTrips');
     });

@@ -20,7 +20,7 @@ export default function AccessSuccessScreen() {
       title="Plan it with VynTrips"
       paragraphs={[
         ...(place ? [[place, ...dates].join(' · ')] : []),
-        'New features are there as soon as they are live.',
+        'You’ll see new features here once they are live.',
       ]}
       footer={<VynButton text="Got It" onPress={() => navigation.navigate('VynTripsHome')} />}
     />

@@ -48,7 +48,7 @@ export default function VynTripNotifyScreen() {
             All set to take the next leap
           </VynText>
           <VynText color="white" style={styles.text}>
-            The upcoming features are on VynTrips as soon as they are live.
+            You’ll see new features on VynTrips once they are live.
           </VynText>
         </View>
       </View>

@@ -34,7 +34,10 @@ export default function WishlistScreen() {
         askList: wishes.refetch,
         onGone: () => wishes.updateData((list) => list.filter(({ id }) => id !== wish.id)),
         failure: 'Something went wrong. Please try again later!',
-        texts: { made: `${name}: taken off your wishlist`, notMade: `${name}: still on your wishlist` },
+        texts: {
+          made: `${name} removed from your wishlist`,
+          notMade: `We couldn’t remove ${name} from your wishlist`,
+        },
       });
       if (isGone) await wishes.refetch().catch(() => {});
     });
@@ -60,10 +63,7 @@ export default function WishlistScreen() {
             )}
             otherwise={
               <View>
-                <ListError
-                  header="Nothing here yet"
-                  description="Keep the places that you would like to see one day."
-                >
+                <ListError header="Nothing here yet" description="Save places you want to visit.">
                   <VynButton
                     text="Explore destinations"
                     onPress={() => navigation.navigate('TopDestinations')}

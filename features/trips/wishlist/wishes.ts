@@ -54,7 +54,10 @@ export async function saveWish(wish: NewWish, placeName: string): Promise<boolea
       new VynTripsApiService(address, { method: 'POST', body, validator: () => true }).sendRequest(),
     find: async () => isIn(await wishes.refetch()) || undefined,
     onEnd: wishes.invalidate,
-    texts: { made: `${placeName}: on your wishlist`, notMade: `${placeName}: not on your wishlist` },
+    texts: {
+      made: `${placeName} added to your wishlist`,
+      notMade: `We couldn’t add ${placeName} to your wishlist`,
+    },
   });
   return sent.is === 'made';
 }
