@@ -22,7 +22,7 @@ journey('a budget is set on the first visit and keeps up with the card', 'tara',
   await press(page, 'Get Started');
   await page.getByRole('checkbox', { name: 'Eating out' }).click();
   await press(page, 'Done');
-  await page.getByLabel('How much may a month cost?').fill('20000');
+  await page.getByLabel('How much do you want to spend in a month?').fill('20000');
   await press(page, 'Set Budget');
   await standsOn(page, 'BudgetSpendsPlanner');
   await press(page, 'Add Category Budget');

@@ -101,7 +101,7 @@ export default function AccountList() {
               ) : (
                 <ListError
                   header="No accounts yet"
-                  description="Link an account at another bank, and its balance shows up here."
+                  description="Link an account at another bank to see its balance here."
                 />
               )
             }

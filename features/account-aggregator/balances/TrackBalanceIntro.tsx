@@ -22,7 +22,7 @@ export default function TrackBalanceIntro() {
         <Message
           picture={<BalancesIllustration />}
           title="All your balances in one place"
-          paragraphs={['See what is on your accounts at other banks, and what came and went.']}
+          paragraphs={['See balances and transactions of your accounts at other banks.']}
         />
         <InfoNoteContainer text="Consent based process of sharing banking information. 100% secure process." />
       </ScrollView>

@@ -65,7 +65,7 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
           keyExtractor={(_, place) => String(place)}
           renderItem={({ item }) => <TransactionDetails transaction={item} />}
           ListEmptyComponent={
-            <ListError header="No transactions yet" description="Your bank has told us of none." />
+            <ListError header="No transactions yet" description="We got no transactions from your bank." />
           }
           showsVerticalScrollIndicator={false}
           onScroll={isLong ? onScroll : undefined}

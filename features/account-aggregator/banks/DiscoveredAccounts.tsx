@@ -38,7 +38,10 @@ function AccountsAt({ bank }: { bank: Bank }) {
       if (found?.length) setDiscoveredAccounts(found);
       else if (!found)
         navigation.whenFocused(() => {
-          toast.show(`${bank.fipName} couldn’t be asked. Please try again, or choose another bank.`, 'long');
+          toast.show(
+            `We couldn’t connect to ${bank.fipName}. Please try again, or choose another bank.`,
+            'long',
+          );
           navigation.navigate('AccountAggregatorBanks');
         });
       else

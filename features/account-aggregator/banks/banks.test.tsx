@@ -18,7 +18,7 @@ test('one bank that fails leads back to the others, and the journey goes on', as
   const selectedBank = { fipId: 'fip-arbor', fipName: 'Arbor Bank' };
   renderScreen(DiscoveredAccounts, { selectedBank }, ['AccountAggregatorBanks', 'ErrorScreen']);
   await screen.findByText('AccountAggregatorBanks');
-  expect(say).toHaveBeenCalledWith(expect.stringContaining('Arbor Bank couldn’t be asked'), 'long');
+  expect(say).toHaveBeenCalledWith(expect.stringContaining('couldn’t connect to Arbor Bank'), 'long');
   expect(useConsentFlow.getState().client).toBeDefined();
 });
 
@@ -42,7 +42,7 @@ test('no code is said to be sent that wasn’t, and another can be asked for', a
   await useConsentFlow.getState().start();
   mockNextResponse({ key: 'aggregator.loginOtp', status: 200, body: { status: 'FAILURE' } });
   renderScreen(AccountAggregatorOTP);
-  fireEvent.press(await screen.findByRole('button', { name: 'Send again' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Resend OTP' }));
   expect(screen.queryByText(/^An OTP has been shared/)).toBeNull();
   await screen.findByText(/^An OTP has been shared/);
 });

@@ -56,8 +56,8 @@ export default function AccountAggregatorOTP() {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {isSent === false ? (
-          <ListError hasFailed header="The OTP couldn’t be sent." description="">
-            <VynButton text="Send again" {...tinted} onPress={requestAAOtp} />
+          <ListError hasFailed header="We couldn’t send the OTP." description="">
+            <VynButton text="Resend OTP" {...tinted} onPress={requestAAOtp} />
           </ListError>
         ) : (
           <CodeInputContainer

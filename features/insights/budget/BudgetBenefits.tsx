@@ -22,11 +22,15 @@ const pageName = 'BudgetBenefits';
 const benefits = [
   {
     icon: 'insert-chart',
-    title: 'One amount for the month',
-    text: 'Every purchase shows how much of it is left',
+    title: 'One monthly budget',
+    text: 'See how much is left after every purchase',
   },
-  { icon: 'tune', title: 'Limits of their own', text: 'For food, travel or whatever you want to watch' },
-  { icon: 'notifications', title: 'Never a surprise', text: 'We tell you before you have spent it all' },
+  {
+    icon: 'tune',
+    title: 'Limits for each category',
+    text: 'For food, travel or anything else you want to track',
+  },
+  { icon: 'notifications', title: 'No surprises', text: 'We’ll tell you before you reach your limit' },
 ] as const;
 
 /** Explains the benefits of a budget, with a button for creating one. */
@@ -67,10 +71,10 @@ export default function BudgetBenefits() {
       <ScrollView contentContainerStyle={styles.page}>
         <BudgetIllustration />
         <VynText size="xl" fontStyle="bold" accessibilityRole="header">
-          Spend as you planned
+          Stay within your budget
         </VynText>
         <VynText color={THEME.text_body_main}>
-          Choose what a month may cost. Your budget keeps up with your card by itself.
+          Set your monthly budget. It updates automatically when you use your card.
         </VynText>
         <View style={styles.benefits}>
           {benefits.map((benefit) => (

@@ -18,7 +18,7 @@ import { createBudget } from './budget';
 import { typedAmount } from './typedAmount';
 
 const pageName = 'BudgetMonthlySpends';
-const LABEL = 'How much may a month cost?';
+const LABEL = 'How much do you want to spend in a month?';
 
 /** Last step of creating a budget: the customer enters the monthly amount. */
 export default function BudgetMonthlySpends() {

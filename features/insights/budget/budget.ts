@@ -47,7 +47,7 @@ const reported = <Answer>(request: BudgetApiService<Answer>, asker: string): Pro
   });
 
 /** Messages for the final result of a change whose result was unknown at first. */
-const textsFor = (what: string) => ({ made: `${what}: updated`, notMade: `${what}: not updated` });
+const textsFor = (what: string) => ({ made: `${what} has been updated`, notMade: `${what} was not updated` });
 
 interface Change {
   url: string;

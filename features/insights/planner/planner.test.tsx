@@ -70,7 +70,7 @@ describe('the budget planner', () => {
         'Limit with these details already exists',
         'Your budget is more than total monthly budget!',
         OUTCOME_UNKNOWN,
-        'Your budget for Fuel: not updated',
+        'Your budget for Fuel was not updated',
       ]),
     );
     await press('Add another Budget category');
@@ -97,7 +97,7 @@ test('the planner opens the introduction if there is no budget', async () => {
 describe('creating a budget', () => {
   const create = async () => {
     renderScreen(BudgetMonthlySpends, undefined, others);
-    type('How much may a month cost?', '15000');
+    type('How much do you want to spend in a month?', '15000');
     await press('Set Budget');
   };
   const amount = async () => (await budget.refetch()).limits[0].amount;
@@ -112,8 +112,10 @@ describe('creating a budget', () => {
     mockNextResponse({ key: 'createBudget', bookedAfterMs: 20 });
     await create();
     expect(show).toHaveBeenCalledWith(OUTCOME_UNKNOWN, 'short');
-    await waitFor(() => expect(show).toHaveBeenLastCalledWith('Your monthly budget: updated', 'long'));
-    type('How much may a month cost?', '25000');
+    await waitFor(() =>
+      expect(show).toHaveBeenLastCalledWith('Your monthly budget has been updated', 'long'),
+    );
+    type('How much do you want to spend in a month?', '25000');
     await press('Set Budget');
     await screen.findByText('BudgetSpendsPlanner');
     expect(await amount()).toBe(25000);

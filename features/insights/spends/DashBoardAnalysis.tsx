@@ -94,7 +94,7 @@ export default function DashBoardAnalysis() {
         <ActionRow
           icon="insert-chart"
           title="Plan your spends"
-          text="Set a monthly budget and see it keep up with your card"
+          text="Set a monthly budget and track your card spends"
           onPress={() => openBudgetBenefits(navigation, 'BudgetBanner')}
         />
       )}
@@ -111,7 +111,7 @@ export default function DashBoardAnalysis() {
       <ListError
         hasFailed
         header="We couldn’t load your transactions"
-        description="That says nothing about your money. Please look again in a moment."
+        description="Your money is not affected. Please try again."
       >
         <VynButton text="Try again" onPress={loadMore} />
       </ListError>

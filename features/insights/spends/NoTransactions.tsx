@@ -4,6 +4,6 @@ import { ListError } from '../../../ui/placeholders/ListError';
 export const NoTransactions = () => (
   <ListError
     header="No transactions yet"
-    description="What you pay with your card shows up here, a moment after you have paid."
+    description="Your card payments show up here a moment after you pay."
   />
 );

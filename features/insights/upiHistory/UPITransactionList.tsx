@@ -78,7 +78,7 @@ const NotRead = ({ onRetry }: { onRetry: () => void }) => (
   <ListError
     hasFailed
     header="We couldn’t load your transactions"
-    description="That says nothing about your money. Please look again in a moment."
+    description="Your money is not affected. Please try again."
   >
     <VynButton text="Try again" onPress={onRetry} />
   </ListError>
@@ -93,7 +93,7 @@ function NoneFound() {
       header="No transactions found!"
       description={
         isFiltered
-          ? 'None of them fits your filter. Please try another choice.'
+          ? 'No transactions match your filter. Please change it.'
           : 'You do not have any transaction!'
       }
     />

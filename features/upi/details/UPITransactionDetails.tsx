@@ -54,7 +54,7 @@ export default function UPITransactionDetails() {
         <ListError
           hasFailed
           header="We couldn’t load this transaction"
-          description="That says nothing about your money. Please try again."
+          description="Your money is not affected. Please try again."
         >
           <VynButton text="Try again" onPress={() => getTransactionDetails(transactionData)} />
         </ListError>

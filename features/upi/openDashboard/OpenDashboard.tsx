@@ -72,7 +72,7 @@ export default function OpenDashboard() {
             {firstName ? `Hello, ${firstName}` : 'Hello'}
           </VynText>
           <VynText color="white" textAlign="left" style={styles.line}>
-            Pay anybody straight from your bank account.
+            Pay anyone straight from your bank account.
           </VynText>
         </View>
         <UPIMiniDashboard />
