@@ -20,7 +20,7 @@ const debits = (list: string[] | undefined, hasFailed: boolean) =>
 test.each([
   [undefined, false, 'loading'],
   [undefined, true, 'We couldn’t load your debits.'],
-  [['June'], true, "This may be out of date: we couldn't check your debits."],
+  [['June'], true, 'We couldn’t update your debits. You may be seeing old details.'],
   [[], false, 'none'],
 ])('with the list %p and hasFailed=%p, the customer reads "%s"', (list, hasFailed, text) => {
   debits(list, hasFailed);

@@ -46,7 +46,7 @@ export const QueryContent = ({
       {hasFailed && (
         <View style={styles.failed}>
           <AnnouncedText size="xxs">
-            {isKnown ? `This may be out of date: we couldn't check ${what}.` : failure}
+            {isKnown ? `We couldn’t update ${what}. You may be seeing old details.` : failure}
           </AnnouncedText>
           <UnderlineButton text="Retry" fontStyle="bold" onPress={onRetry} />
         </View>

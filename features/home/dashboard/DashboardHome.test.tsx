@@ -117,7 +117,7 @@ test('a bill that may have been paid since doesn’t stand there as the latest',
   invalidateBill();
   mockNextResponse({ key: 'customerBillLastStatus', status: 0 });
   await act(() => lastBill.fetchIfNeeded());
-  screen.getByText(/may be out of date.*your bill/);
+  screen.getByText(/We couldn’t update your bill/);
 });
 
 test('what was spent since a bill without dues has its true name', async () => {

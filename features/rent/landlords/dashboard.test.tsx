@@ -76,7 +76,7 @@ test('after a failed refresh what was known holds, and says that it may be old',
   await landlords.ensureData();
   mockNextResponse({ key: 'rentGetRecepients', status: 500 });
   renderScreen(RentDashboard, undefined, others);
-  await screen.findByText("This may be out of date: we couldn't check your landlords.");
+  await screen.findByText('We couldn’t update your landlords. You may be seeing old details.');
   await press('Pay Now');
   await screen.findByText('xxxx4321');
   expect(told).toEqual([]);

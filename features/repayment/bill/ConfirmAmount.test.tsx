@@ -61,7 +61,7 @@ test('of a bill that couldn’t be read anew nothing is chosen: it may be paid',
   await lastBillWithOutstanding.fetch();
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
   renderScreen(ConfirmAmount);
-  await screen.findByText(/^This may be out of date/);
+  await screen.findByText(/You may be seeing old details/);
   screen.getByRole('button', { name: 'Pay' });
 });
 

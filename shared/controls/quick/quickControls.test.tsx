@@ -81,7 +81,7 @@ test('a locked card’s channels are off; old ones that can’t be checked say s
   expect(await screen.findByRole('switch', { name: 'Online' })).not.toBeChecked();
   mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
   await act(() => store().getNewAllControls(card));
-  expect(screen.getByText(/^This may be out of date/)).toBeOnTheScreen();
+  expect(screen.getByText(/You may be seeing old details/)).toBeOnTheScreen();
   expect(screen.getByRole('switch', { name: 'Online' })).toBeOnTheScreen();
 });
 
