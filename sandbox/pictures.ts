@@ -24,7 +24,7 @@ const banners: Readonly<Record<string, Banner>> = {
   monsoon: { title: 'Monsoon fair', text: 'Twice the points until Sunday', ground: 'blue', glyph: 'redeem' },
   emi: { title: 'Pay in parts', text: 'What the shops offer', ground: 'green', glyph: 'insert-chart' },
   stores: { title: 'EMI at Top Stores', text: 'See which are near you', ground: 'green', glyph: 'store' },
-  friends: { title: 'Bring a friend', text: 'Points for each of you', ground: 'gold', glyph: 'person' },
+  friends: { title: 'Invite a friend', text: 'Points for each of you', ground: 'gold', glyph: 'person' },
   gifts: { title: 'For a friend', text: 'Gift cards, sent at once', ground: 'gold', glyph: 'redeem' },
   wheel: { title: 'Spin and win', text: 'Three prizes every day', ground: 'gold', glyph: 'star' },
   family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },

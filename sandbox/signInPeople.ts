@@ -5,7 +5,7 @@ import { person } from './records/person';
 import { bankAccount, linkedUpi, liteAccount, upi } from './records/upi';
 import { under } from './under';
 
-export const signInPeople = under('Signing in', () => [
+export const signInPeople = under('Logging in', () => [
   person({
     ...cardHolder(5),
     name: 'meera',

@@ -123,7 +123,7 @@ function PageFailed({ onRetryPress }: { onRetryPress: () => void }) {
     <View style={styles.failed}>
       <ListError
         hasFailed
-        header="This page could not be loaded"
+        header="We couldn’t load this page"
         description="Check your connection and try again."
       >
         <VynButton text="Try again" onPress={onRetryPress} />

@@ -25,7 +25,7 @@ const campaigns = (host: string | null) => {
     }),
     campaign({
       uid: 'U3',
-      name: 'Bring a friend',
+      name: 'Invite a friend',
       redirectType: 'SCREEN',
       redirectValue: 'ReferralProgram',
       ...banner('friends'),

@@ -79,7 +79,7 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
   const campaignActions = [
     task(picture('icons/receipt-blue'), 'Pay your bill', 500, 1, 1),
     task(picture('icons/store-blue'), 'Buy at three shops', 600, 1, 3),
-    task(picture('icons/group-blue'), 'Bring a friend', 400, 0, 1),
+    task(picture('icons/group-blue'), 'Invite a friend', 400, 0, 1),
   ];
   return { nextStep: pages[step], campaignActions };
 }

@@ -51,7 +51,7 @@ export const newLeague = (details: Partial<League> = {}): League =>
 export const leagueActions = [
   { title: 'Pay your bill on time', subtitle: 'Once a month' },
   { title: 'Buy at three shops', subtitle: 'Every week' },
-  { title: 'Bring a friend', subtitle: 'As often as you like' },
+  { title: 'Invite a friend', subtitle: 'As often as you like' },
 ] as const;
 
 const scoreOf = ({ medals }: League) => medals.reduce((sum, each) => sum + each, 0);

@@ -28,7 +28,7 @@ export function CalculatorDetails() {
   });
   return (
     <BorderedBox borderRadius={10} style={styles.card}>
-      <InfoHeader text="What your FD brings" logo={<RoundIcon name="insert-chart" />} />
+      <InfoHeader text="What you earn with an FD" logo={<RoundIcon name="insert-chart" />} />
       <FdCalculatorSlider onValueChange={setFdAmount} />
       <DashedLine style={styles.line} />
       <FdCalculatorRow

@@ -8,7 +8,7 @@ import { InfoHeader } from './InfoHeader';
 /** What the card behind a deposit is. */
 export const QuorvelInfo = () => (
   <BorderedBox borderRadius={10} style={styles.card}>
-    <InfoHeader text="A credit card for everybody" logo={<RoundIcon name="credit-card" />} />
+    <InfoHeader text="A credit card for everyone" logo={<RoundIcon name="credit-card" />} />
     <View style={styles.texts}>
       <VynText size="xs" textAlign="left" color={THEME.text_body_main}>
         Your FD secures the card. It stays yours and earns interest. Each bill you pay builds your credit

@@ -25,7 +25,7 @@ export const lists: Section = {
         <ListError
           hasFailed
           header="We couldn’t load your FDs"
-          description="That says nothing about your money. Please try again."
+          description="Your money is not affected. Please try again."
         >
           <VynButton text="Try again" />
         </ListError>
