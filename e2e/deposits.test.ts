@@ -160,11 +160,11 @@ journey('a customer moves to another card, and each stage outlives a new start',
   aDayLater('rustom');
   await signInAs(page, 'rustom');
   await press(page, 'Continue');
-  await see(page, 'Kaveri Electronics still has to collect');
+  await see(page, 'Kaveri Electronics has not collected');
   aDayLater('rustom');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await atHome(page);
-  await page.getByRole('button', { name: /^Your new card is waiting/ }).click();
+  await page.getByRole('button', { name: /^Your new card is almost ready/ }).click();
   await see(page, '₹ 36,634.23');
   await page.getByRole('radio', { name: /HDFC/ }).click();
   await press(page, 'Proceed');

@@ -73,7 +73,7 @@ journey('who refuses the camera is connected once the settings allow it', 'farid
   for (let permission = 0; permission < 3; permission++) await press(page, 'Don’t allow');
   await press(page, 'Settings');
   await press(page, 'Allow all permissions');
-  await pressOutside(page, 'Nobody answers');
+  await pressOutside(page, 'No one answers');
   await see(page, 'No agent was available.');
   assert.equal(journal('agentAvailable').length, 1);
 });

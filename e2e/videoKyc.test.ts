@@ -16,7 +16,7 @@ journey('a call after a rejected one, at a bank whose page leads back', 'tabassu
   await see(page, 'The photo of your PAN card was not clear');
   await press(page, 'Start Video Call');
   await allowAll(page);
-  await pressOutside(page, 'Nobody answers');
+  await pressOutside(page, 'No one answers');
   await see(page, 'It seems all our agents are currently busy.');
   await press(page, 'Retry');
   await pressOutside(page, 'The call drops');

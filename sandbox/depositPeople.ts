@@ -37,11 +37,11 @@ const people: Applicant[] = [
     bankCode: 'SIB',
     // Nothing else in the app leads to these pages.
     inbox: [
-      pageMessage('Your deposit', 'Is this still the right amount?', 'ConfirmFD'),
-      pageMessage('More limit', 'Choose your deposit on a scale.', 'SelectFDSliderScreen'),
-      pageMessage('Another amount', 'You can still change your deposit.', 'FDAmountChange'),
-      pageMessage('A nominee', 'Tell the bank who stands in for you.', 'AddNominee'),
-      pageMessage('Quorvel Lite', 'All about the card behind a deposit.', 'QVLDetailsScreen'),
+      pageMessage('Your FD', 'Is this still the right amount?', 'ConfirmFD'),
+      pageMessage('More limit', 'Choose your FD amount with a slider.', 'SelectFDSliderScreen'),
+      pageMessage('Another amount', 'You can still change your FD amount.', 'FDAmountChange'),
+      pageMessage('A nominee', 'Tell the bank who your nominee is.', 'AddNominee'),
+      pageMessage('Quorvel Lite', 'All about the card secured by an FD.', 'QVLDetailsScreen'),
     ],
   },
   {
@@ -85,7 +85,7 @@ const people: Applicant[] = [
 const FIRST_NUMBER = 731;
 const tenants = { SIB: 12, FED: 14, SBM: 16 };
 
-export const depositPeople = under('A card for a deposit', () =>
+export const depositPeople = under('A card secured by an FD', () =>
   people.map((each, index) => {
     const { productCode = 'QVL', bankCode, isAddressSettled = true, hasLongReason, ...rest } = each;
     const { deposit: details, creditLimit, inbox = [], ...who } = rest;

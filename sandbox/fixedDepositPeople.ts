@@ -35,9 +35,9 @@ const padmasDeposits: Partial<FixedDeposit>[] = [
 ];
 
 const task = {
-  statusText: 'Being settled',
-  stausBody: 'Kaveri Electronics still has to collect ₹ 7,524.75 from your card.',
-  statusMessage: 'There is nothing to do for you. It takes a working day.',
+  statusText: 'Being processed',
+  stausBody: 'Kaveri Electronics has not collected ₹ 7,524.75 from your card yet.',
+  statusMessage: 'You don’t need to do anything. It takes a working day.',
 };
 
 export const fixedDepositPeople = under('Deposits, and the move to another card', () => [

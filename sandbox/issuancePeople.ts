@@ -64,7 +64,7 @@ const underWay: (Who &
     inbox: [
       inboxMessage({
         title: 'Your card is on its way',
-        body: 'See what it is good for as soon as it arrives.',
+        body: 'See what you can do with it once it arrives.',
         time: '1h ago',
         read: false,
         ctaText1: 'See more',

@@ -23,7 +23,7 @@ const aadhaarEnds: [text: string, status: number][] = [
   ['Is still being checked', 409],
   ['No mobile number is linked', 412],
   ['Wrong number', 406],
-  ['Too many codes', 400],
+  ['Too many OTPs', 400],
   ['Is suspended', 403],
   ['Is blocked', 417],
 ];
@@ -40,7 +40,7 @@ kycPages.all('/kyc/aadhaar', (c) => {
       'Aadhaar',
       links([
         ...aadhaarEnds.map(([text, status]): [string, string] => [text, endOf(status)]),
-        ['Wrong code', failed],
+        ['Wrong OTP', failed],
       ]),
     ),
   );
@@ -81,7 +81,7 @@ const callEnds: Record<string, { text: string; status?: string; event: string; p
     place: 'close',
   },
   rejected: { text: 'Rejected', status: 'REJECTED', event: 'CALL_ENDED', place: 'close' },
-  noAgent: { text: 'Nobody answers', event: 'AGENT_NOT_FOUND', place: 'timeout' },
+  noAgent: { text: 'No one answers', event: 'AGENT_NOT_FOUND', place: 'timeout' },
   noCamera: { text: 'No camera', event: 'PERMISSION_ISSUE', place: 'nowhere' },
 };
 kycPages.get('/kyc/call', (c) => {
@@ -107,7 +107,10 @@ kycPages.get('/kyc/call', (c) => {
 
 const doorEnds: Record<string, { text: string; happen: (person: Person) => void }> = {
   assigned: { text: 'An agent is found', happen: (who) => changeVisit(who, { progress: 'AGENT_ASSIGNED' }) },
-  taken: { text: 'The papers are taken', happen: (who) => changeVisit(who, { progress: 'PAPERS_TAKEN' }) },
+  taken: {
+    text: 'The documents are accepted',
+    happen: (who) => changeVisit(who, { progress: 'PAPERS_TAKEN' }),
+  },
   rejected: { text: 'The bank rejects them', happen: (who) => changeVisit(who, { progress: 'REJECTED' }) },
   approved: { text: 'The bank is content', happen: approveVisit },
 };
@@ -131,7 +134,7 @@ kycPages.post('/sbm/api/user/token', async (c) => {
     status,
     `/sandbox/sbm/end?customer=${customer}&status=${status}`,
   ]);
-  return c.html(page('Open your deposit at SBM', links(choices)));
+  return c.html(page('Open your FD at SBM', links(choices)));
 });
 kycPages.get('/sbm/end', (c) => {
   const { customer = '', status = '' } = c.req.query();

@@ -60,7 +60,7 @@ function offerMore(person: Person): void {
 function wordsFor(bill: Bill): { title: string; body: string } {
   const { statementState, tad, dueDate } = bill;
   if (statementState === 'GENERATED_NO_SPENDS')
-    return { title: 'No bill this month', body: 'You spent nothing, so there is nothing to pay.' };
+    return { title: 'No bill this month', body: 'You had no spends, so you have nothing to pay.' };
   if (dueDate < daysFromNow(0))
     return { title: 'Your bill is overdue', body: 'Please pay the amounts that you have agreed to.' };
   const due = `${getMoney(tad)} is due by ${formatDate(new Date(dueDate), 'DD MMM')}.`;

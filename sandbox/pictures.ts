@@ -22,16 +22,21 @@ interface Banner {
 
 const banners: Readonly<Record<string, Banner>> = {
   monsoon: { title: 'Monsoon fair', text: 'Twice the points until Sunday', ground: 'blue', glyph: 'redeem' },
-  emi: { title: 'Pay in parts', text: 'What the shops offer', ground: 'green', glyph: 'insert-chart' },
+  emi: { title: 'Pay in parts', text: 'Offers from stores', ground: 'green', glyph: 'insert-chart' },
   stores: { title: 'EMI at Top Stores', text: 'See which are near you', ground: 'green', glyph: 'store' },
   friends: { title: 'Invite a friend', text: 'Points for each of you', ground: 'gold', glyph: 'person' },
   gifts: { title: 'For a friend', text: 'Gift cards, sent at once', ground: 'gold', glyph: 'redeem' },
   wheel: { title: 'Spin and win', text: 'Three prizes every day', ground: 'gold', glyph: 'star' },
   family: { title: 'A card for them too', text: 'Add up to 3 people', ground: 'tint', glyph: 'credit-card' },
-  appliances: { title: 'Mended at home', text: 'From the fridge to the fan', ground: 'green', glyph: 'home' },
+  appliances: {
+    title: 'Repaired at home',
+    text: 'From the fridge to the fan',
+    ground: 'green',
+    glyph: 'home',
+  },
   visits: { title: 'Within two days', text: 'On a day that suits you', ground: 'tint', glyph: 'schedule' },
   trips: { title: 'Long weekend?', text: '10% off on hotels', ground: 'green', glyph: 'location-on' },
-  terminal: { title: 'EUR or INR?', text: 'Press EUR', ground: 'tint', glyph: 'language' },
+  terminal: { title: 'EUR or INR?', text: 'Choose EUR', ground: 'tint', glyph: 'language' },
   league: { title: 'Spring League', text: 'Medals for every purchase', ground: 'blue', glyph: 'star' },
   steps: { title: 'Six steps', text: 'A new league for you', ground: 'tint', glyph: 'check-circle' },
   prize: { title: 'Your prize', text: 'Tell us where to send it', ground: 'gold', glyph: 'redeem' },
@@ -47,7 +52,7 @@ interface Poster extends Omit<Banner, 'text'> {
 /** Tall pictures. */
 const posters: Readonly<Record<string, Poster>> = {
   books: { title: 'New books', ground: 'blue', glyph: 'receipt' },
-  garden: { title: 'In parts', ground: 'green', glyph: 'insert-chart' },
+  garden: { title: 'In EMIs', ground: 'green', glyph: 'insert-chart' },
   trips: { title: 'By the sea', ground: 'gold', glyph: 'location-on' },
   league: { title: 'Spring League', ground: 'blue', glyph: 'star' },
   steps: { title: 'Six steps', ground: 'tint', glyph: 'check-circle' },

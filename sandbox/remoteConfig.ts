@@ -37,8 +37,8 @@ export const remoteConfig = (host?: string): Record<string, string | number | bo
     cohortMessageObj: {
       cohortMessages: {
         KYCDN: {
-          title: 'Your new card is waiting',
-          subTitle: 'A few steps are left until you can use it',
+          title: 'Your new card is almost ready',
+          subTitle: 'Just a few steps left before you can use it',
           btnText: 'Continue',
           msgType: 'ON_THE_WAY',
         },

@@ -91,7 +91,7 @@ const replies: Readonly<Record<string, Reply>> = {
 
   consentRequestDetails: () => ({
     status: 'REQUESTED',
-    Purpose: { text: 'To show your balances and what came and went on your accounts' },
+    Purpose: { text: 'To show your balances and transactions' },
     fetchType: 'PERIODIC',
     Frequency: { value: 1, unit: 'DAY' },
     DataLife: { value: 1, unit: 'YEAR' },

@@ -119,7 +119,7 @@ const narrations = [
   'UPI/Blue Lantern Cafe',
   'NEFT/Salary',
   'ATM WDL/Koregaon Park',
-  'ACH/Monthly instalment of the home loan/Sahyadri Housing Finance Limited/Reference 4123000240',
+  'ACH/Monthly EMI of the home loan/Sahyadri Housing Finance Limited/Reference 4123000240',
 ];
 const DAY = 24 * 60 * 60 * 1000;
 

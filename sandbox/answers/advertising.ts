@@ -13,7 +13,7 @@ const campaigns = (host: string | null) => {
   return [
     campaign({
       name: 'Monsoon fair',
-      description: 'Until Sunday, every purchase brings twice the points, and a stamp with a surprise.',
+      description: 'Until Sunday, you earn double points and a surprise stamp on every purchase.',
       ...banner('monsoon'),
     }),
     campaign({

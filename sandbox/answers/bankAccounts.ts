@@ -82,16 +82,13 @@ on('pennyDropChannels', 'GET', ({ person }) => ({
 }));
 onOpen('onBoardingAssistantPennyDrop', 'GET', () =>
   helpPage(
-    [
-      'Where do I find my UPI ID?',
-      'In the app with which you pay by UPI, beside your name. It looks like name@bank.',
-    ],
-    ['Why does the bank send me ₹1?', 'To see that the account is yours. You keep it.'],
+    ['Where do I find my UPI ID?', 'In your UPI app, next to your name. It looks like name@bank.'],
+    ['Why does the bank send me ₹1?', 'To check that the account is yours. You can keep the ₹1.'],
   ),
 );
 onOpen('onBoardingAssistantPennyDropIfsc', 'GET', () =>
   helpPage(
-    ['Where do I find the IFSC?', 'In your passbook, on your cheques, or by “Search for IFSC”.'],
+    ['Where do I find the IFSC?', 'In your passbook, on your cheques, or with “Search for IFSC”.'],
     ['Whose account can I use?', 'Only one that is in your own name.'],
   ),
 );
@@ -141,7 +138,7 @@ on('bankAccounts', 'GET', listed);
 on('getUserAccounts', 'GET', listed);
 on('getUserAccountsV2', 'GET', listed);
 on('bankFeatures', 'GET', () => [
-  { featureUid: 'ECRA', desc: 'What you have paid too much comes back here.' },
+  { featureUid: 'ECRA', desc: 'We’ll refund any extra money you pay to this account.' },
 ]);
 
 /** What was proved is kept, once. Answers its id. */

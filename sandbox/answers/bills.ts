@@ -113,7 +113,7 @@ on<{ billerId: string; billerCustomerParamInputs: Params }>('fetchBill', 'POST',
   if (!biller || /^0+$/.test(number)) return reply(400, { message: 'Consumer not found' });
   if (biller.subCategory === 'MOBILE_POSTPAID' && contracts[number] !== billerId)
     return reply(400, { message: `${number} is not a number of ${biller.billerName}` });
-  if (!biller.due) return { billFetchUnsuccessful: true, errorMessage: 'There is no bill for you now' };
+  if (!biller.due) return { billFetchUnsuccessful: true, errorMessage: 'You have no bill right now' };
   if (isPaid(person, billerId, params) || number === '9000000002')
     return { billFetchUnsuccessful: true, errorMessage: 'Bill already paid' };
   return {

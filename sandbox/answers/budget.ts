@@ -113,7 +113,7 @@ const questions = [
     choiceUUId: 'goal',
     type: 'SINGLE_SELECT_RADIO',
     displayText: 'What do you want your budget to do for you?',
-    options: ['Save more each month', 'Know where my money goes', 'Pay my bills in time'],
+    options: ['Save more each month', 'Know where my money goes', 'Pay my bills on time'],
   },
   {
     choiceUUId: 'watch',

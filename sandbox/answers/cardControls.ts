@@ -89,7 +89,7 @@ on('velocityListV2', 'GET', ({ person, query }) => ({
 
 on<Fields>('velocityPutListV2', 'PUT', ({ person, tail, body }) => {
   if (person.product.relationshipLevel === 1)
-    return reply(403, { message: 'The limits are the primary card holder’s' });
+    return reply(403, { message: 'Only the main card holder can change these limits' });
   const own = [limitsOf(person), limitsOf(person, 'day')].find(({ token }) => token === tail);
   if (!own) return reply(404);
   merge(own, body);

@@ -52,7 +52,7 @@ on<{ mandateId: string; optinStatus: string; notificationId: string }>(
   ({ person, body: { mandateId, optinStatus, notificationId }, headers }) => {
     const debit = find(person, mandateId)?.debit;
     if (debit?.notification_id === notificationId) {
-      if (debit.answer) return reply(409, { message: 'This debit was answered before' });
+      if (debit.answer) return reply(409, { message: 'You have already replied to this debit' });
       debit.answer = optinStatus;
     }
     return {

@@ -38,7 +38,7 @@ on('getDealDetails', 'GET', ({ person, headers, tail }) => {
   return {
     ...listed(deal, host),
     customerOfferId: deal.expiry ? customerOfferId(deal) : undefined,
-    termsAndConditions: [{ title: 'Once for each customer' }, { title: 'Not for gift cards' }],
+    termsAndConditions: [{ title: 'Once per customer' }, { title: 'Not for gift cards' }],
     metaData: {
       data: { actionButton: { text: 'Transact Now', redirectType: 'WEB_EXTERNAL', redirectValue: shop } },
     },
@@ -92,7 +92,7 @@ export function buyAtDeal(offerUuid: string, click: string): string | undefined 
   const realId = click.slice(0, -UUID_LENGTH);
   const person = allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);
   const deal = person?.rewards.deals.find((each) => each.offerUuid === offerUuid);
-  if (!person || !deal || stateOf(deal) !== 'ACTIVE') return 'This shop is closed';
+  if (!person || !deal || stateOf(deal) !== 'ACTIVE') return 'This store is closed';
   const { card, refusal } = payingCard(person, { amount: PRICE, where: 'online' });
   if (!card) return refusal;
   deal.state = 'COMPLETED';

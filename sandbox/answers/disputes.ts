@@ -33,8 +33,8 @@ const sudhas = (): DisputeRecord[] => [
     category: 'ENTERTAINMENT',
     stages: [
       { title: 'We have your dispute', date: raised(4) },
-      { title: 'The shop’s bank was asked', date: raised(2) },
-      { title: 'The shop’s bank answers' },
+      { title: 'We have asked the merchant’s bank', date: raised(2) },
+      { title: 'The merchant’s bank replies' },
     ],
   },
   {
@@ -46,7 +46,7 @@ const sudhas = (): DisputeRecord[] => [
     category: 'TRAVEL',
     stages: [
       { title: 'We have your dispute', date: raised(60) },
-      { title: 'Resolved: the amount is back on your card', date: raised(31) },
+      { title: 'Resolved: the amount has been refunded to your card', date: raised(31) },
     ],
   },
   {
@@ -58,7 +58,7 @@ const sudhas = (): DisputeRecord[] => [
     category: 'TRAVEL',
     stages: [
       { title: 'We have your dispute', date: raised(95) },
-      { title: 'Rejected: the shop has shown your signature', date: raised(70) },
+      { title: 'Rejected: the merchant has shown your signature', date: raised(70) },
     ],
   },
 ];
@@ -84,7 +84,7 @@ disputeDesk.post('/:token', (c) => {
       (!asked || each.transactionId === asked) &&
       !known.some(({ transactionId }) => transactionId === each.transactionId),
   );
-  if (!purchase) return c.json({ text: 'There is no purchase that you could dispute.' });
+  if (!purchase) return c.json({ text: 'You have no purchase that you can dispute.' });
   const { transactionId, merchant, category, amount } = purchase;
   lastNumber += 1;
   known.unshift({
@@ -96,12 +96,14 @@ disputeDesk.post('/:token', (c) => {
     category,
     stages: [
       { title: 'We have your dispute', date: daysFromNow(0) },
-      { title: 'The shop’s bank was asked' },
-      { title: 'The amount is back on your card' },
+      { title: 'We have asked the merchant’s bank' },
+      { title: 'The amount has been refunded to your card' },
     ],
     transactionId,
   });
-  return c.json({ text: `We look into your purchase at ${merchant}. It is dispute ${lastNumber}.` });
+  return c.json({
+    text: `We’re checking your purchase at ${merchant}. Your dispute number is ${lastNumber}.`,
+  });
 });
 
 /** A step further. The shops' banks give the money back. */

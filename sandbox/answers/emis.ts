@@ -91,7 +91,7 @@ on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
       charges: [
         {
           displayText: 'Interest',
-          displaySubText: 'On what is left to pay',
+          displaySubText: 'On the remaining amount',
           amount: 18,
           amountType: '%',
           percentageRate: 'APR',
@@ -99,14 +99,14 @@ on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
         },
         {
           displayText: 'Processing fee',
-          displaySubText: 'Once, with the first instalment',
+          displaySubText: 'Once, with the first EMI',
           amount: 199,
           amountType: 'FLAT',
           chargeTypeId: 8,
         },
         {
           displayText: 'Foreclosure fee',
-          displaySubText: 'If you close an EMI early',
+          displaySubText: 'If you foreclose an EMI',
           amount: 200,
           amountType: 'FLAT',
           chargeTypeId: 9,
@@ -122,10 +122,10 @@ on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
 }));
 
 function whyNot({ bill }: Person): string {
-  if (bill.isInParts) return 'This bill is paid in parts already';
-  if (bill.statementState === 'OVERDUE') return 'A bill that is late can’t be paid in parts';
-  if (remainingDue(bill) < LEAST) return 'There is too little on this bill to pay it in parts';
-  return 'Your bills can’t be paid in parts yet';
+  if (bill.isInParts) return 'This bill has already been converted to EMIs';
+  if (bill.statementState === 'OVERDUE') return 'An overdue bill can’t be converted to EMIs';
+  if (remainingDue(bill) < LEAST) return 'This bill is too small to convert to EMIs';
+  return 'You can’t convert your bills to EMIs yet';
 }
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {

@@ -101,7 +101,7 @@ function standingIn(person: Person, league: League) {
   const ahead = board[place - 1];
   const message = ahead
     ? `${numberWithCommas(ahead.score - board[place].score + 1)} medals to rank ${place}`
-    : 'Nobody is before you';
+    : 'You are in the first place';
   return { ...customerStatus, leagueStanding: { score: board[place].score, rank: place + 1, message } };
 }
 

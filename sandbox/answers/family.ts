@@ -256,7 +256,7 @@ on<Delivery>('familySaveAddress', 'POST', ({ person, query, body: { addressList 
 
 onOpen('liteTermsAndConditions', 'GET', () =>
   helpPage(
-    ['Who pays what I spend?', 'It is on the bill of the person who has invited you.'],
-    ['Who sees what I buy?', 'That person sees your purchases and can switch your card off.'],
+    ['Who pays what I spend?', 'Your spends are on the main card holder’s bill.'],
+    ['Who sees what I buy?', 'The main card holder can see your purchases and lock your card.'],
   ),
 );

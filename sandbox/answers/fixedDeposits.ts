@@ -36,7 +36,7 @@ on('creditLimitIncEligibility', 'GET', ({ person }) =>
         multiplier: multiplierOf(person),
         accountNumber: depositAccount.accountNumber,
         ifsc: depositAccount.ifsc,
-        offerConditions: ['The limit rises as soon as the deposit is made.'],
+        offerConditions: ['Your limit increases once the FD is opened.'],
         minAmount: LEAST,
         maxAmount: MOST,
       }
@@ -81,7 +81,10 @@ on('fd_cli_status', 'GET', ({ person }) => {
 
 onOpen('liteFdTermsAndConditions', 'GET', () =>
   helpPage(
-    ['Whose money is it?', 'Yours. The bank keeps it for as long as your card stands on it.'],
-    ['When do I get it back?', 'When you close the card, with its interest and less what you owe.'],
+    ['Whose money is it?', 'Yours. The bank keeps it while it secures your card.'],
+    [
+      'When do I get it back?',
+      'When you close the card. You get it with interest, after your card dues are taken from it.',
+    ],
   ),
 );

@@ -22,12 +22,12 @@ function predictionsFor({ bill, rewardPoints, product }: Person, host: string | 
     entity: {
       logo: pictureAddress(host, 'icons/calendar-today-blue'),
       title: 'Total due',
-      sub_title: 'With all purchases up to the bill',
+      sub_title: 'Includes all purchases up to the bill date',
       value: `₹ ${due}`,
       redirection_type: 'SCREEN',
       redirection_value: 'QuorvelStatement',
     },
-    sub_text: 'Is something wrong with it, or would you like to pay it?',
+    sub_text: 'Is something wrong with your bill, or do you want to pay it?',
     warning: bill.statementState === 'OVERDUE' ? { sub_text: 'Interest is added every day.' } : undefined,
     actionable_text: [
       { id: 1, button_text: 'Pay now', redirection_type: 'SCREEN', redirection_value: 'ConfirmAmount' },

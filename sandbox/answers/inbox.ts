@@ -15,7 +15,7 @@ on('updateInboxNotificationStatus', 'POST', ({ person }) => {
 const suggestions: Record<string, object> = {
   GENERATED: {
     bannerType: 'SUGGESTED_ACTION',
-    title: 'Leave your bills to us',
+    title: 'Pay your bills automatically',
     body: 'AutoPay pays each one a few days after it is due, at no extra cost.',
     cta1: { ctaText: 'Set it up', redirectType: 'SCREEN', redirectValue: 'AutoPay' },
     campaignId: 'autopay',
@@ -23,7 +23,7 @@ const suggestions: Record<string, object> = {
   OVERDUE: {
     bannerType: 'REMINDER',
     title: 'Is this bill hard to pay?',
-    body: 'Talk to us, and we find a way together.',
+    body: 'Talk to us and we’ll help you.',
     cta1: { ctaText: 'Call us', redirectType: 'CALL', redirectValue: '+91 98765-43210' },
     campaignId: 'bill-reminder',
   },

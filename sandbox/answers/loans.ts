@@ -46,9 +46,9 @@ const past: [status: string, reason?: string][] = [
   ['EMI Created'],
   ['EMI Foreclosed'],
   ['Transaction Pending'],
-  ['Refund initiated', 'Your bank has sent the money back.'],
-  ['Refunded', 'Your bank has sent the money back.'],
-  ['Transfer Failed', 'The account doesn’t take transfers at the moment. We will refund your card.'],
+  ['Refund initiated', 'Your bank has returned the money.'],
+  ['Refunded', 'Your bank has returned the money.'],
+  ['Transfer Failed', 'This account can’t receive transfers right now. We’ll refund your card.'],
   ['Transaction Failed', 'The payment wasn’t confirmed.'],
   ['EMI Creation Failed'],
 ];

@@ -39,7 +39,7 @@ function offersFor(person: Person, host: string | null) {
       tenure: '6',
       sameEmiPrice: true,
       redemptionButtons: [
-        { text: 'Find a shop', redirectType: 'SCREEN', redirectValue: 'AroundYouCategorySelector' },
+        { text: 'Find a store', redirectType: 'SCREEN', redirectValue: 'AroundYouCategorySelector' },
       ],
     }),
     offer({
@@ -101,7 +101,7 @@ const emiOffer = (id: number, merchantName: string, offerTitle: string, category
 const bankEmiOffers = [
   emiOffer(1, 'Kaveri Electronics', '16% off on televisions', ['Electronics']),
   emiOffer(2, 'Malabar Furniture House', '16% off on sofas and beds', ['Home', 'Furniture']),
-  emiOffer(3, 'Nilgiri Cycles', '16% off on everything that rolls', ['Sports']),
+  emiOffer(3, 'Nilgiri Cycles', '16% off on all cycles', ['Sports']),
   emiOffer(4, 'Deccan Mobiles', '16% off on phones', ['Electronics', 'Mobiles']),
   emiOffer(5, 'A merchant that names no category', 'Up to 16% off'),
 ];

@@ -83,7 +83,7 @@ on('referralStatus', 'GET', () => ({ isValidAssociation: true }));
 
 onOpen('onBoardingAssistantPersonalDetails', 'GET', () =>
   helpPage(
-    ['Why does the bank ask for my parents?', 'The law has it keep their names with every card.'],
+    ['Why does the bank need my parents’ names?', 'By law, the bank must record them for every card.'],
     ['Who is politically exposed?', 'Ministers, members of parliament, judges, and their families.'],
   ),
 );

@@ -68,8 +68,8 @@ on<{ billDay: number }>('setBillGenerationDay', 'PUT', ({ person, body: { billDa
 
 on('customerDeleteAccount', 'GET', () => ({
   points: [
-    'Pay everything that is due. Your card works until it is closed.',
-    'Points and vouchers that you haven’t spent are lost.',
+    'Pay your total amount due. Your card works until it is closed.',
+    'You’ll lose any points and vouchers you haven’t used.',
     'What we keep of you, and for how long: <privacy policy deeplink>',
     'The terms of your card: <MITC link>',
   ],
@@ -85,7 +85,7 @@ on('customerDeleteAccount', 'POST', ({ person }) => {
 
 onOpen('secureAppUsageTips', 'GET', () =>
   helpPage(
-    ['Your PIN', 'Never tell it anybody, nor a code that we send you.'],
-    ['A card that is gone', 'Lock it as soon as you miss it.'],
+    ['Your PIN', 'Never share your PIN or an OTP with anyone.'],
+    ['Lost card', 'Lock your card as soon as you notice that it is missing.'],
   ),
 );

@@ -39,7 +39,7 @@ const sentence = 'Unlimited calls to all networks, 100 SMS a day and the operato
 
 on<{ circleId?: string; mobileNo: string }>('getMobilePlans', 'POST', ({ body }) => {
   if (body.mobileNo === MOVED && body.circleId !== 'KAR')
-    return { errorMessage: 'The number is not at home in this circle' };
+    return { errorMessage: 'This number doesn’t belong to this circle' };
   const plans = [
     {
       title: 'Popular',

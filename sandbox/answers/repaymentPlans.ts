@@ -77,7 +77,7 @@ on('repaymentLatestStage', 'GET', ({ person }) => {
     data: {
       downPaymentReceived: paidFor(person) >= due && (due === 0 || paidFor(person) > 0) ? 1 : 0,
       offerKey: kindOf(person, latest),
-      message: 'We have received your payment. Your plan starts with the next month.',
+      message: 'We have received your payment. Your plan starts next month.',
       'DigitalResponses.data': { monthlyAmount, selectedTenure },
     },
   };

@@ -94,7 +94,7 @@ on('checkStoreExclusiveOffers', 'GET', ({ query, person }) => {
     description,
   });
   if (!brand.exclusiveOffer)
-    return is('NO_OFFER_PRESENT', 'This store has no offer for you alone right now.');
+    return is('NO_OFFER_PRESENT', 'This store has no exclusive offer for you right now.');
   if (active?.shopId === shop.id) return { ...is('EXCLUSIVE_OFFER_ACTIVE'), expiry: active.expiry };
   if (activationsToday >= TIMES) return is('COUNT_EXCEEDED', 'You have used all of today’s offers.');
   return is('EXCLUSIVE_OFFER_CONSTRUCT_GENERATED');
@@ -120,7 +120,7 @@ on<Activation>('activeStoreExclusiveOffers', 'POST', ({ person, body }) => {
   if (!shop.place || distanceBetween(here, shop.place) > METRES)
     return is('FAR_FROM_STORE', 'Activate it in the store, at the cash counter.');
   if (kept.active && kept.active.shopId !== shop.id)
-    return is('SIMILAR_OFFER_ACTIVATED', 'You have activated an offer elsewhere.');
+    return is('SIMILAR_OFFER_ACTIVATED', 'You have already activated an offer at another store.');
   if (!kept.active) {
     if (kept.activationsToday >= TIMES) return is('COUNT_EXCEEDED', 'You have used all of today’s offers.');
     const expiry = Date.now() + MINUTES * MINUTE;
@@ -190,7 +190,7 @@ const categoryNamed = (code: string) =>
 /** A purchase in a shop, with the card. Where an offer counts, it brings the reward. Answers why nothing was bought. */
 export function payInShop(person: Person, shopId: string, amount: number): string | undefined {
   const found = shopNamed(shopId);
-  if (!found) return 'There is no such shop.';
+  if (!found) return 'We couldn’t find this store.';
   const { card, refusal } = payingCard(person, { amount, where: 'in stores' });
   if (!card) return refusal;
   const merchant = found.shop.name ?? found.brand.name;

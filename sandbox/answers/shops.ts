@@ -66,7 +66,7 @@ const offersOf = (brand: Brand, shop: Shop, host: string | null) => {
         bannerUrl: pictureAddress(host, 'banners/stores'),
         termsAndConditions: [
           { title: 'Pay with your Quorvel card' },
-          { title: 'Not together with other offers' },
+          { title: 'Can’t be used with other offers' },
         ],
       },
     },

@@ -25,7 +25,7 @@ onOpen('onBoardingAssistantEmail', 'GET', () =>
   helpPage(
     [
       'Which email should I use?',
-      'The one you gave us when you applied. A new customer takes the one that is read every day.',
+      'The email ID you gave us when you applied. If you’re new, use the one you check every day.',
     ],
     ['I hid my email from the app', 'Sign in with Apple again and choose “Share My Email”.'],
   ),

@@ -49,7 +49,7 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
     notes: [
       ...notesOn(bill),
       ...(person.product.productCode === 'QVL'
-        ? ['Your deposit goes on earning interest while you pay this bill.']
+        ? ['Your FD keeps earning interest while you pay this bill.']
         : []),
     ],
   };

@@ -47,11 +47,11 @@ export const addressesOf = perPerson((person): Address[] =>
 
 on('getAddressFields', 'GET', () => ({
   fieldsMetadataList: [
-    { key: 'fullName', title: 'Full name', placeholder: 'Who takes it', mandatory: true },
+    { key: 'fullName', title: 'Full name', placeholder: 'Receiver’s name', mandatory: true },
     { key: 'mobileNo', title: 'Mobile number', placeholder: 'For the courier', mandatory: true },
     { key: 'pincode', title: 'Pin code', placeholder: '411001', mandatory: true, type: 'PINCODE' },
     { key: 'line1', title: 'Address', placeholder: 'House and street', mandatory: true },
-    { key: 'line2', title: 'Landmark', placeholder: 'Near what', mandatory: false },
+    { key: 'line2', title: 'Landmark', placeholder: 'Landmark', mandatory: false },
     { key: 'city', title: 'City', placeholder: 'Pune', mandatory: true },
     { key: 'state', title: 'State', placeholder: 'Maharashtra', mandatory: true },
     { key: 'type', title: 'Name of the address', placeholder: 'Home', mandatory: false },

@@ -81,8 +81,8 @@ const nameOf = (body: object): string => {
 
 /** Why the bank doesn't let the customer pay. */
 function refusalFor(person: Person, amount: number, points: number, isByMonth: boolean): string | undefined {
-  if (points > person.rewardPoints) return 'You have fewer points than that';
-  if (isByMonth && !mayPayInParts(person)) return 'You can’t pay this by the month. Pay it at once instead.';
+  if (points > person.rewardPoints) return 'You don’t have enough points';
+  if (isByMonth && !mayPayInParts(person)) return 'You can’t buy this on EMI. Please pay the full amount.';
   return payingCard(person, { amount, where: 'online' }).refusal;
 }
 

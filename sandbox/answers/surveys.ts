@@ -99,7 +99,7 @@ const surveys: Item[] = [
         'Headphones',
         '5,000 points',
       ]),
-      question('where', 'TEXT', 'Where shall we send it?', ['Your address']),
+      question('where', 'TEXT', 'Where should we send it?', ['Your address']),
     ],
   },
   {

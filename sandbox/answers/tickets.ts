@@ -48,7 +48,7 @@ const ashasTickets = () => [
       },
       {
         body_text:
-          'Thank you for writing to us, Asha.    We have asked the shop. It has three working days to answer.    Until then the second amount is not on your bill.',
+          'Thank you for contacting us, Asha. We have asked the merchant, who has three working days to reply. Until then, the second amount won’t be on your bill.',
         created_at: at(2, '09:10'),
         isAgent: true,
       },
@@ -63,7 +63,7 @@ const ashasTickets = () => [
     messages: [
       { body_text: 'It should have been here on Monday.', created_at: at(20, '11:30'), isAgent: false },
       {
-        body_text: 'The courier was there when nobody was at home. He comes again tomorrow.',
+        body_text: 'The courier came when no one was at home. He will come again tomorrow.',
         created_at: at(19, '06:00'),
         isAgent: true,
       },

@@ -26,7 +26,7 @@ onSdk<{ simNumber?: string }>('bindDevice', ({ upi, mobile }, { simNumber }, [ch
     return {
       error: true,
       errorCode: 'BIND_DEVICE_LIMIT_EXCEEDED',
-      errorMessage: 'No attempts are left for this phone',
+      errorMessage: 'You have no attempts left on this phone',
     };
   if (!choice) {
     const text = 'QVUPI 48213 Do not change this text';
@@ -39,7 +39,7 @@ onSdk<{ simNumber?: string }>('bindDevice', ({ upi, mobile }, { simNumber }, [ch
     return {
       error: true,
       errorCode: 'JP_012',
-      errorMessage: 'The SMS came from another number than your registered one.',
+      errorMessage: 'The SMS didn’t come from your registered number.',
     };
   upi.bindings = 3;
   upi.phone = upi.accounts.length > 0 ? 'LINKED' : 'BOUND';
@@ -137,7 +137,7 @@ onSdk<PinSet>('setPin', (person, { accountReferenceId, card, expiry, aadhaarNo }
     return { page: { title: 'Set your UPI PIN', text, choices: ['Set the PIN', 'Let the bank refuse'] } };
   }
   if (choice === BACK) return { error: true, errorMessage: 'USER_ABORTED' };
-  if (choice !== 'Set the PIN') return refuse('The card details are not those that your bank knows.');
+  if (choice !== 'Set the PIN') return refuse('The card details don’t match your bank’s records.');
   account.mpinSet = 'true';
   const held = person.upi.held.find(({ referenceId }) => referenceId === accountReferenceId);
   if (held) held.mpinSet = 'true';

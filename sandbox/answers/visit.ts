@@ -129,7 +129,7 @@ on('trackPkycV2', 'GET', ({ person }) => {
 
 onOpen('onBoardingAssistantPkyc', 'GET', () =>
   helpPage(
-    ['Who comes?', 'An agent of the bank, who tells you a code before you show anything.'],
-    ['What do I need?', 'Your PAN card and the document that you choose. Copies are not accepted.'],
+    ['Who comes?', 'A bank agent. The agent tells you a code before you show any documents.'],
+    ['What do I need?', 'Your PAN card and the document you choose. Copies are not accepted.'],
   ),
 );

@@ -10,7 +10,7 @@ const choices = ['Open the link', 'Open an older link', 'Later'] as const;
 
 async function mailArrives() {
   await sleep(1500);
-  const choice = await ask({ title: 'New mail: Sign in to Quorvel', choices }, 'Later');
+  const choice = await ask({ title: 'New email: Log in to Quorvel', choices }, 'Later');
   if (choice === 'Later') return;
   phone.send('link', { url: link(choice === 'Open the link' ? 'newest' : 'expired') });
 }

@@ -124,8 +124,8 @@ export const listedGiftCard = ({ glyph, category: _, ...card }: GiftCard, host: 
 export const describedGiftCard = (card: GiftCard, host: string | null) => ({
   ...listedGiftCard(card, host),
   shortDescription: `A gift card of ${card.name}, in their shops and on https://shop.example.`,
-  howToRedeem: 'Open the shop<br/>Choose something<br/>Enter the code when you pay',
-  description: 'Valid for a year<br/>Can’t be changed for money',
+  howToRedeem: 'Open the store<br/>Choose something<br/>Enter the code when you pay',
+  description: 'Valid for a year<br/>Can’t be exchanged for cash',
 });
 
 export const describedPlan = ({ glyph, ...plan }: (typeof plans)[number], host: string | null) => ({

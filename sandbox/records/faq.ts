@@ -48,9 +48,9 @@ const categories: readonly Category[] = [
       [
         {
           id: 6,
-          title: ['Can I have my card sent to another address?', 'क्या मेरा कार्ड किसी और पते पर आ सकता है?'],
+          title: ['Can you send my card to another address?', 'क्या मेरा कार्ड किसी और पते पर आ सकता है?'],
           answer: [
-            'Yes, as long as the courier has not taken it yet. Tell us the new address in the chat.\n\nOnce the card is on its way, the courier tries three times. After that it comes back to us, and we send it again at no cost.',
+            'Yes, until the courier picks it up. Tell us the new address in the chat.\n\nThe courier tries to deliver the card three times. After that it is returned to us, and we send it again for free.',
             'हाँ, जब तक कूरियर ने उसे लिया नहीं है। नया पता हमें चैट में बताइए।',
           ],
           hasChat: true,
@@ -59,7 +59,7 @@ const categories: readonly Category[] = [
           id: 9,
           title: ['Where is my card?', 'मेरा कार्ड कहाँ है?'],
           answer: [
-            'Cards reach you 5 to 7 working days after your application is complete. You can follow yours on the way.',
+            'You’ll get your card 5 to 7 working days after your application is complete. You can track it in the app.',
             'आवेदन पूरा होने के 5 से 7 कार्य दिवसों में कार्ड पहुँच जाता है।',
           ],
           links: [link('track', 'Track my card', 'SCREEN', 'NewTrackCard')],
@@ -96,7 +96,7 @@ const categories: readonly Category[] = [
           id: 3,
           title: ['What happens if I pay late?', 'देर से भुगतान करने पर क्या होता है?'],
           answer: [
-            'There is a late fee, and interest on what is open from the day of each purchase. If a bill is hard to pay, talk to us: we find a way together.',
+            'You’ll pay a late fee, and interest on the unpaid amount from the day of each purchase. If you can’t pay your bill, talk to us and we’ll help you.',
             'विलंब शुल्क और बकाया राशि पर ब्याज लगता है। दिक्कत हो तो हमसे बात कीजिए।',
           ],
           links: [link('fees', 'All charges', 'SCREEN', 'QuorvelCharges')],
@@ -116,7 +116,7 @@ const categories: readonly Category[] = [
           id: 16,
           title: ['What is dynamic currency conversion?', 'डायनामिक करेंसी कन्वर्ज़न क्या है?'],
           answer: [
-            'Some shops abroad offer to charge you in rupees. That is their own exchange rate, often 3 to 8% dearer. Choose the currency of the country, and you pay the rate of the card network.',
+            'Some stores abroad offer to charge you in rupees. They use their own exchange rate, which often costs 3 to 8% more. Choose the local currency to pay the card network’s rate.',
             'विदेश में कुछ दुकानें रुपये में भुगतान का विकल्प देती हैं। यह अक्सर महँगा होता है: स्थानीय मुद्रा चुनिए।',
           ],
           media: [
@@ -130,7 +130,7 @@ const categories: readonly Category[] = [
           id: 17,
           title: ['Why was my card declined abroad?', 'विदेश में मेरा कार्ड क्यों अस्वीकृत हुआ?'],
           answer: [
-            'Most often payments abroad are switched off, or the amount is above your limit. You can change both at once.',
+            'Usually, payments abroad are deactivated or the amount is above your limit. You can change both in card controls.',
             'अक्सर विदेश में भुगतान बंद होता है या राशि सीमा से अधिक होती है।',
           ],
           links: [link('controls', 'Card controls', 'SCREEN', 'QuorvelControls')],
@@ -143,19 +143,19 @@ const categories: readonly Category[] = [
     id: 3,
     icon: 'lock-blue',
     name: ['Lost card and safety', 'खोया कार्ड और सुरक्षा'],
-    about: ['Lock it, replace it, report a fraud', 'लॉक करें, बदलें, धोखाधड़ी बताएँ'],
+    about: ['Lock it, replace it, report fraud', 'लॉक करें, बदलें, धोखाधड़ी बताएँ'],
     questions: [
       [
         {
           id: 10,
           title: ['I have lost my card. What now?', 'मेरा कार्ड खो गया है। अब क्या करूँ?'],
           answer: [
-            'Lock it first: nobody can pay with it from that moment on. If it doesn’t turn up, ask us in the chat. Your limit and your points stay.',
+            'Lock it first, so that no one can pay with it. If you don’t find it, ask us in the chat. You keep your limit and your points.',
             'पहले उसे लॉक कीजिए। न मिले तो चैट में हमसे पूछिए।',
           ],
           links: [
             link('lock', 'Lock my card', 'SCREEN', 'QuorvelControls'),
-            link('fraud', 'Report a fraud', 'BOT', ''),
+            link('fraud', 'Report fraud', 'BOT', ''),
           ],
           hasChat: true,
         },
@@ -163,9 +163,9 @@ const categories: readonly Category[] = [
       [
         {
           id: 11,
-          title: ['Somebody asks for my OTP', 'कोई मेरा OTP माँग रहा है'],
+          title: ['Someone is asking for my OTP', 'कोई मेरा OTP माँग रहा है'],
           answer: [
-            'Never tell it to anybody. We never ask for an OTP, a PIN or your CVV, neither by phone nor in the chat.',
+            'Never share it with anyone. We never ask for an OTP, a PIN or your CVV, on the phone or in the chat.',
             'किसी को मत बताइए। हम कभी OTP, PIN या CVV नहीं माँगते।',
           ],
           links: [link('safety', 'How to stay safe', 'WEB', 'https://www.quorvel.example/safety')],

@@ -5,7 +5,7 @@ type PictureOf = (path: string) => string;
 /** What the customer decides at the beginning. */
 export const journeyChoice = ({ id }: CampaignJourney, picture: PictureOf) => ({
   choiceUUId: `choice-${id}`,
-  title: 'What shall we insure first?',
+  title: 'What should we insure first?',
   displayText: 'You can add the others later.',
   icon: picture('icons/security-blue'),
   status: 'ACTIVE',
@@ -43,8 +43,11 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
           bannerURL: picture('posters/cover'),
           icon: picture('icons/security-blue'),
           title: 'Your cover is free this month',
-          displayText: 'Do these three things, and it stays free for a year.',
-          termsAndConditions: ['One policy for each customer.', 'Refunds undo a task.'],
+          displayText: 'Do these three things to keep it free for a year.',
+          termsAndConditions: [
+            'One policy per customer.',
+            'If a purchase is refunded, its task is not done.',
+          ],
           frequentlyAskedQuestions: {
             'When does the cover begin?': 'On the first day of next month.',
             'Can I cancel it?': 'At any time, in this app.',
@@ -70,7 +73,7 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
         backgroundImage: picture('grounds/tint'),
         icon: picture('icons/check-circle-green'),
         title: 'You are insured',
-        displayText: 'The policy has gone to your e-mail address.',
+        displayText: 'We have sent the policy to your email ID.',
         proceedButtonEnabled: true,
         proceedButton: { text: 'See more offers', redirectType: 'SCREEN' },
       },
@@ -78,7 +81,7 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
   ];
   const campaignActions = [
     task(picture('icons/receipt-blue'), 'Pay your bill', 500, 1, 1),
-    task(picture('icons/store-blue'), 'Buy at three shops', 600, 1, 3),
+    task(picture('icons/store-blue'), 'Buy at three stores', 600, 1, 3),
     task(picture('icons/group-blue'), 'Invite a friend', 400, 0, 1),
   ];
   return { nextStep: pages[step], campaignActions };

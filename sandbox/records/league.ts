@@ -50,7 +50,7 @@ export const newLeague = (details: Partial<League> = {}): League =>
 
 export const leagueActions = [
   { title: 'Pay your bill on time', subtitle: 'Once a month' },
-  { title: 'Buy at three shops', subtitle: 'Every week' },
+  { title: 'Buy at three stores', subtitle: 'Every week' },
   { title: 'Invite a friend', subtitle: 'As often as you like' },
 ] as const;
 

@@ -7,9 +7,9 @@ export const BENEFIT = 'bn-1';
 const terms = element('TERMS_CONDITION_DRAWER', {
   text: 'By taking part you accept the',
   texts: [
-    'Every purchase above ₹ 100 counts. Refunds take their medals back.',
+    'Every purchase above ₹ 100 counts. If a purchase is refunded, you lose its medals.',
     'The league ends on the last day of the month.',
-    'Employees of the company take no prizes.',
+    'Employees of the company can’t win prizes.',
   ],
 });
 
@@ -34,7 +34,9 @@ export function leaguePages({ name }: League, picture: PictureOf) {
         element('PRIMARY_BANNER', { bannerURLs: [picture('banners/league')] }),
         element('ICON_TEXT'),
         element('SPACE_PADDING', { height: 8 }),
-        element('ONLY_TEXT', { text: 'Collect medals with your card. Whoever has the most wins.' }),
+        element('ONLY_TEXT', {
+          text: 'Collect medals with your card. The person with the most medals wins.',
+        }),
         element('SPACE_PADDING', { height: 16 }),
         button('See my league', 'CampaignDashboard'),
       ],
@@ -76,12 +78,16 @@ export function leaguePages({ name }: League, picture: PictureOf) {
       body: [
         element('ONLY_TEXT', { text: 'Some of your purchases broke its rules. Your card works as before.' }),
       ],
-      footer: [button('Ask the support', 'CustomerSupport')],
+      footer: [button('Contact support', 'CustomerSupport')],
     }),
     CAMPAIGN_STATUS_FROZEN_SCREEN: campaignPage({
       colour: '#E8EDFF',
       header: [element('HEADING', { text: 'The league has ended' })],
-      body: [element('ONLY_TEXT', { text: 'We are counting. The winners are named within three days.' })],
+      body: [
+        element('ONLY_TEXT', {
+          text: 'We’re counting the medals. We’ll announce the winners within three days.',
+        }),
+      ],
     }),
     CAMPAIGN_STATUS_SETTLED_SCREEN: campaignPage({
       header: [element('HEADING', { text: `Thanks for playing the ${name}` })],

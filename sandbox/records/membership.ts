@@ -25,7 +25,7 @@ const benefit = ({ icon, leadsTo, used, terms, ...texts }: BenefitDetails) => ({
     metaData: {
       ...texts,
       icon,
-      footer: 'The offer comes off your next bill.',
+      footer: 'The discount will be taken off your next bill.',
       termsAndConditions: terms,
       ...(leadsTo && { redirectType: 'SCREEN', redirectValue: leadsTo }),
     },
@@ -34,8 +34,8 @@ const benefit = ({ icon, leadsTo, used, terms, ...texts }: BenefitDetails) => ({
 });
 
 const terms = [
-  'Once a week, at all shops of the merchant.',
-  'Not together with other offers.',
+  'Once a week, at all stores of the merchant.',
+  'Can’t be used with other offers.',
   'Pay with your Quorvel card.',
 ];
 

@@ -22,7 +22,7 @@ export const offer = (details: Record<string, unknown> = {}) => ({
   maxCashback: 500,
   termsAndConditions: [
     { title: 'Pay with your Quorvel card.' },
-    { title: 'One order a month counts, and not together with another code.' },
+    { title: 'Valid for one order a month. Can’t be used with other codes.' },
   ],
   ...details,
 });

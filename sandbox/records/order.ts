@@ -118,7 +118,7 @@ export function giftCardOrder(bought: Bought, recipient?: string): OrderRecord {
     howToRedeem:
       'Open the merchant’s page<br/>Choose what you like<br/>Enter the code and the PIN when you pay',
     description:
-      'Valid for a year from the day of purchase.<br/>It can’t be changed for money.<br/>All terms: https://shop.example/terms.',
+      'Valid for a year from the day of purchase.<br/>It can’t be exchanged for cash.<br/>All terms: https://shop.example/terms.',
     rewards: isThere(order)
       ? { rewardType: 'POINTS', status: 'success', rewardValueInAmount: Math.floor(bought.netAmount / 50) }
       : undefined,
@@ -160,7 +160,7 @@ export function planOrder(bought: Bought, tag?: string): OrderRecord {
         }
       : undefined,
     howToRedeem: 'Choose a day in the app<br/>We come and repair it',
-    description: 'Up to four visits a year.<br/>Spare parts are paid for by you.',
+    description: 'Up to four visits a year.<br/>You pay for spare parts.',
     getHelp: 'Call 1800 000 000, or see https://help.example.',
   };
 }

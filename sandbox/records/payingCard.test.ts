@@ -47,7 +47,7 @@ test.each<[string, Person, Parameters<typeof payingCard>[1], refusal: string | u
     '₹ 1,000.00',
   ],
   ['a loan, whatever that limit', holder(), { amount: 55_000 }, undefined],
-  ['more than is left', holder(), { amount: 65_000 }, 'more than your card can pay'],
+  ['more than is left', holder(), { amount: 65_000 }, 'more than your available limit'],
   ['a card of the other network', holder(), { amount: 1200, network: 'RUPAY' }, 'no card'],
   ['a member abroad', member(), { amount: 1200, where: 'online', isAbroad: true }, 'Savita has locked'],
   ['a member at home', member(), { amount: 1200, where: 'in stores' }, undefined],

@@ -27,7 +27,7 @@ export function payingCard(person: Person, payment: Payment): Answer {
   const hindrances = cards.map((card) => hindranceOf(person, card, payment));
   const card = cards[hindrances.indexOf(undefined)];
   if (!card) return { refusal: hindrances[0] ?? 'You have no card to pay with yet.' };
-  if (amount > availableOf(person)) return { refusal: 'This is more than your card can pay now.' };
+  if (amount > availableOf(person)) return { refusal: 'This is more than your available limit.' };
   return { card };
 }
 
@@ -36,7 +36,7 @@ function hindranceOf(person: Person, card: Card, payment: Payment): string | und
   if (cardState === 'CLOSED') return 'Your card is closed.';
   if (cardStatus === 'SUSPENDED') return 'Your card is locked. Unlock it in the app and try again.';
   if (cardStatus === 'INACTIVE') return 'Your card isn’t active yet. Activate it in the app and try again.';
-  if (cardStatus !== 'ACTIVE') return 'Your card is blocked and can’t pay any more.';
+  if (cardStatus !== 'ACTIVE') return 'Your card is blocked. You can no longer use it.';
   const { where, isAbroad } = payment;
   const flags = controlsOf(person, cardToken).controls[isAbroad ? 'international' : 'domestic'];
   if (flags.debitLockedByParent) return `${holderOf(person)} has locked your card.`;
@@ -54,12 +54,12 @@ function switchedOff(person: Person, card: Card, { where, isAbroad }: Payment): 
   const payments = `payments ${where}${isAbroad ? ' abroad' : ''}`;
   if (isOnline ? flags.ecomLocked : flags.posLocked)
     return card.virtual && !isOnline
-      ? 'Your card pays in stores once you have activated the plastic one.'
+      ? 'You can pay in stores after you activate your plastic card.'
       : `Your card can’t be used for ${payments}.`;
   if (isOnline ? flags.ecomLockedByParent : flags.posLockedByParent)
     return `${holderOf(person)} has locked ${payments} for your card.`;
   if (!(isOnline ? flags.allowEcom : flags.allowPOS))
-    return `You have switched off ${payments}. Switch them on in the app and try again.`;
+    return `You have deactivated ${payments}. Activate them in the app and try again.`;
 }
 
 function aboveLimit(person: Person, { amount, where, isAbroad }: Payment): string | undefined {

@@ -60,7 +60,7 @@ export const coupon = (details: Partial<Prize> = {}): Prize => ({
   couponCode: 'BOOKS250',
   couponLink: 'https://books.example.com/quorvel',
   couponExpiry: daysFromNow(60),
-  terms: ['Once for each customer.', 'Not together with other codes.', 'No change is given.'],
+  terms: ['Once for each customer.', 'Can’t be used with other codes.', 'No change is given.'],
   picture: 'stamps/receipt-blue',
   jackpotSequence: '444',
   ...details,
@@ -69,8 +69,8 @@ export const coupon = (details: Partial<Prize> = {}): Prize => ({
 export const goods = (details: Partial<Prize> = {}): Prize => ({
   prizeType: 'PHYSICAL_GOODS',
   stampName: 'Travel mug',
-  stampDesc: 'It comes to your card’s address within two weeks.',
-  terms: ['One mug for each win.', 'It can’t be paid out.'],
+  stampDesc: 'We’ll send it to your card’s address within two weeks.',
+  terms: ['One mug for each win.', 'It can’t be exchanged for cash.'],
   picture: 'stamps/redeem-green',
   jackpotSequence: '555',
   ...details,
@@ -113,7 +113,7 @@ export const spinAndWin = (): PrizeCampaign =>
       perWinCost: 500,
       maximumWins: 6,
       terms: [
-        'A spin costs 500 points while you have them, else one of your free spins.',
+        'A spin costs 500 points. If you don’t have enough points, it uses a free spin.',
         'Prizes are final.',
       ],
       offerDetails: [

@@ -41,7 +41,7 @@ export const emiOffer = () => ({
     { tenure: 9, instalmentAmount: 147.25, charges: [] },
     { tenure: 12, instalmentAmount: 113.6, charges: [] },
   ],
-  importantTerms: ['A processing fee of ₹ 99 applies', 'The first instalment is on your next bill'],
+  importantTerms: ['A processing fee of ₹ 99 applies', 'The first EMI will be on your next bill'],
 });
 
 /** The push message that asks the customer. Its offer is a JSON text within the JSON text. */

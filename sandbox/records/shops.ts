@@ -168,8 +168,8 @@ export const brands: readonly Brand[] = [
     colour: 'amber',
     categoryCode: 'JEWELLERY',
     exclusiveOffer:
-      'No making charges on gold above 20 grams, and a silver coin for everybody who comes along',
-    staticOffers: ['Your old gold is worth its full price'],
+      'No making charges on gold above 20 grams, and a silver coin for everyone who comes along',
+    staticOffers: ['Get the full price for your old gold'],
     shops: [
       shop(
         'gold-1',

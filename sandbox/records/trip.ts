@@ -25,7 +25,7 @@ const descriptions: Readonly<Record<string, string>> = {
   TH: 'Islands, temples and night markets',
   VN: 'Lanterns, rivers and the best of soups',
   AE: 'The desert in the morning, the skyline at night',
-  ID: 'Rice terraces and waves for everybody',
+  ID: 'Rice terraces and waves for everyone',
   SG: 'Gardens between towers',
   GE: 'Mountain villages and very old wine',
   MV: 'Blue above, blue below',

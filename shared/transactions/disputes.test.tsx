@@ -38,7 +38,7 @@ test('disputes stand by how they are, and each opens', async () => {
 test('a dispute that was opened past the list is read, too', async () => {
   await signInAs('sudha');
   renderScreen(DisputeDetails, { disputeNumber: 64 });
-  await screen.findByText('Resolved: the amount is back on your card');
+  await screen.findByText('Resolved: the amount has been refunded to your card');
   renderScreen(DisputeDetails, { disputeNumber: '1' });
   await screen.findByText('We couldn’t find this dispute.');
 

@@ -79,7 +79,7 @@ test('past bills are paid again by one press, each in its way', async () => {
   expect(await again('Old Town Gas')).toBeUndefined();
   expect(useBBPSStore.getState()).toMatchObject({
     isAlreadyPaid: true,
-    errorMessage: 'There is no bill for you now',
+    errorMessage: 'You have no bill right now',
   });
   // That was said of one biller only.
   await again('City Power');

@@ -14,7 +14,7 @@ test.each([
   await signInAs('zarina');
   mockNextResponse({ key: 'getCampaignResult', ...answer });
   renderScreen(InsuranceDashboard, { ...journey, toOptin: true });
-  await screen.findByText('What shall we insure first?');
+  await screen.findByText('What should we insure first?');
   mockNextResponse({ key: 'getCampaignResult', delayMs: 20, ...answer });
   await press('My travels');
   await press('My phone');
@@ -33,11 +33,11 @@ test.each([
 test('a choice that was already stored continues the journey, and a refused choice can be tried again', async () => {
   const zarina = await signInAs('zarina');
   renderScreen(InsuranceDashboard, journey);
-  await screen.findByText('What shall we insure first?');
+  await screen.findByText('What should we insure first?');
   mockNextResponse({ key: 'getCampaignResult', status: 400 });
   await press('My travels');
   await press('Retry');
-  await screen.findByText('What shall we insure first?');
+  await screen.findByText('What should we insure first?');
   zarina.rewards.journeys[0].step = 1;
   await press('My travels');
   await screen.findByText('1/3');
@@ -50,7 +50,7 @@ test('the first visit marks the offers for a refetch, but only for a journey tha
   await screen.findByRole('button', { name: 'Retry' });
   expect(await marks()).toEqual([null, null, null]);
   renderScreen(InsuranceDashboard, journey);
-  await screen.findByText('What shall we insure first?');
+  await screen.findByText('What should we insure first?');
   expect(await marks()).toEqual(['jr-1', 'oneTime', null]);
 });
 
@@ -64,7 +64,7 @@ test('during a slow request, the page offers a retry after 7 seconds and still s
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(3000));
-  expect(screen.getByText('What shall we insure first?')).toBeVisible();
+  expect(screen.getByText('What should we insure first?')).toBeVisible();
   jest.useRealTimers();
 });
 

@@ -19,7 +19,7 @@ test('a customer in two leagues sees their rank in the opened league, also on th
   asha.rewards.leagues[1].medals = [1234567, 0, 0];
   renderScreen(CampaignDashboard, { campuid: 'lg-2' });
   await screen.findByText('12,34,567');
-  expect(screen.getByText('Nobody is before you')).toBeVisible();
+  expect(screen.getByText('You are in the first place')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Your benefit' })).toBeNull();
 
   renderScreen(LeaderBoardScreen);

@@ -46,7 +46,7 @@ test('records that make no sense show no "NaN" and no "undefined"', async () => 
 test('a bill that can’t become EMIs says why, and the wish to be told is kept until it can', async () => {
   await openMyEmiAs('asha');
   await press(/Convert Bill to EMI/);
-  await screen.findByText('Your bills can’t be paid in parts yet');
+  await screen.findByText('You can’t convert your bills to EMIs yet');
   await press('Notify me when I am eligible');
   await screen.findByText("We've received your request");
 

@@ -16,7 +16,7 @@ test('the gift card in view is the one that is read about, bought and shared', a
   await signInAs('asha');
   renderScreen(() => <GiftCardContainer storeGiftCards={gifts} />, undefined, ['VynStoreProduct']);
   fireEvent.press(await screen.findByRole('button', { name: 'How To Redeem' }));
-  screen.getByText('Open the shop\n\nChoose something\n\nEnter the code when you pay');
+  screen.getByText('Open the store\n\nChoose something\n\nEnter the code when you pay');
 
   const strip = screen.getByRole('button', { name: /^Sahyadri Books/ });
   fireEvent(strip, 'contentSizeChange', 2 * SCREEN_WIDTH, 200);

@@ -48,8 +48,8 @@ test('an offer is taken up by its code, by a button or at its merchant', async (
   expect(phone.clipboard).toBe('READ10');
 
   act(() => void choose('o-2'));
-  await screen.findByText('Find a shop');
-  press('Find a shop');
+  await screen.findByText('Find a store');
+  press('Find a store');
   expect(MERCHANT_OFFER_DATA).toMatchObject({ merchantName: 'Kaveri Electronics', isFromMerchantPage: true });
 });
 

@@ -91,7 +91,7 @@ test.each([[0], [500], [200]])('an answer that can’t be had (%s) is asked for 
 
 test('the chat goes on from the question that was read', async () => {
   renderScreen(FaqAnswerScreen, { categoryId: 4, questionId: 6 }, others);
-  await screen.findByText('Can I have my card sent to another address?');
+  await screen.findByText('Can you send my card to another address?');
   press('Chat with us');
   expect(ChatBotState).toMatchObject({
     calledFrom: 'help',
@@ -115,7 +115,7 @@ test('a topic opens by its number, also as text', async () => {
   renderScreen(NewCategoryScreen, { id: '3' }, others);
   await screen.findByRole('tab', { name: 'Lost card and safety', selected: true });
   // The questions of all its sections.
-  expect(screen.getByText('Somebody asks for my OTP')).toBeTruthy();
+  expect(screen.getByText('Someone is asking for my OTP')).toBeTruthy();
   fireEvent.press(screen.getByRole('tab', { name: 'Card delivery' }));
   press('Where is my card?');
   expect(screen.getByText('FaqAnswerScreen')).toBeTruthy();
@@ -130,7 +130,7 @@ test('a search shows what the newest text finds, and the chat where nothing does
   type('zebra');
   await screen.findByText('No results found');
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-  expect(screen.queryByText('Can I have my card sent to another address?')).toBeNull();
+  expect(screen.queryByText('Can you send my card to another address?')).toBeNull();
   press('Chat with us');
   expect(ChatBotState.botLaunchMessage).toBe('zebra');
 });

@@ -23,7 +23,7 @@ test('in English the backend is asked first, from two characters on', async () =
   expect(await find('m', 'English')).toHaveLength(2);
   expect(requests('getOpenSearchHelp')).toEqual([]);
   // Only the answer says so.
-  expect(await find('courier', 'English')).toEqual(['Can I have my card sent to another address?']);
+  expect(await find('courier', 'English')).toEqual(['Can you send my card to another address?']);
 });
 
 test.each([[{ status: 200, body: [] }], [{ status: 200, body: null }], [{ status: 500 }], [{ status: 0 }]])(

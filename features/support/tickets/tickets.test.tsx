@@ -90,7 +90,7 @@ describe('a conversation', () => {
     open();
     await screen.findByText('Green Basket has debited ₹ 640 twice on Sunday.\nI have only one bill.');
     expect(screen.getByText('A')).toBeTruthy();
-    expect(screen.getByText('Thank you for writing to us, Asha.')).toBeTruthy();
+    expect(screen.getByText('Thank you for contacting us, Asha.')).toBeTruthy();
     press(/Read More/);
     expect(screen.getByText(/^Thank you(.|\n)*not on your bill.$/)).toBeTruthy();
   });

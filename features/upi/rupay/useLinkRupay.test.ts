@@ -35,7 +35,7 @@ test('the customer’s own card is linked once it has its PIN; turning away from
   await waitFor(() => expect(pin()).toMatchObject(asked));
   phone.sdkChoices = ['Let the bank refuse', 'Back'];
   await pin().startPinSet();
-  expect(pin().error).toBe('The card details are not those that your bank knows.');
+  expect(pin().error).toBe('The card details don’t match your bank’s records.');
   await pin().startPinSet();
   expect(pin()).toMatchObject({ uiState: 'ACCOUNTS_WITH_QUORVEL', error: '' });
   await pin().startPinSet();

@@ -192,7 +192,7 @@ describe('the chosen account', () => {
     await pin().linkAccount();
     expect(pin()).toMatchObject({
       uiState: 'ERROR',
-      errorMessage: 'The card details are not those that your bank knows.',
+      errorMessage: 'The card details don’t match your bank’s records.',
     });
     pin().retry();
     expect(pin()).toMatchObject({ uiState: 'ACCOUNT_DETAILS', selectedPinSetMethod: 'DEBIT' });

@@ -41,7 +41,7 @@ function Ticks() {
       </Row>
       <SquareCheckBoxContainer text="I agree to the terms" isChecked={isChecked} onChecked={setIsChecked} />
       <CheckBoxContainer
-        text="Send my statement by e-mail"
+        text="Send my statement by email"
         subText="Each month, on the day it is made"
         isChecked={isChecked}
         onChecked={setIsChecked}
@@ -77,7 +77,7 @@ function Options() {
           state={selected === index ? optionListState.SELECTED : optionListState.NOT_SELECTED}
           onSelect={() => setSelected(index)}
         >
-          <VynText textAlign="left">What belongs to the choice shows here.</VynText>
+          <VynText textAlign="left">Details of the choice show here.</VynText>
         </EmiSelector>
       ))}
       <EmiSelector header="Pay with points" subHeader="From 500 points on" state={optionListState.LOCKED} />

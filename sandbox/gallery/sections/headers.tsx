@@ -55,8 +55,8 @@ export const headers: Section = {
       () => (
         <Column>
           <HeaderSet.HeaderTop
-            title="Check your e-mail"
-            subtitle={['We have sent a code to', 'asha@example.com']}
+            title="Check your email"
+            subtitle={['We have sent an OTP to', 'asha@example.com']}
           >
             {picture}
           </HeaderSet.HeaderTop>

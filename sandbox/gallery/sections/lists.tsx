@@ -17,7 +17,7 @@ export const lists: Section = {
     ['FooterLoader', () => <FooterLoader refreshing />],
     [
       'ListError: none',
-      () => <ListError header="No deposits yet" description="The first one takes two minutes." />,
+      () => <ListError header="No FDs yet" description="The first one takes two minutes." />,
     ],
     [
       'ListError: couldn’t be read',

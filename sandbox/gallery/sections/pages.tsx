@@ -88,7 +88,7 @@ export const pages: Section = {
           <MessagePage
             picture={<RoundIcon name="schedule" size={112} />}
             title="Your card is being made"
-            paragraphs={['It takes two days, and then the courier calls you.', LONG_TEXT]}
+            paragraphs={['It takes two days. The courier will then call you.', LONG_TEXT]}
             footer={
               <>
                 <VynButton text="See the card" />
@@ -105,8 +105,8 @@ export const pages: Section = {
         <View style={{ height: 480 }}>
           <ResultPage
             isGood
-            title="Your deposit is made"
-            text="You see it among your deposits from tomorrow on."
+            title="Your FD is open"
+            text="You’ll see it in your FDs from tomorrow."
             note="FD 4031"
             button="Continue"
             onPress={() => {}}
@@ -120,7 +120,7 @@ export const pages: Section = {
         <View style={{ height: 640 }}>
           <ScreenErrorView
             errorTitle="Oh no!"
-            errorDescription="Your statements could not be loaded."
+            errorDescription="We couldn’t load your statements."
             retryBtnText="Try again"
             onRetryPress={() => {}}
             handleErrorBackPress={() => {}}

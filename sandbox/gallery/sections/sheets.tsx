@@ -24,7 +24,7 @@ function Sheets() {
         Lock your card?
       </VynText>
       <ItemSeparator height={8} />
-      <VynText style={{ width: '80%' }}>Nobody can pay with it until you unlock it again.</VynText>
+      <VynText style={{ width: '80%' }}>No one can pay with it until you unlock it again.</VynText>
       <ItemSeparator height={24} />
       <VynButton
         text="Lock it"
@@ -57,8 +57,8 @@ function Sheets() {
         onClose={close}
         icon="info"
         title="Please note"
-        text="Nobody can pay with it until you unlock it again."
-        points={[LONG_TEXT, 'Payments that you have set up go on.']}
+        text="No one can pay with it until you unlock it again."
+        points={[LONG_TEXT, 'Payments that you have set up will continue.']}
         button="Got It"
       />
     </Column>

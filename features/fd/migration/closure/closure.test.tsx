@@ -206,7 +206,7 @@ test('tasks, and a balance that can’t be read, offer no way on; back leads to 
   await screen.findByText('Oh no!');
   Object.assign(personNamed('rustom').move ?? {}, { stage: 'CLOSING' });
   fireEvent.press(screen.getByText('Retry'));
-  await screen.findByText('Being settled');
+  await screen.findByText('Being processed');
   expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
   GLOBAL_DATA.product = 'QV';
   expect(pressBack()).toBe(true);
