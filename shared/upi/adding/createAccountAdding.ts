@@ -18,15 +18,15 @@ interface Texts {
   subTitle: string;
 }
 
-/** What differs between one flow that adds an account and another. */
+/** Texts and rules of a flow that adds an account, such as a savings account or a RuPay credit card. */
 interface Kind {
-  /** Only accounts of that kind; bank accounts where nothing is said. */
+  /** Type of the accounts to search for. Undefined for bank accounts. */
   accountType?: BankAccountType;
   searching: (bank: string) => Texts;
   notFound: string;
   linking: Texts;
   linked: (account: VpaAccount) => Texts;
-  /** Why an account can't be taken. */
+  /** Returns the reason why an account can't be linked, or undefined if it can. */
   refusalOf?: (account: LinkableAccount) => string | undefined;
 }
 
@@ -35,7 +35,7 @@ interface AccountAddingData {
   bankList: readonly Bank[];
   topBanks: readonly TopBank[];
   isBankLoading: boolean;
-  /** What the chosen bank has found and isn't linked yet. */
+  /** Accounts that the chosen bank has found and that aren't linked yet. */
   linkingAccounts: readonly LinkableAccount[];
   selectedAccount: AccountSelection;
   loaderData: Texts;
@@ -47,7 +47,7 @@ export interface AccountAdding extends AccountAddingData {
   changeState(changes: Partial<AccountAddingData>): void;
   getUpiBankList(): Promise<void>;
   onBankSelect(bank: { iin: string; name?: string }): Promise<void>;
-  /** Links the chosen account, or the one given. Returns it once it can pay. */
+  /** Links the selected account, or `own` if given. Returns the linked account, or undefined if it can't pay yet. */
   startAccountLinking(own?: LinkableAccount): Promise<VpaAccount | undefined>;
   resetState(): void;
 }
@@ -65,11 +65,16 @@ const initialState: AccountAddingData = {
   errorData: { title: '', retryText: '', retry: () => {} },
 };
 
-/** The store of a flow that adds one more account to the customer's UPI ID: its bank, the account, its PIN. */
+/**
+ * Creates the store of a flow that links another account to the customer's UPI ID: bank list, account list and UPI PIN.
+ */
 export const createAccountAdding = (kind: Kind) =>
   createSessionStore<AccountAdding>((set, get) => {
     let run = {};
-    /** What an older step brings, or one that was left, shows nothing. */
+    /**
+     * Starts a step and returns a function that returns true until the next step starts. Results of earlier steps are
+     * ignored.
+     */
     const begin = () => {
       const own = {};
       run = own;

@@ -9,8 +9,8 @@ const missing = (name: string) =>
   createQuorvelUPIError(`${name} not found in the account to link`, errorNames.MissingValues);
 
 /**
- * Links the account to the customer's UPI ID, and has its UPI PIN set where it has none. Returns nothing where the
- * customer turned away from the PIN; the account is linked then all the same.
+ * Links the account to the customer's UPI ID, and lets the customer set a UPI PIN if the account has none. Returns
+ * undefined if the customer doesn't set the PIN; the account stays linked.
  */
 export async function linkWithPin(
   { referenceId, mpinSet, type, ...details }: UpiAccount,
@@ -23,7 +23,7 @@ export async function linkWithPin(
   const linked = accounts.find((account) => account.referenceId === referenceId);
   if (!linked) throw missing('The linked account');
   if (!isTrue(mpinSet)) {
-    // A customer who has left is asked for no PIN.
+    // Doesn't ask for a PIN if the customer has left the flow.
     if (!isWanted()) return undefined;
     const account = { ...details, referenceId, type };
     const outcome = await usePinSetModal.getState().startProcess({ vpa, account, uiData: { accountType } });

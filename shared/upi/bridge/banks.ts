@@ -9,18 +9,18 @@ import { type BankAccountType, bankAccountTypes } from './upiEnums';
 import { getUpiBankList } from './upiRequests';
 
 export interface Bank {
-  /** The bank's number on the UPI switch. */
+  /** Identification number of the bank in the UPI network (IIN). */
   iin: string;
   name: string;
-  /** The kinds of credit that it offers on UPI. */
+  /** Types of credit accounts that the bank offers on UPI. */
   supported: { credit: boolean; upiCredit: boolean };
 }
 
-/** One that many customers have; it stands above the list. */
+/** Popular bank, shown above the list of all banks. */
 export interface TopBank {
   iin: string;
   name: string;
-  /** By which people know it at a glance; `BankLogo` draws it. */
+  /** Name of the logo that `BankLogo` draws. */
   logo: 'tree' | 'anchor' | 'lotus' | 'peaks';
 }
 
@@ -40,7 +40,7 @@ export const getTopBanks = (type: BankAccountType | null = null) =>
 
 const store = new DataStore<{ banks: readonly Bank[] }>();
 
-/** All banks on UPI, asked for once in a session. */
+/** Returns all banks on UPI. The list is fetched once per session. */
 export async function getAllBankList(): Promise<readonly Bank[]> {
   const known = store.getData(['banks']).data.banks;
   if (known) return known;
@@ -57,7 +57,9 @@ export async function getAllBankList(): Promise<readonly Bank[]> {
   return banks;
 }
 
-/** The banks at which the customer may have an account of that kind. */
+/**
+ * Returns the banks that offer accounts of a type, and the popular banks among them. All banks offer savings accounts.
+ */
 export async function getBankList(type: BankAccountType | null = null) {
   try {
     const banks = await getAllBankList();

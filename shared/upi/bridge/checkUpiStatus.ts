@@ -8,12 +8,12 @@ import { status, type UpiStatus } from './upiEnums';
 import { updateUpiStatus } from './upiRequests';
 
 interface DeviceState {
-  /** How far the SDK says this phone is. */
+  /** State of the SDK's session on this phone, for example "FRESH" if UPI isn't set up. */
   sessionTokenState: string;
   vpaAccounts?: readonly VpaAccount[];
 }
 
-/** What the backend must be told of the customer's UPI; null when it knows. */
+/** Returns the UPI status that the backend must store for the customer. Null if the backend's status is up to date. */
 export async function getUpiStatus({
   sessionTokenState,
   vpaAccounts = [],
@@ -41,8 +41,8 @@ async function report({ status: sessionTokenState, vpaAccounts, upiNumbers }: Up
 type Known = Omit<UpiSession, 'status' | 'upiNumbers'> & { sessionTokenState: UpiSession['status'] };
 
 /**
- * Makes the backend's view of the customer's UPI that of the phone, which is asked anew where nobody hands over what
- * it said. Never fails: nobody waits for its answer, and the next entry to UPI reports again.
+ * Reports the UPI status of this phone to the backend. Fetches the status from the SDK first if the caller doesn't pass
+ * it. Never rejects, because the next visit to UPI reports the status again.
  */
 export const checkUpiStatus = async (known: Known | { getNewSessionTokenState: true }): Promise<void> =>
   ('sessionTokenState' in known

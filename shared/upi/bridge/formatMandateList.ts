@@ -5,7 +5,7 @@ import type { PendingRequest } from './upiRunners';
 const dateOf = (date: string | undefined, format: string) =>
   getFormattedDate({ date: date ?? '', dateFormat: 'YYYY/MM/DD', format });
 
-/** Gives each mandate what its card shows. */
+/** Adds `uiData`, the formatted texts of the mandate card, to each mandate. */
 export const formatMandateList = (list: readonly PendingRequest[]) =>
   list.map((mandate) =>
     Object.assign(mandate, {

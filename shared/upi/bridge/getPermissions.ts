@@ -5,11 +5,14 @@ const forAndroid: PermissionName[] = ['READ_PHONE_STATE', 'SEND_SMS', 'RECEIVE_S
 
 interface PermissionResult {
   isAllGranted: boolean;
-  /** What the customer is shown where something is missing. */
+  /** Dialog to show if a permission is missing. */
   statusModalState: 'PERMISSION_REQUIRED_DENIED' | 'PERMISSION_REQUIRED_BLOCKED';
 }
 
-/** Asks for what UPI needs of the phone: the SIM is proved by a message, the place is the provider's rule. */
+/**
+ * Requests the permissions that UPI needs: SMS to verify the SIM card, and location because the UPI provider requires
+ * it.
+ */
 export async function getPermissions(): Promise<PermissionResult> {
   const blocked = 'PERMISSION_REQUIRED_BLOCKED' as const;
   try {

@@ -8,6 +8,6 @@ function noteAccess(isLetIn: boolean): void {
   else lock('ACCESS_LOCKED');
 }
 
-/** Resolves once the payment SDK runs for UPI. */
+/** Starts the payment SDK for UPI. Resolves when the SDK is ready. */
 export const initUpiSdk = (): Promise<void> =>
   startSdk({ purpose: 'UPI', request: () => initiateSdk(noteAccess) });

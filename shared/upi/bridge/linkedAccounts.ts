@@ -5,14 +5,14 @@ import { onSessionEnd } from '../../../core/session/endSession';
 import type { SdkEvent, UpiAccount, VpaAccount } from '../../paymentSdk/sdkMessages';
 import { setLinkedAccounts, type UpiNumber, updateUpiNumbers } from './upiRequests';
 
-// The accounts that this phone may pay from, and what the backend is told of them.
+// Accounts that the customer can pay from on this phone.
 
 let linkedAccounts: readonly VpaAccount[] = [];
 onSessionEnd(() => replaceVpaAccounts([]));
 
 export const getVpaAccounts = (): readonly VpaAccount[] => linkedAccounts;
 
-/** The SDK has listed all of them. */
+/** Replaces all linked accounts, after the SDK has returned the complete list. */
 export function replaceVpaAccounts(accounts: readonly VpaAccount[]): void {
   linkedAccounts = [];
   addVpaAccounts(accounts);
@@ -21,7 +21,7 @@ export function replaceVpaAccounts(accounts: readonly VpaAccount[]): void {
 const isSame = (one: VpaAccount, other: VpaAccount) =>
   one.vpa === other.vpa && one.account.referenceId === other.account.referenceId;
 
-/** An account that is known already stands there once, as it is now. */
+/** Adds linked accounts. An account that is already in the list is updated. */
 export function addVpaAccounts(accounts: readonly VpaAccount[]): void {
   const merged = [...linkedAccounts];
   for (const account of accounts) {
@@ -32,7 +32,7 @@ export function addVpaAccounts(accounts: readonly VpaAccount[]): void {
   linkedAccounts = merged;
 }
 
-/** From now on the account pays without asking for a new PIN. */
+/** Marks that the account has a UPI PIN, so that the app doesn't ask the customer to set one. */
 export function markPinSet(referenceId: string): void {
   linkedAccounts = linkedAccounts.map(({ vpa, account }) =>
     account.referenceId === referenceId
@@ -41,12 +41,12 @@ export function markPinSet(referenceId: string): void {
   );
 }
 
-/** The accounts in an answer of the SDK; undefined where it lists none. */
+/** Returns the accounts in a response of the SDK. Undefined if the response has no list. */
 export const vpaAccountsIn = (payload: unknown): VpaAccount[] | undefined =>
   objectsAt('vpaAccounts', payload)?.flatMap((item) => {
     const vpa = stringAt('vpa', item);
     const [account] = [item.account].filter((value) => typeof value === 'object' && value !== null);
-    return vpa && account ? [{ vpa, account: account as UpiAccount }] : []; // Each field may be missing.
+    return vpa && account ? [{ vpa, account: account as UpiAccount }] : []; // All fields are optional.
   });
 
 const names = {
@@ -60,13 +60,13 @@ const names = {
   mpinSet: 'mpinSet',
 } as const;
 
-/** An account of the SDK as the backend wants it. */
+/** Converts an account of the SDK to the backend's field names. */
 export const accountMapper = (account: UpiAccount): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(names).flatMap(([name, sent]) => (name in account ? [[sent, account[name]]] : [])),
   );
 
-/** Reports the accounts and UPI numbers that this phone holds. */
+/** Reports the accounts and UPI numbers of this phone to the backend. */
 export async function updateAccountsAfterSession(
   vpaAccounts: readonly VpaAccount[],
   upiNumbers?: readonly UpiNumber[],
@@ -78,7 +78,7 @@ export async function updateAccountsAfterSession(
   await setLinkedAccounts({ vpaList: [...accounts].map(([vpa, own]) => ({ vpa, accounts: own })) });
 }
 
-/** Keeps and reports the accounts of an answer to a linking. */
+/** Stores the accounts that the SDK returns after linking, and reports them to the backend. */
 export async function updateAccounts(answer: SdkEvent): Promise<void> {
   const paths = ['payload.vpaAccounts.accounts', 'payload.vpaAccounts.vpa'];
   const { missingArgs } = findMissingArgsInNested(paths, answer);

@@ -13,7 +13,10 @@ import {
 
 const { SUCCESS, PENDING } = sdkEnums.NPCI_RESPONSE_CODE;
 
-/** Money that has moved, or of which nobody knows yet. Only a refusal rejects. */
+/**
+ * Result of moving money to or from UPI Lite. "PENDING" if the result isn't known yet. A refused request rejects
+ * instead.
+ */
 export type Movement = 'DONE' | 'PENDING';
 
 function judge(event: SdkEvent): Movement {
@@ -27,7 +30,10 @@ function judge(event: SdkEvent): Movement {
   return status === 'SUCCESS' ? 'DONE' : 'PENDING';
 }
 
-/** Any other refusal may be that of a request which the phone has sent twice. */
+/**
+ * Returns true if the error proves that no money was moved. Other errors may belong to a request that the phone has
+ * sent twice.
+ */
 export const hasMovedNothing = (error: unknown): boolean =>
   hasLeftSdk(error) || (error instanceof QuorvelError && error.name === errorNames.LogicFailed);
 
@@ -38,7 +44,7 @@ async function move(prepared: Promise<SdkRequest>): Promise<Movement> {
   try {
     return await askSdk(Promise.resolve(request), judge, { isPayment: true });
   } catch (error) {
-    // The SDK had it and never answered.
+    // The SDK received the request but never responded, so the money may have been moved.
     if (error instanceof QuorvelError && error.name === errorNames.APIFailed) return 'PENDING';
     throw error;
   }
@@ -46,13 +52,13 @@ async function move(prepared: Promise<SdkRequest>): Promise<Movement> {
 
 interface MovementBody {
   accountReferenceId: string;
-  /** With both decimals: "250.00". */
+  /** Amount in rupees with two decimals: "250.00". */
   amount: string;
 }
 
 export const initUpiLiteTopUp = (body: MovementBody) => move(getUpiLiteTopUpPayload({ ...body }));
 export const initUpiLiteWithdraw = (body: MovementBody) => move(getWithDrawUpiLitePayload({ ...body }));
 
-/** The wallet is closed, and what it held goes back to the bank account. */
+/** Closes the UPI Lite wallet and moves its balance back to the bank account. */
 export const initUpiAccountDeregistration = (body: { accountReferenceId: string }) =>
   move(getAccountDeregisterPayload(body));

@@ -12,12 +12,12 @@ import * as requests from './upiRequests';
 const { SUCCESS, FAIL, PENDING } = Payment.paymentStatus;
 const { NPCI_RESPONSE_CODE, PAYMENT_TYPES, COLLECT_ACTIONS } = sdkEnums;
 
-/** How a UPI payment ended, for the page that tells it. */
+/** Result of a UPI payment, for the payment status page. */
 export interface PaymentResult {
   status: 'SUCCESS' | 'FAIL' | 'PENDING';
-  /** Why it failed, or what is still open, in words for the customer. */
+  /** Reason for a failed or pending payment, as a text for the customer. */
   reason?: string;
-  /** When it was made, as the SDK writes it. */
+  /** Time of the payment, in the SDK's format. */
   time?: string;
   action?: string;
   amount?: string;
@@ -26,7 +26,7 @@ export interface PaymentResult {
   gatewayTransactionId?: string;
   gatewayResponseCode?: string;
   gatewayResponseMessage?: string;
-  /** Of one that is pending: its place among the open payments, which hear the end. */
+  /** Id of a pending payment in the list of open payments, which is updated when the result is known. */
   openId?: string;
 }
 
@@ -40,11 +40,11 @@ const fields = [
   'customerVpa',
 ] as const;
 
-/** An answer to a status query holds its codes in a record of their own. */
+/** Reads the payment's fields from a response. Responses to a status query have them in `transactionStatus`. */
 const read = (payload: unknown): Partial<PaymentResult> =>
   Object.fromEntries(
     fields.flatMap((field) => {
-      // The SDK may write it as a number.
+      // The SDK may return the amount as a number.
       const valueAt = field === 'amount' ? idAt : stringAt;
       const value = valueAt(`transactionStatus.${field}`, payload) ?? valueAt(field, payload);
       return value ? [[field, value]] : [];
@@ -52,13 +52,13 @@ const read = (payload: unknown): Partial<PaymentResult> =>
   );
 
 /**
- * Judges the SDK's answer to a payment. The bank's code decides, whatever else is missing. Without one the money may
- * have gone: the payment is pending until the SDK says more of it.
+ * Returns the result of a payment from the SDK's response. The bank's response code decides. Without a code the payment
+ * is pending, because the money may have been debited.
  */
 export function handlePaymentStatus(answer: SdkEvent, known: Partial<PaymentResult> = {}): PaymentResult {
   const found = read(answer.payload);
   const code = found.gatewayResponseCode;
-  // A later answer may lack the amount and the payee, and names another action.
+  // A later response may lack the amount and the payee, and contain a different action.
   const result = { ...known, ...found, ...(known.action && { action: known.action }) };
   const { gatewayTransactionId, gatewayResponseMessage: reason } = result;
 
@@ -82,14 +82,14 @@ const failed: readonly unknown[] = [
   uiStateAction.Create_Mandate_Failure,
 ];
 
-/** The SDK's own pages may tell the end in a word alone. */
+/** Returns the result from the `status` field, because the SDK's own pages may return no response code. */
 function endInWords(payload: SdkPayload = {}): Pick<PaymentResult, 'status' | 'reason'> {
   if (done.includes(payload.status)) return { status: SUCCESS };
   if (!failed.includes(payload.status)) return { status: PENDING };
   return { status: FAIL, reason: 'Something went wrong! Please retry or try after sometime.' };
 }
 
-/** Brings a payment to the SDK. One that the customer left, or that the SDK never made, rejects. */
+/** Sends a payment to the SDK. Rejects if the customer left the SDK's page or if the SDK didn't make the payment. */
 const pay = (prepared: Promise<SdkRequest>, signal?: AbortSignal): Promise<PaymentResult> =>
   askSdk(
     prepared,
@@ -103,14 +103,17 @@ const pay = (prepared: Promise<SdkRequest>, signal?: AbortSignal): Promise<Payme
   );
 
 interface PayOptions {
-  /** Aborted by a page that is left before the SDK's own page opens. */
+  /** Cancels the payment if the customer leaves the page before the SDK's page opens. */
   signal?: AbortSignal;
   run?: typeof pay;
-  /** Whether the SDK's failure says that nothing was paid. */
+  /** Returns true if the error proves that nothing was paid. */
   isRefusal?: (error: unknown) => boolean;
 }
 
-/** The same, but it rejects only where nothing was paid: once the SDK had it, an end that nobody can tell is no failure. */
+/**
+ * Like `pay`, but rejects only if nothing was paid. If the result is unknown after the SDK received the request, the
+ * payment is pending.
+ */
 async function payOnce(
   prepared: Promise<SdkRequest>,
   { signal, run = pay, isRefusal = wasNeverMade }: PayOptions = {},
@@ -122,11 +125,14 @@ async function payOnce(
   });
 }
 
-/** The SDK never had the request, or may not work on this phone. */
+/** Returns true if the SDK never received the request, or lacks the permissions to work on this phone. */
 const wasNeverMade = (error: unknown) =>
   wasNotSent(error) || stringAt('data.errorCode', error) === sdkEnums.errorCodes.NO_PERMISSIONS;
 
-/** On the SDK's own pages the customer says whom and how much. What fails there in plain words does so before. */
+/**
+ * Pays on the SDK's own page, where the customer enters the payee and the amount. A clear error of this page means that
+ * nothing was paid.
+ */
 const payOnPage = (prepared: Promise<SdkRequest>, signal?: AbortSignal) =>
   payOnce(prepared, { signal, isRefusal: (error) => !isUnclear(error) });
 export const getUiSendMoney = (signal?: AbortSignal) =>
@@ -136,7 +142,7 @@ export const getUiScanAndPay = (signal?: AbortSignal) => payOnPage(requests.getS
 const UNKNOWN_MANDATE =
   'Your Autopay reply is not confirmed yet. Please check with the merchant before you approve it again.';
 
-/** The SDK shows the mandate, asks for the answer and tells how it ended. */
+/** Opens the SDK's page where the customer approves or declines a mandate, and returns the result. */
 export async function getIntentMandate(
   body: { intentData: string },
   signal?: AbortSignal,
@@ -160,13 +166,13 @@ interface IntentPayment {
   accountReferenceId?: string;
   customerVpa?: string;
   payType?: string;
-  /** The link came signed: the signature must hold before anything is paid. */
+  /** True if the link is signed. The payment only starts if the signature is valid. */
   verifySign?: boolean;
-  /** The link as it came, which is what was signed. */
+  /** Original link, which the signature belongs to. */
   signedUrl?: string;
 }
 
-/** Pays a link from the chosen account. */
+/** Pays a UPI link from the selected account. Verifies the link's signature first if `verifySign` is true. */
 export async function startIntentPayment(
   { signedUrl, ...request }: IntentPayment,
   signal?: AbortSignal,
@@ -185,12 +191,12 @@ type CollectAction = keyof typeof COLLECT_ACTIONS;
 const builders: Readonly<Record<CollectAction, typeof requests.getSendMoney>> = {
   APPROVE: requests.getCollectApprovePayload,
   DECLINE: requests.getCollectDeclinePayload,
-  // The SDK's page asks which of the two.
+  // Both mandate actions open the same page, where the customer approves or declines.
   APPROVE_MANDATE: requests.getCollectMandatePayload,
   DECLINE_MANDATE: requests.getCollectMandatePayload,
 };
 
-/** Answers somebody's request for money, or for a mandate. */
+/** Approves or declines a collect request or a mandate. */
 export async function collectMoney(
   { action, ...body }: Record<string, unknown> & { action?: unknown },
   signal?: AbortSignal,
@@ -201,7 +207,7 @@ export async function collectMoney(
 }
 
 type PaymentType = keyof typeof PAYMENT_TYPES;
-// What each takes is the business of the one who builds the request.
+// `never`, because each payment type has its own request type. The caller must pass the matching request.
 const payments: Readonly<
   Record<PaymentType, (request: never, signal?: AbortSignal) => Promise<PaymentResult>>
 > = {
@@ -211,7 +217,7 @@ const payments: Readonly<
   MANDATE_COLLECT: collectMoney,
 };
 
-/** Runs every kind of UPI payment that starts in the app. */
+/** Starts a UPI payment of any type. */
 export async function startPaymentProcess(
   request: object,
   paymentType: string = PAYMENT_TYPES.INTENT,

@@ -9,15 +9,17 @@ import type { PinSetBody } from './upiRunners';
 interface PinProof {
   accountReferenceId?: string;
   customerVpa?: string;
-  /** None for the customer's own card, which is proved like a debit card. */
+  /**
+   * How the customer verifies the account. Null for the customer's Quorvel card, which is verified like a debit card.
+   */
   method: PinSetMethod | null;
-  /** As the fields show it: "XXXX XXXX XX12 3456". */
+  /** Values as the text fields show them: "XXXX XXXX XX12 3456". */
   details: Readonly<Record<'cardNumber' | 'expiry' | 'aadhaar', { value: string }>>;
 }
 
 const digits = ({ value }: { value: string }) => value.replace(/\D/g, '');
 
-/** What the SDK needs to set the UPI PIN of an account. */
+/** Returns the SDK's request data for setting the UPI PIN of an account. */
 export function getRequestBodyForPinSet({
   accountReferenceId,
   customerVpa,
@@ -37,10 +39,10 @@ export function getRequestBodyForPinSet({
   };
 }
 
-/** The customer's own RuPay card, as it is shown when its UPI PIN is set. */
+/** Returns the masked number and the expiry date of the customer's RuPay card, for the page that sets its UPI PIN. */
 export async function getRupayQuorvel() {
   const card = await new CardDetailsList().getCard(CardDetails.Networks.RUPAY);
-  // Asking for the number also brings the card's expiry.
+  // `getCardNumber` also loads the expiry date.
   const number = await card.getCardNumber({ masked: false });
   return {
     maskedCardNumber: formatCardNumber(number, {

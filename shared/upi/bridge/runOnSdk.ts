@@ -15,18 +15,18 @@ import {
 } from '../../paymentSdk/sdkMessages';
 import { initUpiSdk } from './initUpiSdk';
 
-/** The SDK's words for a customer who left its page. */
+/** Values that the SDK returns if the customer left its page. */
 const leavings: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];
 
-/** What a failure of the SDK carries in `data`. */
+/** Content of `data` in an error of the SDK. */
 interface SdkFailure {
   errorCode?: string;
   errorMessage?: string;
-  /** The bank's own words, for a PIN that couldn't be set. */
+  /** Error message of the bank if the UPI PIN couldn't be set. */
   gatewayResponseMessage?: string;
 }
 
-/** Tells the failure of an answer; nothing for one that succeeded. */
+/** Returns the error in a response of the SDK, or undefined if the request succeeded. */
 export function failureOf({
   error,
   errorCode,
@@ -47,13 +47,13 @@ export function failureOf({
 export const hasLeftSdk = (error: unknown): boolean =>
   leavings.includes(checkInNested('data.errorMessage', error, true));
 
-/** The SDK had the request and can't say what became of it. */
+/** Returns true if the SDK received the request but the result is unknown. */
 export const isUnclear = (error: unknown): boolean =>
   !wasNotSent(error) &&
   (stringAt('data.errorCode', error) === sdkEnums.errorCodes.FAILURE ||
     !stringAt('data.errorMessage', error));
 
-/** For every failure of UPI that the customer should hear of: leaving the SDK's page is none. */
+/** Shows a toast for a UPI error. Shows nothing if the customer left the SDK's page or if the session has expired. */
 export function showUpiErrorToast(error: unknown): void {
   if (hasLeftSdk(error) || isSessionExpired(error)) return;
   toast.show(stringAt('data.errorMessage', error) ?? 'Something went wrong! Please try again', 'long');
@@ -61,17 +61,17 @@ export function showUpiErrorToast(error: unknown): void {
 
 interface SdkOptions {
   isPayment?: boolean;
-  /** Aborted by a page that is left: what the SDK hasn't got by then never opens. */
+  /** Cancels the request if the customer leaves the page before the SDK has received the request. */
   signal?: AbortSignal;
 }
 
-/** The customer was gone before the SDK had anything. */
+/** Creates the error for a customer who left the page before the SDK received the request. */
 export const leftBefore = () =>
   createQuorvelUPIError('The page was left', errorNames.LogicFailed, { errorMessage: leavings[0] });
 
 /**
- * Hands a prepared request to the SDK and answers what `read` makes of the whole answer. After the end of the session
- * it never settles.
+ * Sends a prepared request to the SDK and returns the result of `read` for the whole response. The promise never
+ * settles if the customer signs out meanwhile.
  */
 export async function askSdk<Answer>(
   prepared: Promise<SdkRequest>,
@@ -92,7 +92,7 @@ export async function askSdk<Answer>(
   return read(answer);
 }
 
-/** The same for a caller who needs what the answer holds; one that failed rejects. */
+/** Like `askSdk`, but rejects if the SDK returns an error, and passes the response's payload to `read`. */
 export const runOnSdk = <Answer>(
   prepared: Promise<SdkRequest>,
   read: (payload: SdkPayload, event: SdkEvent) => Answer,

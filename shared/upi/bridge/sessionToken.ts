@@ -10,11 +10,14 @@ import { getSessionToken, type UpiNumber } from './upiRequests';
 const { FRESH, BOUND, LINKED, NOPERMISSION } = sdkEnums.sessionTokenState;
 const { NO_PERMISSIONS, FAILURE } = sdkEnums.errorCodes;
 
-/** How far this phone is with UPI, by the payment provider's word. */
+/**
+ * UPI state of this phone, as the payment provider reports it: "FRESH" if UPI isn't set up, "BOUND" if the SIM card is
+ * verified, "LINKED" if accounts are linked.
+ */
 export interface UpiSession {
   status: 'FRESH' | 'BOUND' | 'LINKED';
   vpaAccounts: readonly VpaAccount[];
-  /** Absent where the answer doesn't list them. */
+  /** Undefined if the response has no list of UPI numbers. */
   upiNumbers?: readonly UpiNumber[];
 }
 
@@ -31,7 +34,7 @@ function readSession(payload: SdkPayload): UpiSession {
   return { status, vpaAccounts: vpaAccountsIn(payload) ?? [], upiNumbers: upiNumbersIn(payload) };
 }
 
-/** What the provider says of this phone, for everybody who shows it or decides by it. */
+/** Query for the UPI state of this phone. */
 export const upiSession = createQuery({
   request: () => runOnSdk(getSessionToken(), readSession),
   onData: ({ status, vpaAccounts }) => {
@@ -39,10 +42,10 @@ export const upiSession = createQuery({
   },
 });
 
-/** Asks the provider now. */
+/** Fetches the UPI state of this phone, even if it is cached. */
 export const getSessionTokenState = (): Promise<UpiSession> => upiSession.fetch();
 
-/** The linked accounts may have changed: a caller who needs them asks again. */
+/** Clears the linked accounts after a change, so that the next reader fetches them again. */
 export function removeVpaAccounts(): void {
   replaceVpaAccounts([]);
   upiSession.invalidate();

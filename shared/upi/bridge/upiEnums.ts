@@ -1,9 +1,9 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
 
-/** The id of the UPI tile among the home's tiles. */
+/** Id of the UPI tile on the home page. */
 export const UPI_TILE = 'QuorvelUPI';
 
-/** What each entrance to UPI asks for: the events on the channel of `RupayActivation` that start its flows. */
+/** UPI flows. Each name is also the event of `RupayActivation.eventSubscriber` that starts the flow. */
 export const processTypes = keysAsValues(
   'SETUP',
   'MANAGEMENT',
@@ -19,7 +19,7 @@ export const processTypes = keysAsValues(
 );
 export type ProcessType = keyof typeof processTypes;
 
-/** What the UPI part of the home offers; the backend's items name them. */
+/** Actions of the UPI section on the home page. The backend's buttons refer to these names. */
 export const dashboardActions = keysAsValues(
   'SCAN_AND_PAY',
   'SCAN_QR',
@@ -34,7 +34,7 @@ export const dashboardActions = keysAsValues(
 
 export type DashboardAction = keyof typeof dashboardActions;
 
-/** What a UPI page or sheet shows, and the steps of the set-up. */
+/** States of UPI pages and sheets, including the steps of the UPI setup. */
 export const uiStates = keysAsValues(
   'DEFAULT',
   'HIDDEN',
@@ -56,15 +56,15 @@ export const uiStates = keysAsValues(
 );
 export type UiState = keyof typeof uiStates;
 
-/** What the backend is told of the customer's UPI; also how a UPI number stands. */
+/** Status of the customer's UPI in the backend, and of a UPI number. */
 export const status = keysAsValues('ACTIVE', 'INACTIVE');
 export type UpiStatus = keyof typeof status;
 
-/** Kinds of accounts: a RuPay credit card, a bank account, a credit line on UPI. */
+/** Account types: RuPay credit card, bank account, and credit line on UPI. */
 export const bankAccountTypes = keysAsValues('CREDIT', 'SAVINGS', 'UPICREDIT');
 export type BankAccountType = keyof typeof bankAccountTypes;
 
-/** How the customer proves the account when its UPI PIN is set. */
+/** Ways to verify an account when the customer sets its UPI PIN. */
 export const pinSetMethods = keysAsValues('AADHAAR', 'DEBIT');
 export type PinSetMethod = keyof typeof pinSetMethods;
 export const simSelectionData = {
@@ -82,7 +82,7 @@ export const simSelectionData = {
 
 export const upiNumberAvailabilityActionTypes = keysAsValues('AVAILABLE', 'PORT', 'DELINK', 'ALREADY_ACTIVE');
 
-/** To a person, to a merchant, or from UPI Lite. */
+/** Payment to a person, payment to a merchant, and payment from UPI Lite. */
 export const payType = keysAsValues('P2P_PAY', 'INTENT_PAY', 'LITE_PAY');
 export const transactionPayType = keysAsValues('PAY', 'COLLECT');
 export const transactionType = keysAsValues(

@@ -8,7 +8,7 @@ import { QuorvelUPIApiService } from '../../paymentSdk/QuorvelUPIApiService';
 import type { SdkRequest } from '../../paymentSdk/sdkMessages';
 import type { UpiStatus } from './upiEnums';
 
-// Each asks the backend for one request to the SDK, and sends nothing to the SDK itself.
+// Each function fetches a prepared SDK request from the backend. `runOnSdk` sends the request to the SDK.
 
 type Body = Record<string, unknown>;
 type Edit = (request: SdkRequest) => SdkRequest;
@@ -35,17 +35,17 @@ const withPayload =
   (fields: object): Edit =>
   (request) => ({ ...request, payload: { ...request.payload, ...fields } });
 
-/** The app shows how a payment ended. */
+/** Hides the SDK's status page, because the app has its own payment status page. */
 const withoutStatusScreen = withPayload({ showStatusScreen: false });
 
-/** The backend writes them as texts, the SDK counts with them. */
+/** Converts `offset` and `limit` to numbers, because the backend returns strings and the SDK needs numbers. */
 const withNumericPage: Edit = (request) => {
   const { offset, limit } = request.payload ?? {};
   if (offset === undefined || limit === undefined) return request;
   return withPayload({ offset: Number(offset), limit: Number(limit) })(request);
 };
 
-// The phone and its accounts
+// Device and accounts
 export const initiateSdk = get('initiateSdk', API_URLS.initiateUpiSdk, withPayload({ logLevel: '1' }));
 export const getSessionToken = get('getSessionToken', API_URLS.upiSessionToken);
 export const getBoundAndActivate = post('getBoundAndActivate', API_URLS.bindAndActivate);
@@ -69,7 +69,7 @@ export const getUpiNumberCreationPayload = post('getUpiNumberCreationPayload', A
 export const getUpiLiteTopUpPayload = post('getUpiLiteTopUpPayload', API_URLS.upiLiteTopUp);
 export const getWithDrawUpiLitePayload = post('getWithDrawUpiLitePayload', API_URLS.upiLiteTransferOut);
 
-// The SDK's own pages
+// Requests that open the SDK's own pages
 export const getUpiManagement = get('getUpiManagement', API_URLS.upiUiManagement);
 export const getAccountManagementPayload = get(
   'getAccountManagementPayload',
@@ -96,7 +96,7 @@ export const getIncomingMandate = post(
 );
 export const getSendMoney = post('getSendMoney', API_URLS.upiSendMoney);
 export const getValidVpaPayload = post('getValidVpaPayload', API_URLS.getValidVpa);
-/** Nothing else of the record is sent. */
+/** Sends only the URL, even if the caller passes an object with more fields. */
 export const getUrlSignature = ({ upiIntentUrl }: { upiIntentUrl: string }) =>
   ask('getUrlSignature', API_URLS.upiGenerateUrlSignature, {
     method: 'POST',
@@ -114,7 +114,7 @@ export const getTransactionListPayload = post(
   withNumericPage,
 );
 
-// What others ask of the customer
+// Collect requests and mandates
 export const getPendingTransactionsPayload = get(
   'getPendingTransactionsPayload',
   API_URLS.upiPendingTransactions,
@@ -126,7 +126,7 @@ export const getCollectDeclinePayload = post('getCollectDeclinePayload', API_URL
 export const getCollectMandatePayload = post('getCollectMandatePayload', API_URLS.upiCollectMandate);
 export const getBlockSpamPayload = post('getBlockSpamPayload', API_URLS.blockSpamPayload);
 
-// What the backend is told; nothing of these goes to the SDK.
+// Reports to the backend. The SDK doesn't receive these requests.
 
 export interface UpiNumber {
   vpa?: string;
@@ -143,7 +143,7 @@ interface SimDetails {
   isDeviceActivated?: boolean;
 }
 
-/** Tells which of the phone's SIMs was bound; nothing where the phone lists none. */
+/** Reports the SIM card that was verified. Sends nothing if the phone lists no SIM cards. */
 export async function updateSimDetails({ simData, isDeviceBound, isDeviceActivated }: SimDetails) {
   const selected = simData?.find(({ isSelected }) => isSelected);
   if (simData) await setSimDetails({ ...selected, isDeviceBound, isDeviceActivated });
@@ -155,7 +155,7 @@ export const updateUpiStatus = (body: { status: UpiStatus } | { upiLiteEnabled: 
 export const setLinkedAccounts = (body: { vpaList: { vpa: string; accounts: object[] }[] }) =>
   ask('setLinkedAccounts', API_URLS.setLinkedAccounts, { method: 'POST', body });
 
-/** Null, and nothing sent, where the customer has no UPI number. */
+/** Reports the customer's UPI numbers. Returns null and sends nothing if the customer has none. */
 export async function updateUpiNumbers({ upiNumbers }: { upiNumbers?: readonly UpiNumber[] }) {
   if (upiNumbers?.length)
     return ask('updateUpiNumbers', API_URLS.setLinkedUpiNumbers, { method: 'POST', body: { upiNumbers } });

@@ -14,7 +14,7 @@ import { upiSession } from './sessionToken';
 import { uiStates, upiNumberAvailabilityActionTypes } from './upiEnums';
 import * as requests from './upiRequests';
 
-// Each brings one request to the SDK and answers what its callers need of the result.
+// Each function runs one request on the SDK and returns the part of the response that its callers need.
 
 const needed = <T>(value: T | undefined, name: string): T => {
   if (value !== undefined) return value;
@@ -33,7 +33,7 @@ interface UpiNumberCheck {
   vpa: string;
 }
 
-/** Whose a UPI number is: nobody's, another app's, or that of one of the customer's own UPI IDs. */
+/** Checks if a UPI number is free, belongs to another app, or belongs to one of the customer's own UPI IDs. */
 export const checkUpiNumberAvailability = (check: UpiNumberCheck) =>
   askSdk(requests.getUpiNumberAvailabilityPayload({ ...check }), (event) => {
     const { payload = {} } = event;
@@ -59,14 +59,14 @@ interface Discovery {
   filterAlreadyLinked?: boolean;
 }
 
-/** The customer's accounts at a bank. */
+/** Fetches the customer's accounts at a bank. */
 export const getUpiLinkedAccounts = (body: Discovery) =>
   runOnSdk(requests.getAccountsForLinking({ ...body }), (payload) => ({
     uiState: uiStates.ACCOUNT_LIST,
-    otherAccounts: needed(objectsAt('accounts', payload), 'accounts') as UpiAccount[], // Each field may be missing.
+    otherAccounts: needed(objectsAt('accounts', payload), 'accounts') as UpiAccount[], // All fields are optional.
   }));
 
-/** Answers all accounts of the UPI ID, the new one among them; the phone and the backend know them by then. */
+/** Links an account to the customer's UPI ID. Returns all accounts of the UPI ID, including the new account. */
 export async function initAccountLinking(body: { accountReferenceId: string; customerVpa: string }) {
   const { event, ...linked } = await runOnSdk(requests.getLinkAccountToVpa(body), (payload, event) => ({
     event,
@@ -74,21 +74,24 @@ export async function initAccountLinking(body: { accountReferenceId: string; cus
     vpa: stringAt('vpaAccounts.vpa', payload) ?? body.customerVpa,
   }));
   upiSession.invalidate();
-  // The account is linked all the same, and the next entry to UPI reports it again.
+  // Ignores a failed report to the backend, because the account is linked and the next visit to UPI reports it again.
   await updateAccounts(event).catch(() => {});
   return linked;
 }
 
 export const checkUpiAccountBalance = (body: { accountReferenceId: string }) =>
   runOnSdk(requests.getCheckUpiBalancePayload(body), (payload) => ({
-    // An amount that nobody named is not ₹ 0.
+    // A missing balance is an error, not ₹ 0.
     balance: needed(idAt('balance', payload), 'balance'),
   }));
 
 export interface PinSetBody {
   accountReferenceId: string;
   customerVpa: string;
-  /** The last six digits of the card and its expiry, or the first six of the Aadhaar number. */
+  /**
+   * Last six digits of the card number. Used with `expiry`; `aadhaarNo` holds the first six digits of the Aadhaar
+   * number instead.
+   */
   card?: string;
   expiry?: string;
   aadhaarNo?: string;
@@ -96,7 +99,10 @@ export interface PinSetBody {
   getCardDetailsInCL?: false;
 }
 
-/** Resolves once the account has its PIN. On failure `data.gatewayResponseMessage` holds the bank's own words. */
+/**
+ * Sets the UPI PIN of an account. If this fails, `data.gatewayResponseMessage` of the error contains the bank's
+ * message.
+ */
 export const setUPIPin = (body: PinSetBody) =>
   runOnSdk(requests.getSetUpiPin({ ...body }), (payload, event) => {
     const { gatewayResponseCode: code, status } = payload;
@@ -105,7 +111,8 @@ export const setUPIPin = (body: PinSetBody) =>
     markPinSet(body.accountReferenceId);
   });
 
-// What others ask of the customer. An empty list rejects: who resolves has requests to show.
+// Collect request or mandate that waits for the customer's approval. `getPendingTransactions` and `getPendingMandates`
+// reject if the list is empty.
 
 export type PendingRequest = Record<string, unknown>;
 
@@ -131,7 +138,7 @@ export const getTransactionList = (body: Record<string, unknown>) =>
     needed(objectsAt('transactions', payload), 'transactions'),
   );
 
-/** The whole answer, also for a payment that failed: its codes say how it stands. */
+/** Returns the whole response, even for a failed payment, because the response codes contain the payment's status. */
 export const getTransactionStatus = (body: Record<string, unknown>): Promise<SdkEvent> =>
   askSdk(requests.getTransactionStatusPayload(body), (event) => {
     const failure = failureOf(event);
@@ -149,7 +156,7 @@ export const getValidVpa = (body: { customerVpa: string }) =>
     }),
   );
 
-/** Blocks a payee, reports one, or both. */
+/** Blocks a payee, reports the payee as spam, or both. */
 export const blockVpa = async (record: BlockRecord) =>
   runOnSdk(requests.getBlockSpamPayload(getRequestBodyForBlock(record)), (payload) => ({
     status: payload.status,
@@ -171,9 +178,9 @@ export function getRequestBodyForBlock({ types, ...body }: BlockRecord) {
   return { ...body, shouldBlock: types.includes('BLOCK'), shouldSpam: types.includes('SPAM') };
 }
 
-// The SDK's own pages; those that pay are among the payments
+// The SDK's own pages, except the pages for payments, which are in `payments.ts`
 
-/** The whole answer: `payload.status` is "Exit" when the customer left UPI there. */
+/** Returns the whole response. `payload.status` is "Exit" if the customer deregistered from UPI on the page. */
 export const getUpiManagementUI = () => askSdk(requests.getUpiManagement(), (event) => event);
 export const getUpiUiTransactionHistory = () =>
   askSdk(requests.getUpiUiTransactionHistoryPayload(), (event) => event);

@@ -24,7 +24,7 @@ const tile = (process: ProcessType, title: string): UpiTile => ({
   redirectionAction: { redirectType: 'UPI', redirectValue: process },
 });
 
-/** How UPI can stand, each with the flow that a press starts. */
+/** UPI tiles of the home page. Each tile starts the flow that the customer needs next. */
 export const upiObjects = {
   SETUP: tile(processTypes.SETUP, 'Set up UPI'),
   SCAN_AND_PAY: tile(processTypes.SCAN_AND_PAY, 'Scan & Pay'),
@@ -50,13 +50,13 @@ async function ownTile(): Promise<UpiTile | null> {
   return isWithRupay ? upiObjects.RUPAY_SETUP : null;
 }
 
-/** The tile that says how UPI stands by the backend's word; null where there is nothing to offer. */
+/** Returns the UPI tile for the customer's UPI status in the backend. Null if the customer can't use UPI. */
 export async function getQuorvelUpiState() {
   const own = await ownTile();
   return own && { id: UPI_TILE, active: true, order: 0, tag: 'New', ...own };
 }
 
-/** What the phone and the RuPay card still need. */
+/** Returns the tile for the next setup step of this phone or the RuPay card. */
 async function nextStep(): Promise<UpiTile> {
   const [{ status: device }, upi, rupay, link] = await Promise.all([
     upiSession.ensureData(),
@@ -73,7 +73,10 @@ async function nextStep(): Promise<UpiTile> {
   return device === 'LINKED' ? upiObjects.SCAN_AND_PAY : upiObjects.SETUP;
 }
 
-/** The same by the phone's own word, for the bar that invites to the next step; undefined where nobody knows. */
+/**
+ * Like `getQuorvelUpiState`, but uses the status of this phone, for the banner that suggests the next step. Undefined
+ * if the status can't be loaded.
+ */
 export async function getRupayUPIState(): Promise<UpiTile | undefined> {
   try {
     return await nextStep();
@@ -85,7 +88,7 @@ export async function getRupayUPIState(): Promise<UpiTile | undefined> {
   }
 }
 
-/** Notes which UPI tile the home shows; there may be none. */
+/** Logs which UPI tile the home page shows. `own` is null if there is no UPI tile. */
 export function fireDashboardEvent(own: Partial<ExploreButton> | null): void {
   const { upiEnabled, rupayEnabled } = RupayActivation.config;
   EventLogger.statusEvent({

@@ -1,10 +1,10 @@
-/** By which a payment is found again. */
+/** Data that identifies a UPI transaction when its details are fetched. */
 export interface TransactionReference {
   upiRequestId?: string;
   type?: string;
-  /** "true": the customer began it. */
+  /** "true" if the customer started the transaction. */
   selfInitiated?: string;
   transactionTimestamp?: string;
-  /** Known where it is opened from a payment to a merchant, or to a person. */
+  /** True for a payment to a merchant, false for a payment to a person. Undefined if the caller doesn't know. */
   isP2MTransaction?: boolean;
 }

@@ -5,7 +5,7 @@ import { THEME } from '../../../ui/theme/THEME';
 import { sdkEnums } from '../../paymentSdk/sdkMessages';
 import { entryOf } from './transactionTypes';
 
-// What the history and the details show of a UPI transaction. Its `type` is a transaction type.
+// UPI transaction, as untyped data. `type` is one of `transactionType`.
 
 export type Transaction = Record<string, unknown>;
 const { SUCCESS, PENDING, DECLINE, EXPIRED } = sdkEnums.NPCI_RESPONSE_CODE;
@@ -53,7 +53,7 @@ const begun: TimelineStep = {
   color: THEME.pl_text_status_success,
 };
 
-/** How far the money has come; nothing where the bank has said nothing. */
+/** Returns the timeline steps of a transaction. Empty if the bank has returned no status. */
 export function getTimelineUiData(transaction: Transaction): readonly TimelineStep[] {
   const code = stringAt('gatewayResponseCode', transaction);
   const message = stringAt('gatewayResponseMessage', transaction);
@@ -92,7 +92,7 @@ export interface StatusPillData {
   text: string;
   color: string;
   backgroundColor: string;
-  /** Of a failure, where the bank said why. */
+  /** Reason why the transaction failed, if the bank gave one. */
   errorMessage?: string | null;
 }
 
@@ -103,7 +103,7 @@ export function getStatusPillData(transaction: Transaction): StatusPillData {
   if (!entry) return { text: '', color: THEME.text_white, backgroundColor: THEME.bg_white };
   const message = stringAt('gatewayResponseMessage', transaction);
   const over = { color: THEME.text_mild_gray, backgroundColor: '#F2F2F2' };
-  // Without the bank's word the money may have gone.
+  // Without a response code the transaction is pending, because the money may have been debited.
   switch (stringAt('gatewayResponseCode', transaction) ?? PENDING) {
     case SUCCESS:
       return { text: entry.pillText, color: THEME.pl_text_green, backgroundColor: '#bdf0cd' };
@@ -130,7 +130,7 @@ interface Party {
   logo: string;
 }
 
-/** The other party. */
+/** Returns the other party of the transaction, with a header such as "Paid to". */
 export function getInitiatedFrom(transaction: Transaction): Party {
   const entry = entryOf(transaction);
   if (!entry) return { header: '', name: '', vpa: '', logo: '' };

@@ -6,11 +6,11 @@ import { transactionPayType, type transactionType } from '../bridge/upiEnums';
 type TransactionType = keyof typeof transactionType;
 
 interface TypeEntry {
-  /** The fields that hold the other party. */
+  /** Name of the field that contains the other party's name. `vpa` names the field with their UPI ID. */
   name: string;
   vpa: string;
   amount: { prefix: IconName; color: string };
-  /** Of one that succeeded. */
+  /** Text of the status pill after a successful transaction. */
   pillText: string;
   initiatedText: string;
   receivedText: string;
@@ -40,13 +40,16 @@ const paymentTypeMapping: Readonly<Record<TransactionType, TypeEntry>> = {
   CUSTOMER_CREDITED_VIA_COLLECT: received,
 };
 
-/** What is known of a transaction's kind; nothing for one that nobody knows. */
+/** Returns the texts and fields for the transaction's type, or undefined if the type is unknown. */
 export function entryOf(transaction: unknown): TypeEntry | undefined {
   const type = stringAt('type', transaction) ?? '';
   return Object.hasOwn(paymentTypeMapping, type) ? paymentTypeMapping[type as TransactionType] : undefined;
 }
 
-/** Who began it decides which way the money went. Fails where nobody says who did. */
+/**
+ * Returns the transaction type, which depends on who started the payment. Throws if `selfInitiated` is missing. Null if
+ * `type` is unknown.
+ */
 export function getTransactionType({
   type,
   selfInitiated,

@@ -8,15 +8,15 @@ import { ConfigManager } from '../../card/ConfigManager';
 import { UPI_TILE } from '../bridge/upiEnums';
 import { fireDashboardEvent, getQuorvelUpiState } from '../bridge/upiTiles';
 
-/** One entrance to a feature, as the backend lists it. */
+/** Button on the home page that opens a feature. The backend provides the list. */
 export interface ExploreButton {
   id?: string;
   title?: string;
-  /** The address of a drawing. */
+  /** URL of the icon. */
   iconUrl?: string;
-  /** The tile's background. */
+  /** Background colour of the tile. */
   shadowColorCode?: string;
-  /** A badge such as "New". */
+  /** Text of the badge, such as "New". */
   tag?: string;
   redirectionAction: { redirectType?: string; redirectValue?: string };
 }
@@ -31,7 +31,7 @@ function readButton(item: unknown): ExploreButton {
     tag: stringAt('tag', item),
     redirectionAction: {
       redirectType: stringAt('redirectionAction.redirectType', item),
-      // Empty means something else than absent, and ids also come as numbers.
+      // Keeps an empty string, because it has a different meaning than undefined. Ids may also be numbers.
       redirectValue: typeof value === 'string' || typeof value === 'number' ? String(value) : undefined,
     },
   };
@@ -54,7 +54,7 @@ export const ExploreService = {
     throw createQuorvelError('Data not present in explore', services.Default, errorNames.ValidatorFailed);
   },
 
-  /** Puts the tile that says how UPI stands on this phone in front, in the place of the backend's. */
+  /** Puts the UPI tile for this phone first. It replaces the UPI tile of the backend. */
   async modifyButtons(buttons: readonly ExploreButton[]): Promise<ExploreButton[]> {
     const others = buttons[0]?.id === UPI_TILE ? buttons.slice(1) : buttons;
     await ConfigManager.prepareUpiState();

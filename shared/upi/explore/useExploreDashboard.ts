@@ -4,17 +4,17 @@ import { UPI_TILE } from '../bridge/upiEnums';
 import { type ExploreButton, ExploreService } from './ExploreService';
 
 interface ExploreDashboard {
-  /** In the order to show them. */
+  /** Buttons in display order. */
   dashboardButtons: ExploreButton[];
-  /** The backend's own couldn't be read. */
+  /** True if the backend's buttons couldn't be loaded. */
   hasFailed: boolean;
   getDashboardButtons(): Promise<void>;
-  /** Puts the phone's own UPI tile among them, unless one is there. */
+  /** Adds the UPI tile of this phone if the list has no UPI tile. */
   putInDashboardExplore(): Promise<void>;
   resetState(): void;
 }
 
-/** The entrances to other features, among them the tile that says how UPI stands. */
+/** Store for the feature buttons of the home page, including the UPI tile. */
 export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, get) => ({
   dashboardButtons: [],
   hasFailed: false,
@@ -26,7 +26,7 @@ export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, ge
     } catch (error) {
       if (isSessionExpired(error)) return;
       set({ hasFailed: true });
-      // Without the backend only the phone's own tile is left.
+      // Shows only the UPI tile of this phone if the backend's buttons can't be loaded.
       await ExploreService.modifyButtons([]).then(
         (dashboardButtons) => set({ dashboardButtons }),
         () => {},
@@ -36,7 +36,7 @@ export const useExploreDashboard = createSessionStore<ExploreDashboard>((set, ge
 
   async putInDashboardExplore() {
     const { dashboardButtons } = get();
-    // A reader of the list reads UPI anew at each change: it must not change for nothing.
+    // Avoids needless changes of the list, because `useUpiHome` fetches the UPI state after each change.
     if (dashboardButtons.some(({ id }) => id === UPI_TILE)) return;
     set({ dashboardButtons: await ExploreService.modifyButtons(dashboardButtons) });
   },

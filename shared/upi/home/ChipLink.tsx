@@ -11,7 +11,6 @@ interface ChipLinkProps {
   onPress: () => void;
 }
 
-/** A chip that leads on. */
 export const ChipLink = ({
   color = THEME.waitlist_blue,
   backgroundColor = THEME.pl_border_blue,

@@ -7,7 +7,7 @@ interface ChipTextProps {
   fontStyle?: FontStyle;
 }
 
-/** "UPI ID: asha@qv", with what counts in bold. */
+/** Shows a label and a bold value: "UPI ID: asha@qv". */
 export const ChipText = ({ label, value, color, fontStyle = 'normal' }: ChipTextProps) => (
   <VynText
     size="xxs"

@@ -14,7 +14,7 @@ interface PillProps {
 
 const HEIGHT = 26;
 
-/** A small thing to press. */
+/** Shows a small rounded button. */
 export const Pill = ({
   backgroundColor = THEME.bg_white,
   children,

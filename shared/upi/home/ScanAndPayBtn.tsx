@@ -17,7 +17,7 @@ async function scan(): Promise<void> {
     await runUpiAction(dashboardActions.SCAN_QR);
     EventLogger.actionEvent({ pageName: 'HomeScreen', action: 'UPI_Floating_Scanner_Click' });
   } catch {
-    // The action says itself what went wrong.
+    // `runUpiAction` has already shown the error.
   }
 }
 
@@ -26,7 +26,7 @@ interface ScanAndPayBtnProps {
   bottomInset?: number;
 }
 
-/** Floats over the page while the customer can pay by UPI. */
+/** Shows a floating "Scan QR" button if the customer can pay by UPI. */
 export const ScanAndPayBtn = memo(function ScanAndPayBtn({ bottomInset = 0 }: ScanAndPayBtnProps) {
   const isShown = useUpiManagement((state) => state.showScanAndPayButton);
   return isShown ? <RisingButton bottom={BTN_SIZE / 3 + bottomInset} /> : null;

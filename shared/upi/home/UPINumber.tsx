@@ -5,7 +5,7 @@ import { useUpiManagement } from '../useUpiManagement';
 import { ChipLink } from './ChipLink';
 import { ChipText } from './ChipText';
 
-/** The customer's UPI number, or the way to one. */
+/** Shows the customer's UPI number, or a button to set one up. */
 export function UPINumber() {
   const canSetUp = useUpiManagement((state) => state.showUpiNumber);
   const upiNumber = useUpiManagement((state) => state.upiNumber);

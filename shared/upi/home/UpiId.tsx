@@ -4,7 +4,7 @@ import { useUpiManagement } from '../useUpiManagement';
 import { ChipLink } from './ChipLink';
 import { ChipText } from './ChipText';
 
-/** Shows the customer's QR code on the SDK's page; a failure leaves them where they are. */
+/** Opens the SDK's page with the customer's QR code. Does nothing if the page can't be opened. */
 export function showQrCode(event: { pageName: string; action: string; option?: string }): void {
   getUiUpiQrCode().then(
     () => EventLogger.actionEvent(event),
@@ -12,7 +12,7 @@ export function showQrCode(event: { pageName: string; action: string; option?: s
   );
 }
 
-/** Under which UPI ID the customer is paid. */
+/** Shows the customer's UPI ID. Pressing the ID opens the QR code, except in `profileMode`. */
 export function UpiId({ profileMode = false }: { profileMode?: boolean }) {
   const upiId = useUpiManagement((state) => state.upiId);
   if (!upiId) return null;

@@ -1,6 +1,6 @@
 import { VynText } from '../../../ui/VynText';
 
-/** The sign of UPI, in our own letters. */
+/** Shows the UPI logo as text. */
 export const UpiLogo = ({ height = 18, color = 'dark_blue_text' }: { height?: number; color?: string }) => (
   <VynText
     fontStyle="bold"

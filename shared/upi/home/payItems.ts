@@ -8,7 +8,7 @@ export const payItem = (redirectValue: DashboardAction, title: string): PaySecti
   redirectValue,
 });
 
-/** The shortcuts to what others ask for, while they ask. */
+/** Shortcuts to pending collect requests and mandates. The home page shows them only while there are any. */
 export const dashboardActionsList = {
   COLLECT_REQUEST: payItem(dashboardActions.COLLECT_REQUEST, 'Requests'),
   COLLECT_MANDATE: payItem(dashboardActions.COLLECT_MANDATE, 'Autopay requests'),

@@ -4,19 +4,19 @@ import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
 import { useQuorvelUpi } from '../useQuorvelUpi';
 import { useUpiManagement } from '../useUpiManagement';
 
-/** UPI's pages lead back to the page that stands now. */
+/** Makes the current page the page that UPI flows return to. */
 export function returnHere(): void {
   const returnScreen = new NavigationService().currentRouteName ?? OpenDashboardUtils.getReturnScreen();
   useQuorvelUpi.getState().changeState({ returnScreen });
 }
 
-/** Starts the flow of a process type, by the way into UPI. */
+/** Starts a UPI flow. `processType` is one of `processTypes`. */
 export function startUpiFlow(processType: string): void {
   returnHere();
   RupayActivation.eventSubscriber.emitEvent(processType);
 }
 
-/** Runs what a button of the UPI home stands for. */
+/** Runs the action of a button in the UPI section. `id` is one of `dashboardActions`. */
 export function runUpiAction(id: string): Promise<void> {
   returnHere();
   return useUpiManagement.getState().onActionButtonPress(id);

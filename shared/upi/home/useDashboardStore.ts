@@ -8,7 +8,7 @@ import { payItem } from './payItems';
 
 const { SCAN_AND_PAY, UI_SEND_MONEY, CHECK_BALANCE, MANAGEMENT } = dashboardActions;
 
-/** For customers who use UPI only. */
+/** Pay section for customers who use only UPI and have no credit card. */
 const upiSection: PaySection = {
   title: 'Pay',
   active: true,
@@ -27,24 +27,27 @@ const upiSection: PaySection = {
   },
 };
 
-/** The configured section without what can't be drawn or followed; null where there is none. */
+/**
+ * Returns the pay section of the remote config, without items that lack a title or an action. Null if there is no
+ * section.
+ */
 function configuredSection(): PaySection | null {
   const section = remoteConfigValues.paySectionConfig?.HomeScreen;
   const items = objectsAt('items', section)?.filter(
     (item) => stringAt('title', item) && stringAt('redirectType', item),
   );
-  return section && items ? { ...section, items: items as unknown as PaySection['items'] } : null; // Just looked at.
+  return section && items ? { ...section, items: items as unknown as PaySection['items'] } : null; // Checked above.
 }
 
 interface Dashboard {
-  /** The pay section in force; null before the home opens. */
+  /** Current pay section. Null before the home page opens. */
   dashboardItems: PaySection | null;
   setDashboard(): void;
   changeState(changes: Partial<Pick<Dashboard, 'dashboardItems'>>): void;
   reset(): void;
 }
 
-/** The shortcuts to paying. */
+/** Store for the payment shortcuts on the home page. */
 export const useDashboardStore = createSessionStore<Dashboard>((set) => ({
   dashboardItems: null,
   setDashboard: () =>

@@ -8,14 +8,14 @@ import { useExploreDashboard } from '../explore/useExploreDashboard';
 import { useUpiManagement } from '../useUpiManagement';
 import { useDashboardStore } from './useDashboardStore';
 
-/** Asks the phone how UPI stands, where what shows it has nothing yet. */
+/** Fetches the UPI state of this phone. Shows a loading state if the UPI section is hidden. */
 export function askForUpi(): void {
   const { changeState, fetchLatestUpiState, upiDashboardUiState } = useUpiManagement.getState();
   if (upiDashboardUiState === 'HIDDEN') changeState({ upiDashboardUiState: 'LOADING' });
   fetchLatestUpiState();
 }
 
-/** The tile among the home's entrances says how UPI stands by the backend's word. */
+/** Updates the UPI section if the UPI tile has changed, because the tile contains the backend's UPI status. */
 function followTile(buttons: readonly ExploreButton[]): void {
   const tile = buttons.find(({ id }) => id === UPI_TILE);
   if (!tile) return;
@@ -28,16 +28,19 @@ function followTile(buttons: readonly ExploreButton[]): void {
   showNextStep();
 }
 
-/** The home shows again, or is pulled down: the entrances, or how UPI stands, are asked for again where that failed. */
+/**
+ * Refetches the buttons or the UPI state if they couldn't be loaded. Called when the home page regains focus or is
+ * refreshed.
+ */
 export function retryUpiHome(): void {
   const { hasFailed, dashboardButtons, getDashboardButtons } = useExploreDashboard.getState();
   if (hasFailed) getDashboardButtons();
-  // Another page may have read the phone's word since, which the home still lacks.
+  // Another page may have fetched the UPI state meanwhile, while the home page doesn't show it yet.
   if (upiSession.hasFailed() || useUpiManagement.getState().upiButtonAction === null)
     followTile(dashboardButtons);
 }
 
-/** Keeps the UPI part of a home in step with its entrances, for as long as the home stands. */
+/** Updates the UPI section of a home page whenever the feature buttons change, until the page unmounts. */
 export function useUpiHome(): void {
   useEffect(() => {
     useDashboardStore.getState().setDashboard();
@@ -48,9 +51,9 @@ export function useUpiHome(): void {
       useExploreDashboard.subscribe((state, before) => {
         if (state.dashboardButtons !== before.dashboardButtons) followTile(state.dashboardButtons);
       }),
-      // With it UPI goes on in another way.
+      // An activated RuPay card changes the next step of the UPI setup.
       cardChanges.addListener('activated', (network) => network === 'RUPAY' && fetchLatestUpiState()),
-      // A notification says that somebody asks for money.
+      // Push notifications about collect requests and mandates emit these events.
       eventSubscriber.addListener(dashboardActions.COLLECT_REQUEST, handlePaymentRequest),
       eventSubscriber.addListener(dashboardActions.COLLECT_MANDATE, handleAutopayRequest),
     ];

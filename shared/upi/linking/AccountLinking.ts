@@ -5,23 +5,23 @@ import { getVpaAccounts } from '../bridge/linkedAccounts';
 import { upiSession } from '../bridge/sessionToken';
 import { CHOICE_GROUND } from '../choiceGround';
 
-/** An account in a list to choose from. */
+/** Account in a list where the customer selects one. */
 export interface AccountChoice extends VpaAccount {
   uiData: {
     isSelected: boolean;
     backgroundColor: string;
     textColor: string;
     numberOfLines: number;
-    /** "QUORVEL": the card's own credit account. */
+    /** "QUORVEL" for the credit account of the customer's Quorvel card. */
     accountType: 'QUORVEL' | 'OTHER';
   };
 }
 
 export interface AccountOptions {
-  /** Every kind of account, UPI Lite among them. */
+  /** Allows every account type, including UPI Lite. */
   allowCreditCard?: boolean;
   allowLite?: boolean;
-  /** Asks the SDK, whatever is known. */
+  /** Fetches the accounts from the SDK, even if they are cached. */
   refresh?: boolean;
   filterBy?: 'DEFAULT' | 'VPA';
   filterData?: { vpa?: string };
@@ -33,11 +33,11 @@ export const isLite = ({ type }: VpaAccount['account']): boolean => type?.includ
 const own = { backgroundColor: THEME.bg_black, textColor: THEME.text_white, accountType: 'QUORVEL' } as const;
 const other = { backgroundColor: CHOICE_GROUND, textColor: THEME.text_black, accountType: 'OTHER' } as const;
 
-/** Whose money is the customer's own: the last two are overdrafts on such an account. */
+/** Returns true for bank accounts. "SOD" and "UOD" are overdrafts on a bank account. */
 const isBankAccount = ({ type }: VpaAccount['account']) =>
   !type || ['SAVINGS', 'CURRENT', 'SOD', 'UOD'].includes(type);
 
-/** The linked accounts; the SDK is asked where none are known. */
+/** Returns the linked accounts. Fetches them from the SDK if none are cached or if `refresh` is true. */
 export async function linkedAccounts(refresh = false): Promise<readonly VpaAccount[]> {
   const known = getVpaAccounts();
   if (refresh) return (await upiSession.fetch()).vpaAccounts;
@@ -47,7 +47,7 @@ export async function linkedAccounts(refresh = false): Promise<readonly VpaAccou
 export const AccountLinking = {
   accountFilterTypes: Object.freeze({ VPA: 'VPA', DEFAULT: 'DEFAULT' }),
 
-  /** The accounts that a payment may use, primary ones first and the first one chosen. */
+  /** Returns the accounts that a payment may use, with primary accounts first. The first account is selected. */
   async prepareAccountsForPayment({
     allowCreditCard = false,
     allowLite = false,

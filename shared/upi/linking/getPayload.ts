@@ -17,7 +17,7 @@ const handleNoAccounts = (otherAccounts: readonly VpaAccount[]): StartingPoint =
   otherAccounts,
 });
 
-/** Where the choice of an account begins: with the customer's own RuPay card wherever it can be linked. */
+/** Returns the first step of account linking. Suggests the customer's RuPay card first if it can be linked. */
 export async function getPayload(): Promise<StartingPoint> {
   const { state, config, getRupayState } = RupayActivation;
   const rupay = await getRupayState();
@@ -25,7 +25,7 @@ export async function getPayload(): Promise<StartingPoint> {
   if (rupay === state.NOT_ELIGIBLE || !config.iin) return handleNoAccounts(known);
   if (rupay !== state.ACTIVATED || getQuorvelFromAccounts(known)) return { uiState: 'BANK_SELECTION' };
 
-  // A search that fails is no reason to stop: other accounts can be linked.
+  // If the search for the card fails, the customer can still link other accounts.
   const { otherAccounts } = await getUpiLinkedAccounts({
     bank: config.iin,
     accountType: bankAccountTypes.CREDIT,

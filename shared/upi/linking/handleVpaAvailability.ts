@@ -17,7 +17,7 @@ function isFree(payload: SdkPayload): boolean {
   return payload.status === 'SUCCESS' && isTrue(payload.available);
 }
 
-/** Finds a UPI ID for the customer: the backend proposes another one for as long as the SDK says that it is taken. */
+/** Returns a free UPI ID for the customer. The backend suggests the next ID if the SDK reports that an ID is taken. */
 export async function handleVpaAvailability(): Promise<string> {
   for (let count = 0; count < MOST_PROPOSALS; count += 1) {
     const request = await checkVpaAvailability({ count });

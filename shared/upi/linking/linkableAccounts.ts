@@ -2,24 +2,27 @@ import { objectAt } from '../../../core/helpers/lookups';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import type { UpiAccount } from '../../paymentSdk/sdkMessages';
 
-/** An account that can be chosen; it has a UPI ID once it is linked. */
+/** Account that the customer can select. `vpa` is undefined until the account is linked. */
 export interface LinkableAccount {
   vpa?: string;
   account: UpiAccount;
 }
 
-/** What a bank finds. Some answers nest the account once more. */
+/** Converts an account from a bank search. Some responses nest the data in another `account` field. */
 export const linkable = (account: UpiAccount): LinkableAccount => ({
   account: objectAt('account', account) ?? account,
 });
 
-/** What the customer has chosen: the card's own account, or the one at that place of the list shown. */
+/** Selected account: the card's credit account, or the account at `index` in the displayed list. */
 export type AccountSelection =
   { type: 'QUORVEL'; index: number | null } | { type: 'OTHER'; index: number } | { type: null; index: null };
 
 export const noSelection: AccountSelection = { type: null, index: null };
 
-/** The card's own credit account. Where two are at the card's bank nobody can say which it is. */
+/**
+ * Returns the card's credit account. Undefined if several accounts belong to the card's bank, because they can't be
+ * told apart.
+ */
 export function getQuorvelFromAccounts(accounts: readonly LinkableAccount[]): UpiAccount | undefined {
   const { iin } = RupayActivation.config;
   const found = accounts.filter(({ account }) => iin && account.bankCode === iin);

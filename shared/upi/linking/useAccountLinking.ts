@@ -15,24 +15,24 @@ const defaultErrorMessage = "We weren't able to fetch accounts linked to your re
 interface AccountLinkingData {
   uiState: UiState;
   loaderData: { title: string; subTitle: string };
-  /** The card's own credit account, where the bank has found it. */
+  /** Credit account of the customer's Quorvel card. Empty if the bank hasn't found the account. */
   quorvelAccount: { account?: UpiAccount };
-  /** Linked ones, or what the chosen bank has found. */
+  /** Linked accounts, or the accounts that the selected bank has found. */
   otherAccounts: readonly LinkableAccount[];
   selectedAccount: AccountSelection;
   isBankLoading: boolean;
   bankList: readonly Bank[];
   topBanks: readonly TopBank[];
-  /** The kind of account for which the banks were listed. */
+  /** Account type that `bankList` was loaded for. */
   selectedBankAccountType: BankAccountType | null;
   errorMessage: string;
 }
 
 interface AccountLinkingStore extends AccountLinkingData {
   changeState(changes: Partial<AccountLinkingData>): void;
-  /** Finds out where to begin, unless an account is chosen already. */
+  /** Loads the first step. Does nothing if an account is already selected. */
   startAccountLinking(): Promise<void>;
-  /** The same after a failure: what was chosen before it no longer counts. */
+  /** Restarts after an error and clears the selected account. */
   retry(): Promise<void>;
   getUpiBankList(type?: BankAccountType | null): Promise<void>;
   onBankSelect(bank: Partial<Bank>): Promise<void>;
@@ -52,10 +52,10 @@ const initialState: AccountLinkingData = {
   errorMessage: defaultErrorMessage,
 };
 
-/** The choice of the bank account that goes on UPI. Linking it is the next step's. */
+/** Store for selecting the bank account to use with UPI. A later step links the account. */
 export const useAccountLinking = createSessionStore<AccountLinkingStore>((set, get) => {
   let newest = {};
-  /** Shows what the request brings, unless something newer has begun. */
+  /** Shows `meanwhile`, then the result of the request. Ignores the result if a newer request has started. */
   async function load(
     meanwhile: Partial<AccountLinkingData>,
     request: () => Promise<Partial<AccountLinkingData>>,
@@ -104,7 +104,7 @@ export const useAccountLinking = createSessionStore<AccountLinkingStore>((set, g
         subTitle: `We are getting you account details linked to ${name}`,
       };
       const accountType = get().selectedBankAccountType;
-      // The same place in another bank's list is another account.
+      // Clears the selection, because its index would select a different account in the new bank's list.
       await load({ uiState: 'LOADING', loaderData, selectedAccount: noSelection }, async () => {
         const body = { bank: iin, ...(accountType && { accountType }), aadhaarConsent: 'true' } as const;
         const { uiState, otherAccounts } = await getUpiLinkedAccounts(body);
@@ -119,7 +119,7 @@ export const useAccountLinking = createSessionStore<AccountLinkingStore>((set, g
   };
 });
 
-/** The account that is chosen; the card's own comes with what its PIN needs. */
+/** Returns the selected account. The card's credit account includes the data for setting its PIN. */
 export function getSelectedAccount(): LinkableAccount | undefined {
   const { selectedAccount, quorvelAccount, otherAccounts } = useAccountLinking.getState();
   const { account } = quorvelAccount;
