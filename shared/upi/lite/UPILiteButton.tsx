@@ -8,10 +8,13 @@ import { Pill } from '../home/Pill';
 import { balanceLook } from './liteAmounts';
 import { useUpiLite } from './useUpiLite';
 
-/** Once the balance comes the chip may not wrap: the buttons below would move from under the customer's finger. */
+/**
+ * Minimum width of the chip, so that it doesn't wrap when the balance appears. Wrapping would move the buttons below
+ * it.
+ */
 const WIDTH_WHEN_FULL = 146;
 
-/** What is in the wallet for small payments, or the way to one; nothing before its state is known. */
+/** Shows the UPI Lite balance, or a button to set up UPI Lite. Shows nothing until the wallet's state is loaded. */
 export function UPILiteButton() {
   const { upiLiteState, liteAccount, currentBalance, isCurrentBalanceLoading, startProcess } = useUpiLite();
   if (upiLiteState === null) return null;

@@ -10,21 +10,24 @@ export interface Texts {
 }
 
 export interface Wallet {
-  /** INACTIVE: there are accounts to fill it from. DISABLED: none, or nobody can say. Null before the first reading. */
+  /**
+   * "ACTIVE" if the customer has a wallet, "INACTIVE" if a bank account could fill a new wallet. "DISABLED" if there is
+   * no account or the wallet couldn't be loaded, null before the first load.
+   */
   upiLiteState: 'ACTIVE' | 'INACTIVE' | 'DISABLED' | null;
-  /** The wallet itself, which is among the customer's accounts. */
+  /** Account of the wallet in the customer's list of accounts. */
   liteAccount?: AccountChoice;
   currentBalance: string;
   isCurrentBalanceLoading: boolean;
 }
 
-/** Money that is on its way into the wallet or out of it; "OFF": all of it, and the wallet is closed. */
+/** Pending transfer to or from the wallet. "OFF" closes the wallet and transfers its whole balance. */
 export interface OpenMove extends Pending {
   way: LiteMode | 'OFF';
   rupees: number;
-  /** What the wallet held before. */
+  /** Wallet balance before the transfer. */
   balance: number;
-  /** Read once it has arrived. */
+  /** Success message of the transfer. */
   done: Texts;
 }
 
@@ -40,14 +43,17 @@ export interface LiteDrawer {
     | 'PENDING'
     | 'ERROR';
   mode: LiteMode;
-  /** As the field shows it: "1,234.50"; empty before anything is typed. */
+  /** Formatted text of the amount field: "1,234.50". Empty before the customer has typed. */
   amount: string;
   errMsg: string;
-  /** Money is on its way. Until it has ended nothing else moves, and the sheet stays. */
+  /** True while a transfer runs. No other transfer can start, and the sheet can't be closed. */
   isMoving: boolean;
-  /** The same money may have moved already. */
+  /**
+   * Asks the customer to confirm a transfer, because an earlier transfer of the same amount may still succeed. Null if
+   * there is no question.
+   */
   question: PayAgainQuestion | null;
-  /** From which the wallet gets its first money. */
+  /** Account that the first top-up is debited from. */
   selectedAccount?: AccountChoice;
   vpaAccounts: readonly AccountChoice[];
   loaderData: Texts;
@@ -56,9 +62,9 @@ export interface LiteDrawer {
 }
 
 export interface UpiLite extends Wallet, LiteDrawer {
-  /** With `refresh` the SDK lists the accounts anew. */
+  /** `refresh` fetches the accounts from the SDK, even if they are cached. */
   getUpiLiteState(options?: { refresh?: boolean }): Promise<void>;
-  /** Opens the sheet. */
+  /** Opens the UPI Lite sheet. */
   startProcess(): Promise<void>;
   setAmount(typed: string): void;
   setMode(mode: LiteMode): void;
@@ -67,7 +73,7 @@ export interface UpiLite extends Wallet, LiteDrawer {
   withDrawTopUp(): Promise<void>;
   deregisterAccount(): Promise<void>;
   addBankAccount(): void;
-  /** The account just linked is the one from which the money comes. */
+  /** Selects a newly linked account as the account to top up from. */
   takeLinkedAccount(linked: VpaAccount): Promise<void>;
   close(): void;
 }

@@ -4,16 +4,16 @@ import { THEME } from '../../../ui/theme/THEME';
 import { getAmountNumber } from '../payment/upiAmounts';
 import type { OpenMove, Wallet } from './UpiLite';
 
-/** As much as the wallet may hold. */
+/** Maximum balance of the wallet, in rupees. */
 export const LITE_CAP = 5000;
 const LOW_BALANCE = 200;
 
-/** Into the wallet, or back to the bank account. */
+/** Top-up, or withdrawal to the bank account. */
 export type LiteMode = 'ADD' | 'WITHDRAW';
 
 const paise = (rupees: number) => Math.round(rupees * 100);
 
-/** Why that amount can't move; nothing for one that can, or that is still to be typed. */
+/** Returns the error text for an amount above the limit, or "" if the amount is allowed. */
 export function limitErrorOf(amount: string, mode: LiteMode, currentBalance: string): string {
   const rupees = getAmountNumber(amount);
   const balance = Number(currentBalance);
@@ -25,7 +25,10 @@ export function limitErrorOf(amount: string, mode: LiteMode, currentBalance: str
   return rupees > LITE_CAP ? `Maximum payment allowed is ${getMoney(LITE_CAP, true)}` : '';
 }
 
-/** Whether the wallet is as that movement leaves it. Nothing else tells. */
+/**
+ * Returns true if the wallet's balance matches a completed transfer. The balance is the only confirmation of a
+ * transfer.
+ */
 export function hasMoved(
   { way, rupees, balance }: Pick<OpenMove, 'way' | 'rupees' | 'balance'>,
   { upiLiteState, liteAccount, currentBalance }: Wallet,
@@ -35,12 +38,12 @@ export function hasMoved(
   return upiLiteState === 'ACTIVE' && paise(Number(currentBalance)) === paise(left);
 }
 
-/** How the balance shows. */
+/** Returns the text colour for the balance, and a hint if the balance is low. */
 export const balanceLook = (balance: string): { balanceColor: string; balanceSubText: string } =>
   Number(balance) < LOW_BALANCE
     ? { balanceColor: THEME.text_error, balanceSubText: 'Low Balance' }
     : { balanceColor: THEME.waitlist_blue, balanceSubText: '' };
 
-/** What the SDK or the bank says of a movement that it refused. */
+/** Returns the error message of the SDK or the bank for a refused transfer. */
 export const refusalOf = (error: unknown, otherwise = 'Something went wrong. Please try again.'): string =>
   stringAt('data.errorMessage', error) ?? stringAt('data.gatewayResponseMessage', error) ?? otherwise;

@@ -3,15 +3,15 @@ import { isTrue } from '../../paymentSdk/sdkMessages';
 import { createAccountAdding } from '../adding/createAccountAdding';
 import type { LinkableAccount } from '../linking/linkableAccounts';
 
-/** Not every bank lets its accounts fill the wallet. */
+/** Returns true if the account's bank supports UPI Lite. */
 export const supportsLite = ({ account }: LinkableAccount): boolean =>
   isTrue(checkInNested('supportedFeatures.lite', account, true));
 
-/** What an account says in a list, where it can't fill the wallet. */
+/** Returns the hint in the account list for an account that doesn't support UPI Lite. */
 export const refusalInList = (account: LinkableAccount): string | undefined =>
   supportsLite(account) ? undefined : 'UPI Lite not supported';
 
-/** Links a bank account from which the wallet can be filled. */
+/** Store for linking a bank account that supports UPI Lite. */
 export const useLiteAdding = createAccountAdding({
   searching: (bank) => ({
     title: 'Getting linked bank accounts',

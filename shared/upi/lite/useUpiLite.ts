@@ -24,7 +24,7 @@ import { hasMoved, LITE_CAP, limitErrorOf, refusalOf } from './liteAmounts';
 import type { LiteDrawer, OpenMove, Texts, UpiLite, Wallet } from './UpiLite';
 import { supportsLite, useLiteAdding } from './useLiteAdding';
 
-/** As long as a success stays. */
+/** Display time of a success message, in milliseconds. */
 export const SUCCESS_MS = 3000;
 
 const noTexts = { title: '', subTitle: '' };
@@ -45,15 +45,18 @@ const closedDrawer: LiteDrawer = {
 const isWallet = ({ account }: AccountChoice) => isLite(account);
 const inPaise = (amount: string) => getAmountNumber(amount).toFixed(2);
 
-/** The wallet for small payments, which needs no PIN: its balance, and the money that goes in and out. */
+/**
+ * Store for UPI Lite, the wallet for small payments without a PIN. Loads the balance, tops up, withdraws and closes the
+ * wallet.
+ */
 export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   let newest: Promise<void> | undefined;
 
-  /** A caller who is overtaken by another reading waits for what that one brings. */
+  /** Loads the wallet. If a newer call has started, this call waits for the newer result. */
   async function read({ refresh = false } = {}, isNewest: () => boolean): Promise<void> {
     const { accountsUiState, vpaAccounts } = await getAccounts({ allowLite: true, refresh });
     if (!isNewest()) return newest;
-    // A wallet that was there is there still.
+    // Keeps `liteAccount`, because an error doesn't mean that the wallet is gone.
     if (accountsUiState === 'ERROR') return set({ upiLiteState: 'DISABLED', isCurrentBalanceLoading: false });
     const liteAccount = vpaAccounts.find(isWallet);
     if (!liteAccount) {
@@ -77,17 +80,17 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
 
   interface Moving extends Pick<OpenMove, 'way' | 'done'> {
     request: () => Promise<Movement>;
-    /** What was refused is for the caller to tell. */
+    /** Shows the error of a refused transfer. */
     onRefused: (error: unknown) => void;
-    /** Takes the place of the form. */
+    /** Texts of the loading state that replaces the form. If undefined, the form stays visible. */
     loaderData?: Texts;
   }
 
-  /** Moves money once. */
+  /** Transfers money, after checking that an earlier transfer of the same amount isn't pending. */
   async function move({ way, done, request, onRefused, loaderData }: Moving): Promise<void> {
     set({ isMoving: true, errMsg: '' });
     const rupees = getAmountNumber(get().amount);
-    // A wallet that is closed twice is closed.
+    // Closing the wallet again can't transfer money twice, so `openMoves` never matches "OFF".
     const isSame: IsSame<OpenMove> = (item, is) =>
       way !== 'OFF' && item.way === way && (is === 'open' || item.rupees === rupees);
     if (!(await mayPay(openMoves, isSame, (question) => set({ question })))) return set({ isMoving: false });
@@ -132,16 +135,16 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
     },
 
     async startProcess() {
-      // Open, and yet asked for again: its code may not have come.
+      // The sheet's state is already open, but its code may have failed to load.
       if (get().uiState !== 'HIDDEN') return openLazySheet('UPILiteDrawer');
       const loaderData = { title: 'Fetching Details', subTitle: 'Fetching your UPI Lite Details' };
       set({ ...closedDrawer, uiState: 'LOADING', loaderData });
-      // A customer who couldn't be read a while ago may have a wallet all the same.
+      // Reloads the wallet after an error, because the customer may have one.
       if (get().upiLiteState === null || get().upiLiteState === 'DISABLED') await get().getUpiLiteState();
       const { upiLiteState, uiState, liteAccount } = get();
       if (upiLiteState === 'DISABLED' && uiState === 'LOADING') {
         if (!liteAccount) return get().addBankAccount();
-        // There is a wallet, and nobody can say what is in it.
+        // The wallet exists, but its balance couldn't be loaded.
         set(closedDrawer);
         return toast.show('We couldn’t load your UPI Lite balance. Please try again.', 'long');
       }
@@ -151,7 +154,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
           known.vpaAccounts.length > 0 ? known : await getAccounts({ refresh: true });
         set({ vpaAccounts, selectedAccount });
       }
-      // Closed meanwhile, it stays closed.
+      // Doesn't reopen the sheet if the customer has closed it meanwhile.
       if (get().uiState === 'LOADING') set({ uiState: 'CONTENT' });
     },
 
@@ -244,7 +247,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
     async takeLinkedAccount({ account: { referenceId } }) {
       await Promise.all([get().getUpiLiteState({ refresh: true }), dropAfterSignOut(sleep(SUCCESS_MS))]);
       const { vpaAccounts } = await getAccounts();
-      // The sheet may have been closed over it.
+      // The customer may have closed the sheet meanwhile.
       if (useLiteAdding.getState().uiState !== 'SUCCESS') return;
       const linked = vpaAccounts.find(({ account }) => account.referenceId === referenceId);
       set({ uiState: 'CONTENT', vpaAccounts, selectedAccount: linked ?? vpaAccounts[0] });
@@ -253,7 +256,7 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
 
     close() {
       const { isMoving, question } = get();
-      // As long as the customer is asked, nothing moves.
+      // While the question is open, no money has been transferred, so the sheet may close.
       if (isMoving && !question) return;
       question?.answer(false);
       useLiteAdding.getState().resetState();
@@ -262,10 +265,13 @@ export const useUpiLite = createSessionStore<UpiLite>((set, get) => {
   };
 });
 
-/** Movements of which the bank hasn't told the end. The wallet itself does: they have no number. */
+/**
+ * Pending transfers, whose result isn't confirmed yet. The result is read from the wallet's balance, because transfers
+ * have no transaction id.
+ */
 const openMoves = createStatusPoller<OpenMove, Wallet>({
   async fetchStatus({ paidAgain }) {
-    // Once the customer has moved money again, the wallet doesn't tell which of the two has arrived.
+    // After a second transfer, the balance doesn't show which of the two transfers succeeded.
     if (!paidAgain) {
       upiSession.invalidate();
       await useUpiLite.getState().getUpiLiteState({ refresh: true });

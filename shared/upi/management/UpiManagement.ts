@@ -4,33 +4,33 @@ import type { DashboardAction, UiState } from '../bridge/upiEnums';
 import type { PendingRequest } from '../bridge/upiRunners';
 import type { UpiTile } from '../bridge/upiTiles';
 
-/** One button of the UPI card. */
+/** Button in the UPI section of the home page. */
 export interface UpiAction {
   id: DashboardAction;
   text: string;
   icon: IconName;
   enabled: boolean;
   colors?: { backgroundColor: string; borderColor: string; iconColor: string };
-  /** Something waits behind it. */
+  /** True if collect requests or mandates are pending. */
   showDot?: boolean;
 }
 
 export type PendingListType = 'TRANSACTION' | 'MANDATE';
 
-/** What the UPI part of the home shows. */
+/** State of the UPI section on the home page. */
 export interface UpiManagementData {
-  /** The look of the page behind the SDK's own ones. */
+  /** Layout of the page behind the SDK's own pages. */
   uiState: 'DEFAULT' | 'SCAN_AND_PAY';
-  /** The action that runs; another press does nothing until it has ended. */
+  /** Action that is running. Other actions can't start until it ends. Null if no action runs. */
   runningAction: DashboardAction | null;
-  /** The next step that the customer is invited to; null where nobody can say, undefined before it is asked. */
+  /** Next setup step to suggest. Undefined before the first load, null if the step couldn't be loaded. */
   upiButtonAction?: UpiTile | null;
   dashboardActions: Readonly<Partial<Record<DashboardAction, UpiAction>>>;
   upiDashboardUiState: UiState;
-  /** The active one; the customer's own mobile number shows only its end. */
+  /** Active UPI number. If it is the customer's mobile number, it is masked. */
   upiNumber?: string;
   isMobileUpiNumber: boolean;
-  /** There is none yet, so the customer may make one. */
+  /** True if the customer has no UPI number and can create one. */
   showUpiNumber: boolean;
   upiId?: string;
   upiIdList: readonly string[];
@@ -43,30 +43,30 @@ export interface UpiManagementData {
 
 export interface UpiManagement extends UpiManagementData {
   changeState(changes: Partial<UpiManagementData>): void;
-  /** Reads under which names the customer is paid, and what others ask for. Never fails. */
+  /** Loads the customer's UPI ID and UPI number, and checks for collect requests and mandates. Never rejects. */
   getUpiNumber(): Promise<void>;
-  /** Reads anew how UPI stands on this phone, after something may have changed it. */
+  /** Refetches the UPI state of this phone after a change. */
   fetchLatestUpiState(): Promise<void>;
-  /** Reads what UPI still needs. */
+  /** Loads the next setup step. */
   showNextStep(): Promise<void>;
-  /** Runs what a button stands for; anything else does nothing. */
+  /** Runs an action of `dashboardActions`. Ignores other ids. */
   onActionButtonPress(id: string): Promise<void>;
   /**
-   * Opens one of the SDK's pages over the page that stands behind it, and leads back when it ends. A page
-   * that is left first aborts it.
+   * Opens one of the SDK's pages and navigates back when the page closes. `signal` cancels the request if the customer
+   * leaves before the SDK's page opens.
    */
   startProcess(
     navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>,
     process: { processType: string; signal?: AbortSignal },
   ): Promise<void>;
-  /** The customer's UPI is on another phone: it ends there. True when this one can be bound. */
+  /** Deactivates UPI on the customer's other phone. Returns true if UPI can then be set up on this phone. */
   startReactivation(): Promise<boolean>;
-  /** Loads the list that `pendingListType` names, or takes an answered request out of it. */
+  /** "Add" loads the list of `pendingListType`. "Update" removes an answered request from the list. */
   getPendingTransactionList(type?: 'Add' | 'Update', answered?: { updateId?: unknown }): Promise<void>;
-  /** They show on the home that somebody asks for money or for a mandate. Nobody waits for them. */
+  /** Check for collect requests or mandates, and show them on the home page. Both never reject. */
   handlePaymentRequest(): Promise<void>;
   handleAutopayRequest(): Promise<void>;
   resetState(): void;
-  /** The customer has left UPI for good. */
+  /** Resets UPI after the customer has deregistered from UPI. */
   resetAll(): Promise<void>;
 }

@@ -17,7 +17,7 @@ interface Refresh {
   resetAll(): Promise<void>;
 }
 
-/** After the SDK's management page nothing that was known of UPI need hold. */
+/** Reloads the whole UPI state, because the customer can change anything on the SDK's management page. */
 export async function refreshAfterManagement({ fetchLatestUpiState }: Pick<Refresh, 'fetchLatestUpiState'>) {
   removeVpaAccounts();
   await checkUpiStatus({ getNewSessionTokenState: true });
@@ -32,7 +32,7 @@ async function onManagementPress(store: Refresh): Promise<void> {
 
 const showFailure = (open: () => Promise<unknown>) => () => open().catch(showUpiErrorToast);
 
-/** What each button of the UPI home does. */
+/** Functions that run when the customer presses a button of the UPI section. */
 export const handlers: Readonly<Record<DashboardAction, (store: Refresh) => Promise<unknown>>> = {
   [dashboardActions.SCAN_AND_PAY]: () => scanAndPay(),
   [dashboardActions.SCAN_QR]: () => scanAndPay(),

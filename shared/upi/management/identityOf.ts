@@ -17,7 +17,7 @@ export const noIdentity: Identity = {
   showScanAndPayButton: false,
 };
 
-/** Under which names the customer is paid by UPI. */
+/** Returns the customer's UPI ID and UPI number from the SDK's session. */
 export function identityOf({ vpaAccounts, upiNumbers = [] }: UpiSession, mobileNumber: string): Identity {
   const active = upiNumbers.filter(({ upiNumberStatus }) => upiNumberStatus === 'ACTIVE');
   const isMobileUpiNumber = active.some(({ upiNumber }) => upiNumber === mobileNumber);

@@ -11,7 +11,7 @@ import type { UpiManagementData } from './UpiManagement';
 type Store = StoreAccess<UpiManagementData>;
 const TransactionListUpdateTypes = { Add: 'Add', Update: 'Update' } as const;
 
-/** The two lists of what others ask for. */
+/** Lists of pending collect requests and pending mandates. */
 const lists = {
   TRANSACTION: {
     action: dashboardActions.COLLECT_REQUEST,
@@ -26,7 +26,9 @@ const lists = {
   },
 } as const;
 
-/** Puts the shortcut to the waiting requests first; it stays until the section is made anew. */
+/**
+ * Adds a shortcut for pending requests to the start of the pay section. The shortcut stays until the section is reset.
+ */
 function addShortcut(action: keyof typeof dashboardActionsList): void {
   const { dashboardItems, changeState } = useDashboardStore.getState();
   if (!dashboardItems || dashboardItems.items.some(({ redirectValue }) => redirectValue === action)) return;
@@ -42,7 +44,7 @@ function markButton({ set }: Store, id: DashboardAction, showDot: boolean): void
   });
 }
 
-/** Shows on the home that somebody asks for money, or no longer does. Nobody waits for it. */
+/** Shows or hides the notification dot of a button, depending on whether requests are pending. Never rejects. */
 const followRequests =
   (action: keyof typeof dashboardActionsList, load: () => Promise<unknown>) =>
   (store: Store) =>
@@ -60,13 +62,13 @@ export const handleAutopayRequest = followRequests(lists.MANDATE.action, () =>
   getPendingMandates({ status: 'PENDING' }),
 );
 
-/** An empty list rejects, and the SDK may refuse to answer with one. Without its word nobody knows. */
+/** Returns true if the error means that no requests are pending. The SDK returns an error for an empty list. */
 const isNobodyAsking = (error: unknown) => {
   const name = stringAt('name', error);
   return name === errorNames.MissingValues || name === errorNames.UnknownValue;
 };
 
-/** Loads the list that `pendingListType` names, or takes an answered request out of it. */
+/** "Add" loads the list of `pendingListType`. "Update" removes an answered request from the list. */
 export const getPendingTransactionList =
   (store: Store) =>
   async (
@@ -87,6 +89,6 @@ export const getPendingTransactionList =
       (pendingTransactionList) => ({ pendingTransactionList, pendingTransactionUiState: 'CONTENT' as const }),
       (error) => ({ pendingTransactionUiState: isNobodyAsking(error) ? 'CONTENT' : 'ERROR' }) as const,
     );
-    // The customer may have opened the other list meanwhile.
+    // Ignores the result if the customer has opened the other list meanwhile.
     if (get().pendingListType === pendingListType) set(() => answer);
   };

@@ -19,7 +19,9 @@ const action = (id: DashboardAction, text: string, icon: UpiAction['icon'], enab
   enabled,
 });
 
-/** The buttons of the UPI card, in their order. */
+/**
+ * Returns the buttons of the UPI section in display order. "Link RuPay" is only enabled if it is the next setup step.
+ */
 export const actionsFor = (next?: UpiTile | null): UpiManagementData['dashboardActions'] => ({
   [SCAN_AND_PAY]: action(SCAN_AND_PAY, 'Scan QR', 'qr-code-scanner'),
   [UI_SEND_MONEY]: action(UI_SEND_MONEY, 'Send Money', 'arrow-up-right'),

@@ -18,7 +18,7 @@ import * as preChecks from './preChecks';
 import { startProcess } from './startProcess';
 import * as wholeAnswers from './wholeAnswers';
 
-/** All that the app can ask of UPI, in one record. */
+/** All UPI functions and constants in one object. */
 export const QuorvelUPI = {
   name: enums.UPI_TILE,
   ...enums,

@@ -6,7 +6,10 @@ import { getTransactionStatus } from '../bridge/upiRunners';
 
 const { PENDING } = Payment.paymentStatus;
 
-/** For a request that polls the backend for a payment: tells it each time what the SDK knows by then. */
+/**
+ * Returns a retry check for a request that polls the backend for a payment's status. Before each retry, it adds the
+ * SDK's current status to the request body.
+ */
 export const handleRetryTransactionStatus =
   ({ gatewayTransactionId, customerVpa }: PaymentResult) =>
   async (answer: unknown, _response: unknown, request: Pick<RetryAbleApiService, 'requestMiddleWare'>) => {

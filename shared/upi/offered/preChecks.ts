@@ -10,10 +10,13 @@ import { getQuorvelUpiState } from '../bridge/upiTiles';
 
 const { NOPERMISSION, FAILURE, FRESH } = sdkEnums.sessionTokenState;
 
-/** How UPI stood when a check stopped for permissions; the next one goes on with it. */
+/**
+ * UPI tile from a check that stopped because permissions were missing. The next check uses this tile instead of loading
+ * it again.
+ */
 const store = new DataStore<{ upi: Awaited<ReturnType<typeof getQuorvelUpiState>> }>();
 
-/** What the backend says of UPI, with whatever it needs to know first. */
+/** Returns the UPI tile for the customer's UPI status in the backend. */
 export async function getFeaturesAndUpiState() {
   const { isMissing, data } = store.getData(['upi']);
   store.deleteData('upi');
@@ -30,7 +33,7 @@ export async function initAndGetSessionToken() {
   return { sessionTokenState, vpaAccounts, upiNumbers };
 }
 
-/** Whether a UPI page may open, and what is missing where it may not. Never fails. */
+/** Checks if a UPI page may open, and returns what is missing if it may not. Never rejects. */
 export async function performPreChecks() {
   const refused = { success: false, sessionTokenState: FAILURE as string, permissionModalState: null };
   try {
@@ -46,7 +49,7 @@ export async function performPreChecks() {
     }
     const process = upi?.redirectionAction.redirectValue;
     if (!process) return refused;
-    // UPI is in use, but not on this phone.
+    // The customer uses UPI on another phone.
     if (process === processTypes.SCAN_AND_PAY) return { ...refused, sessionTokenState: FRESH };
     if (process === processTypes.RUPAY_UPI_SETUP)
       return { ...refused, sessionTokenState: 'RUPAY_ACTIVATION' };

@@ -4,7 +4,7 @@ import type { SdkListener } from '../../paymentSdk/SdkRequests';
 import { initUpiSdk } from '../bridge/initUpiSdk';
 import { getSessionToken } from '../bridge/upiRequests';
 
-/** Starts the SDK and asks it how far this phone is. The answer goes to a caller who listens on its channel. */
+/** Starts the SDK and requests the UPI state of this phone. `listener` receives the response. */
 export async function startProcess(listener?: SdkListener): Promise<void> {
   try {
     await initUpiSdk();

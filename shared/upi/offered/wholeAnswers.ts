@@ -3,7 +3,7 @@ import type { SdkEvent, SdkPayload } from '../../paymentSdk/sdkMessages';
 import { runOnSdk } from '../bridge/runOnSdk';
 import * as requests from '../bridge/upiRequests';
 
-// Each brings one request to the SDK and answers the whole of what it says.
+// Each function runs one request on the SDK and returns the whole response.
 
 const wholeEvent = (_: SdkPayload, event: SdkEvent) => event;
 
@@ -14,10 +14,10 @@ export const verifySignedUrl = (body: Record<string, unknown>) =>
 export const getInternationalQuery = (body: Record<string, unknown>) =>
   runOnSdk(requests.getInternationalPayload(body), wholeEvent);
 
-/** What the backend names the SDK's UPI service in its own requests. */
+/** Name of the SDK's UPI service in requests. */
 const UPI_SERVICE = 'upi';
 
-/** The one request that the app writes itself. */
+/** The only SDK request that the app creates itself. The backend prepares all others. */
 export const getSDKPermissions = async () =>
   runOnSdk(
     Promise.resolve({

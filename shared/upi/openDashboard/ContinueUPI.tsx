@@ -13,13 +13,13 @@ import { useOpenDashboard } from '../useOpenDashboard';
 interface ContinueUPIProps {
   color?: string;
   isButton?: boolean;
-  /** Also to whom has answered the offer already. */
+  /** True to show the offer even if the customer has already accepted or declined it. */
   showAlways?: boolean;
 }
 
 const TEXT = 'Continue to Quorvel UPI';
 
-/** Offers to use the app for UPI alone: a button does it at once, a link asks first. */
+/** Offers to use the app only for UPI. The button switches immediately, the link opens a dialog first. */
 export function ContinueUPI({
   color = THEME.text_black,
   isButton = false,
@@ -34,7 +34,7 @@ export function ContinueUPI({
   useEffect(() => {
     const skipToUPIFlag = GLOBAL_DATA.skipToUpi;
     if (isVisible) EventLogger.pageEvent({ pageName: `Continue_UPI_visible_${pageName}`, skipToUPIFlag });
-    // The route name changes when another page opens above this one.
+    // `pageName` isn't a dependency, because it changes when another page opens above this page.
   }, [isVisible]);
 
   if (!isVisible) return null;

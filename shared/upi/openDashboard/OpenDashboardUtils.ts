@@ -11,22 +11,22 @@ import type { SkipToUpi } from '../../../core/session/SessionRecord';
 const skipUPIEnums = keysAsValues('APPROVED', 'DECLINED', 'PENDING');
 const screenName = keysAsValues('OpenDashboard', 'HomeScreen', 'StatusScreen');
 
-/** What belongs to the home for customers who use UPI only. */
+/** Helpers for `OpenDashboard`, the home page of customers who use only UPI. */
 export const OpenDashboardUtils = {
-  /** What its sheets show. */
+  /** States of the home page's sheets. */
   uiStates: keysAsValues('HIDDEN', 'CONTENT', 'CHOOSE_FLOW', 'FEATURE_LOCKED', 'LOADING'),
   screenName,
-  /** What the customer has answered to the offer of using UPI only. */
+  /** The customer's decision about using the app only for UPI. */
   skipUPIEnums,
 
-  /** Where every UPI page leads back to. */
+  /** Returns the page that UPI pages return to. */
   getReturnScreen() {
     if (GLOBAL_DATA.skipToUpi === skipUPIEnums.APPROVED) return screenName.OpenDashboard;
-    // A payment can come right after the sign-in, when nothing of the home is loaded.
+    // `appDashboardState` is null if a payment starts right after the sign-in, before the home page has loaded.
     return GLOBAL_DATA.appDashboardState === null ? screenName.StatusScreen : screenName.HomeScreen;
   },
 
-  /** Opens whatever the customer's application or card needs next. */
+  /** Opens the next step of the customer's card application, or the card's home page. */
   navigateToQuorvel: () => new NavigationService().navigate(screenName.StatusScreen),
 
   async updateSkipToUpiFlag(skip: SkipToUpi): Promise<void> {

@@ -4,10 +4,13 @@ import type { PaymentInfo } from './UPIPayment';
 
 type CollectAction = 'APPROVE' | 'DECLINE' | 'APPROVE_MANDATE' | 'DECLINE_MANDATE';
 
-/** A link to pay or to a mandate, somebody's request for money or for a mandate, or a payment on the SDK's own page. */
+/**
+ * "INTENT" is a payment link, "MANDATE_INTENT" a mandate link, "COLLECT" a collect request, "MANDATE_COLLECT" a mandate
+ * request. "P2P_PAY" is a payment on the SDK's own page.
+ */
 export type PaymentType = 'INTENT' | 'MANDATE_INTENT' | 'COLLECT' | 'MANDATE_COLLECT' | 'P2P_PAY';
 
-/** What asks for the payment. A request of somebody else brings its whole record along. */
+/** Source of the payment: a link or a collect request. A collect request includes all its fields. */
 export interface PaymentData {
   paymentType?: PaymentType;
   intentUrl?: string;
@@ -17,25 +20,28 @@ export interface PaymentData {
 
 export interface PaymentRequest {
   paymentData: PaymentData;
-  /** Where the payment leads back to; absent when the app stood on its launch screen. */
+  /** Page where the payment started. Undefined if the app was still on its launch screen. */
   paymentInitiatedFrom?: string;
-  /** What the customer had typed, for a payment that is made again. */
+  /** Amount and note that the customer entered, used to pay again. */
   typed?: Partial<Pick<PaymentInfo, 'amount' | 'note'>>;
 }
 
-/** What is sent: as the customer saw it at the press, whatever the app shows by the time it goes out. */
+/** Payment data at the moment when the customer pressed Pay. Later changes in the app don't affect this copy. */
 export interface Payment {
   paymentData: PaymentData;
   paymentInfo?: Partial<PaymentInfo>;
   selectedAccount?: AccountChoice;
 }
 
-/** How a payment that began in the app goes on from the page that tells its end. */
+/** Navigation options of the payment status page. */
 export interface Onward {
-  /** "below": the page over which the end was told. */
+  /** Page to open when the customer leaves the status page. "below" for the page that is open below it. */
   wayBack: RouteName | 'below';
-  /** After a moment: the page, or the whole app for a customer who came from another one. */
+  /**
+   * "PAGE": the status page closes automatically after a successful payment. "APP": the whole app closes, because the
+   * customer came from another app.
+   */
   closes?: 'PAGE' | 'APP';
-  /** The same payment once more, after one that surely didn't go. */
+  /** Payment to start when the customer presses "Try again" after a failed payment. */
   again?: PaymentRequest;
 }

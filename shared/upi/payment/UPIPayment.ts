@@ -10,32 +10,32 @@ import type { PaymentData } from './PaymentRequest';
 import { parseIntentUrl } from './parseIntentUrl';
 import { convertAmtStr } from './upiAmounts';
 
-/** What the customer sees of a payment, and what is sent with it. */
+/** Details of a payment that the customer sees or that are sent to the SDK. */
 export interface PaymentInfo {
   payingTo: string;
-  /** As the payee's bank has it. */
+  /** Name of the payee at their bank. */
   bankingName: string;
   bankingNamePrefix: string;
-  /** The address that is paid. */
+  /** UPI ID of the payee. */
   upiId: string;
   logoName: string;
-  /** An amount text; empty where the customer types it. */
+  /** Formatted amount: "1,234.50". Empty if the customer must enter the amount. */
   amount: string;
   amountEditable: boolean;
   min?: number;
   max?: number;
   note: string;
   noteEditable: boolean;
-  /** The merchant's category. */
+  /** Merchant category code. */
   mc?: string;
   mode: string | null;
   verifySign: boolean;
   showVerifiedTag: boolean;
-  /** The payee is a merchant whom nobody has verified. */
+  /** True if the payee is an unverified merchant. */
   showWarning: boolean;
   isMerchant: boolean;
   payType?: keyof typeof payType;
-  /** The RuPay card may pay. */
+  /** True if the customer can pay with a RuPay credit card. */
   allowCreditCard: boolean;
 }
 
@@ -44,7 +44,7 @@ type PaymentInfoPayload =
 
 type ValidVpa = Awaited<ReturnType<typeof getValidVpa>>;
 
-/** What an error shows to the customer. */
+/** Texts of the error page. */
 interface ErrorTexts {
   header: string;
   subHeader: string;
@@ -63,7 +63,7 @@ const wrongBounds: ErrorTexts = {
   subHeader: 'Something went wrong! Please try again',
 };
 
-/** A plain decimal above zero, as text or as a number; anything else counts as no amount. */
+/** Returns a positive amount in rupees, or undefined if the value isn't a plain decimal number above zero. */
 function rupeesIn(value: unknown): number | undefined {
   const text = idAt('', value)?.trim() ?? '';
   return /^\d+(\.\d*)?$/.test(text) && Number(text) > 0 ? Number(text) : undefined;
@@ -75,13 +75,13 @@ const initialsOf = (name: string) =>
     .map((word) => [...word][0] ?? '')
     .join('');
 
-/** One request for a payment, by a link or by a payee, and what it makes of the payment. */
+/** Creates the payment details from a payment link or a collect request. */
 export class UPIPayment {
   readonly paymentType: unknown;
-  /** Of a link. */
+  /** Payment link. Undefined for a collect request. */
   readonly url?: string;
   readonly host?: string;
-  /** What the link says, or the payee's request itself. */
+  /** Parameters of the payment link, or fields of the collect request. */
   readonly params: Readonly<Record<string, unknown>> = {};
   validVpaData?: ValidVpa;
 
@@ -132,7 +132,9 @@ export class UPIPayment {
     };
   }
 
-  /** Returns whether the payee is a merchant. */
+  /**
+   * Checks the payee's UPI ID with the SDK. Returns true if the payee is a merchant, throws if the UPI ID is invalid.
+   */
   private async validatePayee(key: string): Promise<boolean> {
     const customerVpa = stringAt(key, this.params);
     const { name, data } = errors.INVALID_VPA;
@@ -144,7 +146,7 @@ export class UPIPayment {
   }
 
   getPayeeName() {
-    // Only the payee's bank says under which name and address the money arrives.
+    // `bankingName` and `upiId` come from the payee's bank, because the names in a link can be false.
     const bankingName = stringAt('customerName', this.validVpaData) ?? '';
     const names = ['pn', 'pa', 'payeeName', 'payeeVpa'].map((key) => stringAt(key, this.params));
     const payingTo = names.find(Boolean) ?? '';
@@ -157,7 +159,7 @@ export class UPIPayment {
     };
   }
 
-  /** Fixed, open, or open between what the payee takes at least and at most. */
+  /** Returns a fixed amount, or an editable amount with the payee's minimum and maximum. */
   getAmount(
     amountKey: string,
     minimumKey = '',
@@ -176,7 +178,7 @@ export class UPIPayment {
     return { amount, amountEditable: min !== max, min, max };
   }
 
-  /** The payee's own words stay as they are. */
+  /** The customer can't edit a note that comes with the link. */
   getNote(key: string): Pick<PaymentInfo, 'note' | 'noteEditable'> {
     const note = stringAt(key, this.params) ?? '';
     return { note, noteEditable: note === '' && this.paymentType === 'INTENT' };
@@ -187,7 +189,10 @@ export class UPIPayment {
     return mc ? { mc } : {};
   }
 
-  /** The signature itself is verified when the payment runs. */
+  /**
+   * Returns whether the link is signed and whether the merchant is verified. `startIntentPayment` verifies the
+   * signature.
+   */
   shouldVerifySign(): Pick<PaymentInfo, 'mode' | 'verifySign' | 'showVerifiedTag' | 'showWarning'> {
     const verifySign = Object.hasOwn(this.params, 'sign');
     const isMerchant = this.validVpaData?.isMerchant === true;
@@ -201,12 +206,12 @@ export class UPIPayment {
     };
   }
 
-  /** Only merchants are paid by credit card. */
+  /** Credit cards can only pay merchants. */
   allowedPaymentMethod(): Pick<PaymentInfo, 'allowCreditCard'> {
     return { allowCreditCard: this.validVpaData?.isMerchant === true };
   }
 
-  /** The account to which somebody has sent a request for money. */
+  /** Returns the customer's account that received the collect request. */
   static async getAccRefId(request: object): Promise<AccountChoice> {
     const { accountsUiState, selectedAccount } = await getAccounts({
       allowCreditCard: true,
@@ -216,8 +221,6 @@ export class UPIPayment {
     if (accountsUiState === 'CONTENT' && selectedAccount) return selectedAccount;
     throw createQuorvelUPIError('Selected account not found in getAccRefId', errorNames.MissingValues);
   }
-
-  // Offered, and used by no page.
 
   static readonly errors = errors;
 }

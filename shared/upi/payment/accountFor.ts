@@ -3,7 +3,10 @@ import { useUpiLite } from '../lite/useUpiLite';
 import type { PaymentData } from './PaymentRequest';
 import { getAmountNumber } from './upiAmounts';
 
-/** Which accounts may pay. Somebody's request goes to one of the customer's UPI IDs, whose accounts answer it. */
+/**
+ * Returns the filter for the accounts that can pay. A collect request can only be paid from accounts of the UPI ID that
+ * received it.
+ */
 export function optionsFor(
   { paymentType, payerVpa }: PaymentData,
   allowCreditCard?: boolean,
@@ -17,13 +20,16 @@ export function optionsFor(
   };
 }
 
-/** Enough is in the wallet, as far as anybody knows. */
+/** Returns true if the last known UPI Lite balance covers the amount. */
 export function isCoveredByLite(amount = ''): boolean {
   const { upiLiteState, currentBalance } = useUpiLite.getState();
   return upiLiteState === 'ACTIVE' && getAmountNumber(amount) <= Number(currentBalance);
 }
 
-/** A small sum goes without a PIN where the wallet covers it; anything else from the primary account. */
+/**
+ * Selects the account to pay from: UPI Lite if its balance covers the amount, because UPI Lite needs no PIN. Otherwise
+ * the primary account.
+ */
 export function accountFor(
   amount: string | undefined,
   accounts: readonly AccountChoice[],
@@ -32,11 +38,12 @@ export function accountFor(
   const wallet = accounts.find(({ account }) => isLite(account));
   if (wallet && isCoveredByLite(amount)) return wallet;
   const primary = accounts.find(({ account }) => String(account.isPrimary) === 'true');
-  // A primary account that may not pay this, such as a card for a friend, isn't listed.
+  // `primary` is undefined if the primary account can't be used for this payment, for example a credit card for a
+  // payment to a friend.
   return [primary, chosen, ...accounts].find((each) => each && !isLite(each.account));
 }
 
-/** As the list of accounts shows them. */
+/** Marks the selected account in the list of accounts. */
 export const withSelected = (accounts: readonly AccountChoice[], chosen?: AccountChoice) =>
   accounts.map((each) => ({
     ...each,

@@ -4,11 +4,14 @@ import { type AccountChoice, AccountLinking, type AccountOptions } from '../link
 interface AccountsAnswer {
   accountsUiState: Extract<UiState, 'CONTENT' | 'ERROR'>;
   vpaAccounts: readonly AccountChoice[];
-  /** The first of them. */
+  /** First account of the list. */
   selectedAccount?: AccountChoice;
 }
 
-/** The linked accounts that a payment may use. Never fails: an ERROR says that nobody knows them. */
+/**
+ * Returns the linked accounts that a payment may use. Never rejects; `accountsUiState` is "ERROR" if the accounts
+ * couldn't be loaded.
+ */
 export async function getAccounts(options?: AccountOptions): Promise<AccountsAnswer> {
   try {
     return { accountsUiState: 'CONTENT', ...(await AccountLinking.prepareAccountsForPayment(options)) };

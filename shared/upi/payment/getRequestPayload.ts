@@ -8,11 +8,11 @@ import type { Payment } from './PaymentRequest';
 import type { PaymentInfo } from './UPIPayment';
 import { getAmountNumber } from './upiAmounts';
 
-/** What would end a value, or hide in one as a parameter of its own. */
+/** Encodes characters that would end the parameter or start a new one. */
 const escaped = (text: string) => text.replace(/[%&#]/g, encodeURIComponent);
 const escapedName = (text: string) => text.replace(/[%&#=]/g, encodeURIComponent);
 
-/** What a link says, in its order, each parameter as it stands there. */
+/** Splits a query string into parameters in their original order. The values stay encoded. */
 const parametersIn = (query: string) =>
   query.split('&').flatMap((pair) => {
     const [name = '', ...value] = pair.split('=');
@@ -20,7 +20,9 @@ const parametersIn = (query: string) =>
   });
 const decode = (text: string) => [...new URLSearchParams(`v=${text}`).values()][0] ?? '';
 
-/** The incoming link with the payee and the amount that the customer saw. The payee's own words stay. */
+/**
+ * Returns the payment link with the payee and the amount that the customer confirmed. Other parameters stay unchanged.
+ */
 export function getNewIntentUrl(intentUrl: string, info: Partial<PaymentInfo>): string {
   const [address, query = ''] = intentUrl.split('#')[0].split(/\?(.*)/s);
   const given = new Map(parametersIn(query));
@@ -39,7 +41,10 @@ export function getNewIntentUrl(intentUrl: string, info: Partial<PaymentInfo>): 
   return `${address}?${Array.from(parameters, ([name, value]) => `${escapedName(name)}=${value}`).join('&')}`;
 }
 
-/** An account without a UPI PIN gets one first. It may have got it since it was chosen. */
+/**
+ * Lets the customer set a UPI PIN if the account has none. Checks the linked accounts first, because the PIN may have
+ * been set after the account was selected.
+ */
 async function checkAndSetMpin({ selectedAccount }: Payment): Promise<void> {
   const { referenceId, mpinSet: known } = selectedAccount?.account ?? {};
   const linked = getVpaAccounts().find(({ account }) => account.referenceId === referenceId);
@@ -54,7 +59,7 @@ async function checkAndSetMpin({ selectedAccount }: Payment): Promise<void> {
   if (outcome === 'CLOSE_MODAL') throw createQuorvelUPIError(outcome, errorNames.LogicFailed);
 }
 
-/** The fields that each kind of payment is sent with. */
+/** Returns the fields that the SDK needs for the payment type. */
 export async function getRequestPayload(payment: Payment): Promise<Record<string, unknown>> {
   const { paymentData, paymentInfo = {}, selectedAccount } = payment;
   const { paymentType, intentUrl = '', collectActionType: action, ...request } = paymentData;

@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 import { OpenDashboardUtils } from '../openDashboard/OpenDashboardUtils';
 
-/** Nobody returns to a sign-in that is over, nor to a UPI page that began with an earlier request. */
+/** Pages that the app must not return to after a payment: sign-in pages, and UPI pages of an earlier payment. */
 const passed: readonly string[] = [
   'AppPinLogin',
   'FingerPrintLogin',
@@ -16,19 +16,23 @@ const passed: readonly string[] = [
   'UpiTransactionStatus',
 ];
 
-/** Where the customer stood when the payment began, or where they would stand without it. */
+/** Returns the page where the payment started, or the home page if the app can't return to that page. */
 export const getWayBack = (paymentInitiatedFrom?: string): RouteName =>
   isRouteName(paymentInitiatedFrom) && !passed.includes(paymentInitiatedFrom)
     ? paymentInitiatedFrom
     : OpenDashboardUtils.getReturnScreen();
 
-/** A customer who pays again does so from the app; all other links come from another one. */
+/**
+ * Returns true if the customer pays again from the transaction details. All other payment links come from other apps.
+ */
 export const isPaidAgain = (paymentInitiatedFrom?: string) =>
   paymentInitiatedFrom === 'UPITransactionDetails';
 
-/** What closes by itself soon after a payment that was made. An iPhone's apps never leave by themselves. */
+/**
+ * Returns what closes automatically after a successful payment. Undefined on iOS, where apps can't close themselves.
+ */
 export function closesAfter(paymentInitiatedFrom?: string): 'PAGE' | 'APP' | undefined {
   if (os.name === 'ios') return undefined;
-  // A gateway's page in this app may have asked, and waits below for the payment.
+  // With `isInAppPayment`, a payment gateway's page in this app started the payment and waits for the result.
   return isPaidAgain(paymentInitiatedFrom) || GLOBAL_DATA.isInAppPayment ? 'PAGE' : 'APP';
 }

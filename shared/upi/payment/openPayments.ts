@@ -17,17 +17,17 @@ import { parseIntentUrl } from './parseIntentUrl';
 import { getAmountNumber } from './upiAmounts';
 import { useUnreadResult } from './useUnreadResult';
 
-/** What is paid, as far as the app knows: on the SDK's own pages the customer says it there. */
+/** Details of a payment. They are undefined for payments on the SDK's own pages, where the customer enters them. */
 interface Order {
   payeeName?: string;
   payeeVpa?: string;
-  /** With both decimals: "250.00". */
+  /** Amount in rupees with two decimals: "250.00". */
   amount?: string;
-  /** Of the merchant's order, where a link names one, or of somebody's request for money. */
+  /** Order id in the payment link, or transaction id of the collect request. */
   reference?: string;
-  /** The UPI ID that pays. */
+  /** UPI ID that the customer pays from. */
   customerVpa?: string;
-  /** By which the SDK knows the payment. That of a link comes with the SDK's answer. */
+  /** Transaction id in the SDK. For a payment link, the SDK returns the id with the payment result. */
   gatewayTransactionId?: string;
 }
 export interface OpenPayment extends Pending, Order {}
@@ -45,22 +45,22 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
   };
 }
 
-/** The same sum to the same payee; of what has a number of its own only that very order or request. */
+/** Returns true if both payments have the same payee, amount and reference. */
 export const isSameAs = (one: Order) => (other: Order) =>
   one.payeeVpa === other.payeeVpa && one.amount === other.amount && one.reference === other.reference;
 
-/** The numbers of payments whose answers came: none of them is one that is looked for. */
+/** Transaction ids of payments that the SDK has responded to. `findNumber` ignores these payments. */
 const answered = new Set<string | undefined>();
 onSessionEnd(() => answered.clear());
 
 const A_MINUTE = 60_000;
-/** As far as the clocks of the backend and of the bank may be apart, in milliseconds. */
+/** Tolerance for differences between the clocks of the backend and the bank, in milliseconds. */
 const TOLERANCE = 5000;
 const NEWEST = { offset: '0', limit: '50' };
 
 /**
- * Finds a payment whose answer was lost in the SDK's history: it was made after the press. What was made after the
- * customer has paid again is the second payment.
+ * Searches the SDK's history for a payment whose response was lost, and returns its transaction id. Payments after
+ * `paidAgain` are ignored, because they belong to the second payment.
  */
 async function findNumber(payment: OpenPayment): Promise<string | undefined> {
   const { since, paidAgain, payeeVpa, amount } = payment;
@@ -80,12 +80,15 @@ async function findNumber(payment: OpenPayment): Promise<string | undefined> {
   return stringAt('gatewayTransactionId', found);
 }
 
-/** How payments ended that were pending, by their ids. Their pages may lie below others by then. */
+/**
+ * Results of payments that were pending, by payment id. Status pages read their payment's result from this store, even
+ * if another page is open above them.
+ */
 export const useLateEnds = createSessionStore<Readonly<Record<string, PaymentResult | undefined>>>(
   () => ({}),
 );
 
-/** UPI payments of which the bank hasn't told the end. */
+/** Pending UPI payments, whose result the bank has not confirmed yet. */
 export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
   async fetchStatus(payment) {
     const { payeeName, amount, customerVpa } = payment;
@@ -97,7 +100,8 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
   },
   outcomeOf({ status, gatewayTransactionId }, { payeeVpa }, age) {
     if (status !== 'PENDING') return status === 'SUCCESS' ? 'made' : 'not made';
-    // The SDK's own page failed, perhaps before anybody was to be paid there.
+    // A payment without payee and transaction id failed on the SDK's own page. After ten minutes, it counts as not
+    // made.
     return !payeeVpa && !gatewayTransactionId && age > 10 * A_MINUTE ? 'not made' : undefined;
   },
   name(item, result) {
@@ -111,7 +115,8 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
     refetchBill();
     useUpiLite.getState().getUpiLiteState();
     useUnreadResult.setState(({ count }) => ({ count: count + 1 }));
-    // Somebody's request keeps its number and is paid once: the second payment tells of it.
+    // A collect request can be paid only once, and both payments have the same transaction id. Only the second payment
+    // shows the result.
     const isToldAgain = paidAgain && reference && reference === gatewayTransactionId;
     if (result.status === 'PENDING' || isToldAgain) return undefined;
     return result.status === 'SUCCESS' ? 'paid' : 'not paid';
@@ -119,7 +124,7 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
   keptAs: 'pendingUpiPayments',
 });
 
-/** Runs a payment, which rejects only where nothing was paid. It is remembered until its end is known. */
+/** Runs a payment and stores it until the result is known. Rejects only if nothing was paid. */
 export async function remembered(order: Order, pay: () => Promise<PaymentResult>): Promise<PaymentResult> {
   const since = serverTime();
   const payment = { ...order, id: String(since), since };

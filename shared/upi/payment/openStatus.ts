@@ -20,7 +20,10 @@ function onwardFrom({
   };
 }
 
-/** Tells how a payment ended, in the place of its own `page` or over whichever the customer has gone on to. */
+/**
+ * Opens the payment status page. It replaces the payment's own `page`, or opens above the current page if the customer
+ * has left the payment.
+ */
 export function openStatus(
   result: PaymentResult,
   payment: Payment & PaymentRequest,

@@ -1,12 +1,12 @@
 interface IntentUrl {
-  /** The link with its scheme; one that came without gets the app's own. */
+  /** Link with a scheme. "quorvel://" is added if the scheme is missing. */
   url: string;
   host: string;
-  /** What the link says, decoded; of what it says twice the last. */
+  /** Decoded parameters. If a parameter occurs twice, the last value is used. */
   params: Record<string, string>;
 }
 
-/** Reads a link that asks for a payment, such as "upi://pay?pa=shop@bank&am=250". Fails on a text that is no address. */
+/** Parses a payment link, such as "upi://pay?pa=shop@bank&am=250". Throws if the text isn't a URL. */
 export function parseIntentUrl(text: string): IntentUrl {
   const url = text.includes('://') ? text : `quorvel://${text}`;
   const { host, searchParams } = new URL(url);
