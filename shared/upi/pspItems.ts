@@ -1,8 +1,8 @@
 import { objectAt, stringAt } from '../../core/helpers/lookups';
 import { olderSecureStore } from '../../platform/secureStore';
 
-// What this flow keeps on the phone, in the store of earlier versions of the app. A sign-in of theirs may lie under
-// the same "TOKEN_OBJECT", which is no token here.
+// Access token of the older UPI service, stored under "TOKEN_OBJECT". Earlier app versions may have stored other
+// sign-in data under this key, which `readPspToken` ignores.
 
 export interface PspToken extends Record<string, unknown> {
   access_token: string;
@@ -26,10 +26,10 @@ export async function readPspToken(): Promise<PspToken | undefined> {
 export const keepPspToken = (token: PspToken) =>
   olderSecureStore.setString('TOKEN_OBJECT', JSON.stringify(token));
 
-/** The customer's UPI ID in this flow; nothing where there is none. */
+/** Returns the customer's UPI ID in the older UPI service, or undefined if there is none. */
 export const readUpiId = async () => stringAt('verificationOutputDetails.customerVpa', await read('UPI'));
 
-/** Keeps the answer that made the UPI ID, and that it is whole. */
+/** Stores the response that created the UPI ID, and marks the UPI ID as complete. */
 export async function keepUpiId(answer: unknown, customerVpa: string): Promise<void> {
   const details = { ...objectAt('verificationOutputDetails', answer), customerVpa };
   const text = JSON.stringify({ ...objectAt('', answer), verificationOutputDetails: details });
@@ -37,7 +37,7 @@ export async function keepUpiId(answer: unknown, customerVpa: string): Promise<v
   await olderSecureStore.setString('UPI_STATUS', 'COMPLETED');
 }
 
-/** The next customer of this phone must not pay with them. */
+/** Deletes all data of the older UPI service, so that the next customer on this phone can't pay with it. */
 export async function forgetPsp(): Promise<void> {
   const items: readonly Item[] = ['TOKEN_OBJECT', 'UPI', 'UPI_STATUS'];
   await Promise.all(items.map((item) => olderSecureStore.remove(item)));

@@ -4,10 +4,10 @@ import { isRouteName } from '../../core/navigation/navigate';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 import { useQuorvelUpi } from './useQuorvelUpi';
 
-/** Where the customer was before UPI's pages. */
+/** Opens the page where the customer was before the UPI pages. */
 export function returnFromUpi(navigation: Pick<AppNavigation, 'navigate'> = new NavigationService()): void {
   const { returnScreen } = useQuorvelUpi.getState();
   const isElsewhere = isRouteName(returnScreen) && returnScreen !== 'HomeScreen';
-  // A flow that a notification started knows no other page, and not everybody has the home tab.
+  // "HomeScreen" is the initial value, for example after a push notification. Not every customer has this page.
   navigation.navigate(isElsewhere ? returnScreen : OpenDashboardUtils.getReturnScreen());
 }

@@ -14,22 +14,22 @@ interface Texts {
 
 interface CheckBalance {
   vpaAccounts: readonly AccountChoice[];
-  /** As the bank wrote it. */
+  /** Balance in rupees, as the bank returned it. */
   availableBalance: string;
   uiState: UiState;
   loaderData: Texts;
   errorData: Texts;
   selectedAccount?: AccountChoice;
-  /** Opens the sheet with the accounts to choose from. */
+  /** Opens a sheet where the customer selects an account. */
   startProcess(): Promise<void>;
   checkBalance(account: AccountChoice): Promise<void>;
-  /** Closes the sheet. What runs can't be called back. */
+  /** Closes the sheet. Does nothing while a request is running, because the request can't be cancelled. */
   close(): void;
 }
 
 const noTexts = { title: '', subTitle: '' };
 
-/** What is on the customer's linked accounts. */
+/** Store for checking the balance of the customer's linked accounts. */
 export const useCheckBalance = createSessionStore<CheckBalance>((set, get, store) => {
   const fail = (error: unknown) => {
     sendErrorToFirebase(error);

@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('who skips the application stands on the UPI home before the set-up starts, whether or not the SDK does', async () => {
+test('switching to UPI only opens the UPI home before the setup starts, even if the SDK can’t start', async () => {
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => events.push('set up'));
   phone.upiSdkStarts = false;
   expect(await skip()).toBe(true);
@@ -30,9 +30,9 @@ test('who skips the application stands on the UPI home before the set-up starts,
 test.each([
   [500, false, false],
   [0, false, false],
-  // The app's dialog takes over.
+  // The app shows its dialog for an expired session.
   [401, true, true],
-])('a choice that is answered with %i changes nothing', async (status, isHandled, isExpired) => {
+])('a choice that fails with status %i changes nothing', async (status, isHandled, isExpired) => {
   mockNextResponse({ key: 'updateSkipToUpi', status });
   expect(await skip()).toBe(isHandled);
   expect(useSessionExpiry.getState().isExpired).toBe(isExpired);

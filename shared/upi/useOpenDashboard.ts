@@ -12,18 +12,18 @@ import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 const { skipUPIEnums, screenName } = OpenDashboardUtils;
 
 interface OpenDashboard {
-  /** Which sheet is open: the choice of UPI only, or that a feature needs the card. */
+  /** "CHOOSE_FLOW" offers to use only UPI. "FEATURE_LOCKED" explains that a feature needs the card. */
   modalState: 'HIDDEN' | 'CHOOSE_FLOW' | 'FEATURE_LOCKED';
-  /** Loading while the choice is on its way. */
+  /** "LOADING" while the customer's choice is sent to the backend. */
   uiState: 'HIDDEN' | 'LOADING';
   changeState(changes: Partial<Pick<OpenDashboard, 'modalState' | 'uiState'>>): void;
-  /** From now on the app is for UPI only, which is set up at once. False when the backend could not be told. */
+  /** Switches the app to UPI only, and starts the UPI setup. Returns false if the backend couldn't store the choice. */
   processSkipToUPI(): Promise<boolean>;
   processQuorvelApplication(): boolean;
   reset(): void;
 }
 
-/** The way from an application to UPI alone, and back to the card. */
+/** Store for switching between the card application and using only UPI. */
 export const useOpenDashboard = createSessionStore<OpenDashboard>((set, get, store) => ({
   modalState: 'HIDDEN',
   uiState: 'HIDDEN',
@@ -46,7 +46,7 @@ export const useOpenDashboard = createSessionStore<OpenDashboard>((set, get, sto
         methodName: 'ProcssSkipToUpi',
       }),
     );
-    // A set-up that can't start must leave the customer somewhere.
+    // Opens the home page first, because the UPI setup may fail to start.
     new NavigationService().navigate(screenName.OpenDashboard);
     RupayActivation.eventSubscriber.emitEvent(processTypes.SETUP);
     set({ uiState: 'HIDDEN' });

@@ -10,15 +10,15 @@ import type { UiState } from './bridge/upiEnums';
 import { OpenDashboardUtils } from './openDashboard/OpenDashboardUtils';
 
 const initialState = {
-  /** The step of the set-up. */
+  /** Current step of the UPI setup. */
   setupUiState: 'DEFAULT' as UiState,
-  /** An account is linked and has its PIN. */
+  /** True if an account is linked and has a UPI PIN. */
   finished: false,
-  /** What the customer wanted when the set-up came in between. */
+  /** UPI flow that continues after the setup. */
   currentProcessType: null as string | null,
-  /** The route to which UPI's pages lead back. */
+  /** Name of the page that UPI pages return to. */
   returnScreen: 'HomeScreen',
-  /** Which question for permissions is open. */
+  /** State of the permission dialog. Null if the dialog is closed. */
   permissionModalState: null as string | null,
 };
 
@@ -37,7 +37,7 @@ const firstSteps: Readonly<Record<string, UiState>> = {
   PIN_SET: 'PIN_SET',
 };
 
-/** Picks the first step by how far the phone is; a state that nobody knows changes nothing. */
+/** Opens the first setup step for the UPI state of this phone. Does nothing if the state is unknown. */
 const startSetupFlow =
   ({ set }: Store) =>
   (status: string, { processType = null, permissionModalState = null, navigation }: SetupStart): void => {
@@ -52,7 +52,7 @@ const resetState =
   (): void =>
     set(() => ({ ...initialState, returnScreen: OpenDashboardUtils.getReturnScreen() }));
 
-/** The set-up of UPI on this phone. */
+/** Store for the UPI setup on this phone. */
 export const useQuorvelUpi = createSessionStore<QuorvelUpiData & ReturnType<typeof methodsOf>>(
   (set, get) => ({
     ...initialState,

@@ -24,7 +24,7 @@ async function choose(number: string) {
   await store().check();
 }
 
-test('the mobile number becomes the UPI number, and only its end shows on the home', async () => {
+test('the mobile number becomes the UPI number and is masked on the home page', async () => {
   const { person, outcome } = await start();
   await store().check();
   expect(store().isAvailable).toBe(true);
@@ -36,7 +36,7 @@ test('the mobile number becomes the UPI number, and only its end shows on the ho
   expect(useUpiManagement.getState()).toMatchObject({ upiNumber: '******0002', showUpiNumber: false });
 });
 
-test('a number that breaks a rule is never asked about; another choice withdraws what was found out', async () => {
+test('an invalid number isn’t sent to the backend, and selecting another number resets the result', async () => {
   await start();
   await choose('1234567');
   expect(store().number.errMsg).toBe('Please enter 8-9 digits');
@@ -47,7 +47,7 @@ test('a number that breaks a rule is never asked about; another choice withdraws
   expect(store().isAvailable).toBe(false);
 });
 
-test('a number of another app is brought over, and only with the customer’s word', async () => {
+test('a number can be transferred from another UPI app or from the customer’s other UPI ID', async () => {
   await start();
   await choose('90817218');
   expect(requests('upiNumberAvailability').map(({ body }) => body)).toMatchObject([
@@ -62,7 +62,7 @@ test('a number of another app is brought over, and only with the customer’s wo
   expect(requests('upiNumberCreation')[0].body).toMatchObject({ existingVpa: 'vikram@arbor' });
 });
 
-test('one that is active already is told as that', async () => {
+test('a number that is already active shows the success view', async () => {
   const { person } = await start();
   person.upi.numbers = [{ vpa: 'vikram@qv', upiNumber: '90817263', upiNumberStatus: 'ACTIVE' }];
   await choose('90817263');
@@ -70,7 +70,7 @@ test('one that is active already is told as that', async () => {
   expect(requests('upiNumberCreation')).toEqual([]);
 });
 
-test('a creation that fails leads back to the choice, and without a profile the sheet ends', async () => {
+test('a failed creation returns to the number selection', async () => {
   const { outcome } = await start();
   await choose('90817263');
   mockNextResponse({ key: 'upiNumberCreation', status: 500 });
@@ -84,7 +84,7 @@ test('a creation that fails leads back to the choice, and without a profile the 
   expect(await outcome).toBeUndefined();
 });
 
-test('without the customer’s profile the sheet closes by itself', async () => {
+test('the sheet closes if the customer’s profile can’t be loaded', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'customerProfile', status: 500, times: 5 });
   expect(await store().startProcess()).toBeUndefined();

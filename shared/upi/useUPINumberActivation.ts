@@ -21,34 +21,36 @@ export type NumberKind = keyof typeof sdkEnums.UPI_NUMBER_TYPES;
 
 interface UPINumberData {
   uiState: 'DEFAULT' | 'Loading' | 'NumberChooser' | 'AlreadyLinked' | 'Success';
-  /** What the loading and the success view say. */
+  /** Texts of the loading view and the success view. */
   loader: { title: string; subTitle: string };
   selected: NumberKind;
   mobileNumber: string;
-  /** The UPI ID that the number will stand for. */
+  /** UPI ID that the UPI number will belong to. */
   vpa: string;
-  /** The customer's own choice, with what is wrong with it. */
+  /** UPI number that the customer has typed, with its validation error. */
   number: ValidationResult & { value: string };
   isChecking: boolean;
-  /** Of the chosen number. Another choice withdraws it. */
+  /** True if the selected number is free. Reset when the customer selects another number. */
   isAvailable: boolean;
   error: string;
   isChecked: boolean;
-  /** Another UPI ID of the customer's that has the number. */
+  /** The customer's other UPI ID that already uses this number. */
   existingVpa?: string;
 }
 
 interface UPINumberStore extends UPINumberData {
-  /** Opens the sheet and answers once it has ended: with the number, or with nothing where none was made. */
+  /**
+   * Opens the sheet. Resolves with the UPI number when the sheet closes, or with undefined if no number was created.
+   */
   startProcess(vpa?: string): Promise<string | undefined>;
   select(selected: NumberKind): void;
   setNumber(value: string): void;
   accept(isChecked: boolean): void;
   check(): Promise<void>;
   create(): Promise<void>;
-  /** Nothing happens while something runs that can't be called back. */
+  /** Closes the sheet. Does nothing while a request is running, because the request can't be cancelled. */
   close(): void;
-  /** For the sheet, once it is out of sight. */
+  /** Resets the store. The sheet calls this function after its closing animation. */
   resetState(): void;
 }
 
@@ -65,7 +67,7 @@ const initialState: UPINumberData = {
   ...noResult,
 };
 
-/** A number at another app has to be asked for again, to be brought over. */
+/** Commands for checking a number. "PORT" transfers a number that belongs to another UPI app. */
 const commands = ['CHECK', 'PORT', 'PORT'] as const;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;
 
@@ -73,7 +75,7 @@ const fail = (message: string) => createQuorvelUPIError(message, errorNames.Logi
 const messageOf = (error: unknown) =>
   stringAt('data.errorMessage', error) ?? 'Something went wrong. Please try again';
 
-/** The home shows the new number at once. */
+/** Updates the UPI number on the home page without a refetch. */
 function showOnHome(upiNumber: string): void {
   const isMobileUpiNumber = upiNumber === GLOBAL_DATA.mobileNumber;
   useUpiManagement.getState().changeState({
@@ -83,7 +85,7 @@ function showOnHome(upiNumber: string): void {
   });
 }
 
-/** A number under which the customer is paid by UPI. */
+/** Store for creating a UPI number, which other people can use to pay the customer. */
 export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, get) => {
   let answer: (upiNumber?: string) => void = () => {};
   const end = (upiNumber?: string) => {
@@ -173,7 +175,7 @@ export const useUPINumberActivation = createSessionStore<UPINumberStore>((set, g
         set({ ...noResult, uiState: 'NumberChooser', number: emptyNumber, error: messageOf(error) });
         return;
       }
-      // The number is there; the next entry to UPI reports it again.
+      // Ignores a failed report to the backend, because the number exists and the next visit to UPI reports it again.
       updateUpiNumbers({ upiNumbers: [{ vpa, upiNumber, upiNumberStatus: status.ACTIVE }] }).catch(() => {});
       succeed(vpa);
     },

@@ -1,6 +1,6 @@
 import { createSessionStore } from '../../core/stores/createSessionStore';
 
-/** Why UPI can't be used on this phone. */
+/** Reasons why UPI is locked on this phone. */
 export const DisableUpiStateType = {
   UPDATE_REQUIRED: 'UPDATE_REQUIRED',
   ACCESS_LOCKED: 'ACCESS_LOCKED',
@@ -9,11 +9,16 @@ export const DisableUpiStateType = {
 interface UpiLock {
   disableUPIUseState?: keyof typeof DisableUpiStateType;
   lock(reason: keyof typeof DisableUpiStateType): void;
-  /** The provider has let this phone in again; an app that must be updated still must. */
+  /**
+   * Unlocks UPI after the payment provider has allowed this phone again. UPI stays locked if the app must be updated.
+   */
   unlock(): void;
 }
 
-/** Every UPI flow asks it before it starts. It outlives the resets of the other UPI stores. */
+/**
+ * Store that locks UPI. Every UPI flow checks the lock before it starts. Resetting the other UPI stores doesn't unlock
+ * UPI.
+ */
 export const useUpiLock = createSessionStore<UpiLock>((set, get) => ({
   disableUPIUseState: undefined,
   lock: (disableUPIUseState) => set({ disableUPIUseState }),

@@ -24,7 +24,7 @@ const whenFocused = (lead: () => void) => lead();
 async function signIn(name: string) {
   const person = await signInAs(name);
   GLOBAL_DATA.mobileNumber = person.mobile;
-  // A customer of UPI alone has none.
+  // Customers who use only UPI have no card.
   if (person.cards.length > 0) await new CardDetailsList().refreshCardDetailList();
   const { isSwitchLive } = person;
   const rupayEnabled = person.cards.some(({ network }) => network === 'RUPAY');
@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('homes that ask at the same time leave room for what else waits for the SDK', async () => {
+test('simultaneous refreshes fetch the balance and the pending requests only once', async () => {
   await signIn('asha');
   const { fetchLatestUpiState } = store();
   await Promise.all([fetchLatestUpiState(), fetchLatestUpiState(), fetchLatestUpiState()]);
@@ -52,7 +52,7 @@ test('homes that ask at the same time leave room for what else waits for the SDK
   expect(requests('upiCheckBalance')).toHaveLength(1);
 });
 
-test('the home fills from one session token, and shows that somebody asks for money', async () => {
+test('the home page loads UPI with one session request and marks pending collect requests', async () => {
   await signIn('asha');
   useDashboardStore.getState().setDashboard();
   await store().fetchLatestUpiState();
@@ -82,15 +82,15 @@ test.each([
   ['ishita', 'RUPAY_SETUP'],
   ['vikram', 'SETUP'],
   ['priya', 'SCAN_AND_PAY'],
-])('%s is invited to %s', async (name, process) => {
+])('%s gets the next step %s', async (name, process) => {
   await signIn(name);
-  // Only linked phones have been asked.
+  // Phones with linked accounts have already granted the permissions.
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   await store().fetchLatestUpiState();
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe(process);
 });
 
-test('a phone without permissions is invited to the set-up; who can’t be asked hides nothing that is known', async () => {
+test('a phone without permissions is offered the UPI setup, and a failed refresh keeps the displayed data', async () => {
   await signIn('vikram');
   await store().fetchLatestUpiState();
   expect(store().upiButtonAction?.redirectionAction.redirectValue).toBe('SETUP');
@@ -102,7 +102,7 @@ test('a phone without permissions is invited to the set-up; who can’t be asked
   expect(store()).toMatchObject({ upiId: 'asha@qv', upiDashboardUiState: 'CONTENT' });
 });
 
-test('an unlinked phone puts its tile among the entrances once, and starts no circle', async () => {
+test('an unlinked phone adds its UPI tile only once', async () => {
   await signIn('meera');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   const changes = jest.fn();
@@ -114,7 +114,7 @@ test('an unlinked phone puts its tile among the entrances once, and starts no ci
   expect(store().upiDashboardUiState).toBe('HIDDEN');
 });
 
-test('a second press opens no second scanner, and the payment is told', async () => {
+test('a second press doesn’t open a second scanner, and the payment result is shown', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   await Promise.all([store().onActionButtonPress('SCAN_QR'), store().onActionButtonPress('SCAN_AND_PAY')]);
@@ -124,7 +124,7 @@ test('a second press opens no second scanner, and the payment is told', async ()
   expect(store().runningAction).toBeNull();
 });
 
-test('the payment of a link that came while somebody else was paid goes on after the result', async () => {
+test('a payment link that was opened during another payment stays open below the result', async () => {
   await signIn('asha');
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   const paid = store().onActionButtonPress('SCAN_QR');
@@ -135,7 +135,7 @@ test('the payment of a link that came while somebody else was paid goes on after
   ]);
 });
 
-test('a locked phone starts nothing, and stays locked when UPI’s pages are left', async () => {
+test('a locked phone starts no action, and stays locked after the UPI stores are reset', async () => {
   await signIn('asha');
   const notice = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('MANAGEMENT', notice);
@@ -147,7 +147,7 @@ test('a locked phone starts nothing, and stays locked when UPI’s pages are lef
   expect(requests('getScanAndPay')).toEqual([]);
 });
 
-test('who leaves UPI on the SDK’s page has none on the home, and the backend is told', async () => {
+test('deregistering on the SDK’s page removes UPI from the home page and informs the backend', async () => {
   const person = await signIn('asha');
   await store().fetchLatestUpiState();
   phone.sdkChoices = ['Leave UPI'];
@@ -167,7 +167,7 @@ test.each([
   ['UI_SEND_MONEY', ['Ravi Kumar', 'Back']],
   ['MANAGEMENT', ['Done']],
   ['nothing known', ['Done']],
-])('%s leads back to where it started', async (processType, choices) => {
+])('%s returns to the page where it started', async (processType, choices) => {
   await signIn('asha');
   useQuorvelUpi.getState().changeState({ returnScreen: 'DashBoardHome' });
   phone.sdkChoices = choices;
@@ -176,7 +176,7 @@ test.each([
   expect(navigate.mock.calls).toEqual([['DashBoardHome']]);
 });
 
-test('an answered request leaves the others in the list', async () => {
+test('answering a collect request removes only this request from the list', async () => {
   await signIn('asha');
   await store().getPendingTransactionList();
   const [first] = personNamed('asha').upi.collects;
@@ -184,7 +184,7 @@ test('an answered request leaves the others in the list', async () => {
   expect(store().pendingTransactionList).toMatchObject([{ payeeName: 'Sahyadri Housing Society' }]);
 });
 
-test('the backend learns that UPI is in use, and where it no longer is', async () => {
+test('the backend is informed when UPI becomes active or inactive on the phone', async () => {
   const person = await signIn('vikram');
   person.upi = linkedUpi('vikram@qv', { isActive: false });
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
@@ -195,7 +195,7 @@ test('the backend learns that UPI is in use, and where it no longer is', async (
   expect(person.upi.isActive).toBe(false);
 });
 
-test('a page that is left before the SDK has its request opens nothing and leads nowhere', async () => {
+test('leaving the page before the SDK has received its request opens nothing', async () => {
   await signIn('asha');
   const process = jest.spyOn(upiSdk, 'process');
   const stay = new AbortController();

@@ -45,8 +45,8 @@ type Store = StoreAccess<UpiManagement>;
 let newestQuery: Promise<void> | undefined;
 
 /**
- * Several may ask at once, each home among them. Only the last one goes on with what hangs on the answer: the SDK takes
- * few requests at a time, and would drop a balance or a payment that waits with them.
+ * Loads the UPI ID and UPI number. If several calls overlap, only the newest call also fetches the balance and the
+ * pending requests, because the SDK drops requests if too many are waiting.
  */
 const getUpiNumber = (store: Store) => (): Promise<void> => {
   const own = readIdentity(store, () => newestQuery === own);
@@ -93,14 +93,16 @@ const fetchLatestUpiState =
     await Promise.all([get().showNextStep(), get().getUpiNumber()]);
   };
 
-/** The way into UPI says why it is closed. */
+/** Returns true if UPI is locked. Starts a UPI flow then, because the flow shows the reason. */
 function isLocked(): boolean {
   if (!useUpiLock.getState().disableUPIUseState) return false;
   RupayActivation.eventSubscriber.emitEvent(processTypes.MANAGEMENT);
   return true;
 }
 
-/** A second press would open a second scanner once the first payment is made. */
+/**
+ * Ignores a press while another action is running, because the SDK would open a second scanner after the first payment.
+ */
 const onActionButtonPress =
   ({ set, get }: Store) =>
   async (id: string): Promise<void> => {
@@ -114,7 +116,7 @@ const onActionButtonPress =
     }
   };
 
-/** The SDK's pages that need nothing but a request. */
+/** Requests that open the SDK's pages. */
 const sdkPages: Readonly<Record<string, () => Promise<SdkRequest>>> = {
   MANAGEMENT: requests.getUpiManagement,
   UI_UPI_TRANSACTION_HISTORY: requests.getUpiUiTransactionHistoryPayload,
@@ -124,7 +126,7 @@ const sdkPages: Readonly<Record<string, () => Promise<SdkRequest>>> = {
 const startProcess =
   ({ get }: Store): UpiManagement['startProcess'] =>
   async (navigation, { processType, signal }) => {
-    // A push may have opened another page behind that of the SDK.
+    // Waits until the page is focused, because a push notification may have opened another page above it.
     const goBack = () => navigation.whenFocused(() => returnFromUpi(navigation));
     if (processType === processTypes.SCAN_AND_PAY || processType === processTypes.UI_SEND_MONEY) {
       const pay = processType === processTypes.SCAN_AND_PAY ? scanAndPay : sendMoneyUi;
@@ -163,7 +165,7 @@ const resetAll =
     await useExploreDashboard.getState().getDashboardButtons();
   };
 
-/** The UPI part of the home: who one is there, what waits, and what its buttons do. */
+/** Store for the UPI section of the home page. */
 export const useUpiManagement = createSessionStore<UpiManagement>((set, get) => ({
   ...initialState,
   ...createMethods(

@@ -19,7 +19,7 @@ const ledger = () =>
 let isInFront = true;
 const replace = jest.fn();
 const push = jest.spyOn(NavigationService.prototype, 'push');
-// Only what a payment uses of a page's own navigation.
+// Mock of the page's navigation, with the methods that a payment uses.
 const page = {
   replace,
   navigate: jest.fn(),
@@ -44,7 +44,7 @@ async function open(query: string): Promise<void> {
 const fruits = 'pa=fruits@arbor&pn=Fruits&am=350';
 const music = 'pa=raga@arbor&pn=Raga&am=400';
 
-test('a small fixed amount comes from the wallet, a typed one from whichever covers it', async () => {
+test('a small amount is paid from UPI Lite, and a typed amount from an account that covers it', async () => {
   await open('pa=ravi@arbor&am=200');
   expect(store().selectedAccount?.account.type).toBe('SAVINGS||LITE');
   expect(store().vpaAccounts.map(({ uiData }) => uiData.isSelected)).toEqual([true, false, false]);
@@ -64,7 +64,7 @@ test('a small fixed amount comes from the wallet, a typed one from whichever cov
   expect(chosen()).toBe('Harbour Bank');
 });
 
-test('whose card is the primary account pays a friend from the bank what the wallet doesn’t cover', async () => {
+test('a payment to a person uses a bank account if the primary account is a credit card', async () => {
   const { accounts } = personNamed('asha').upi;
   for (const account of accounts) account.isPrimary = account.type === 'CREDIT' ? 'true' : 'false';
   await initUpiSdk();
@@ -76,7 +76,7 @@ test('whose card is the primary account pays a friend from the bank what the wal
   expect(store().selectedAccount?.account.bankName).toBe('Harbour Bank');
 });
 
-test('a wallet whose balance nobody names is not taken', async () => {
+test('UPI Lite isn’t selected if its balance is unknown', async () => {
   const withoutBalance = preparedRequest(personNamed('asha'), 'getSessionToken');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: withoutBalance } });
   await open('pa=ravi@arbor&am=200');
@@ -84,7 +84,7 @@ test('a wallet whose balance nobody names is not taken', async () => {
   expect(isCoveredByLite('')).toBe(false);
 });
 
-test('a link that comes meanwhile finds nothing of the one before it', async () => {
+test('a slow response for an earlier link doesn’t change the newer payment', async () => {
   mockNextResponse({ key: 'getValidVpa', delayMs: 50 });
   const first = open(fruits);
   await open('pa=ravi@arbor&am=10');
@@ -92,22 +92,22 @@ test('a link that comes meanwhile finds nothing of the one before it', async () 
   expect(store().paymentInfo).toMatchObject({ upiId: 'ravi@arbor', amount: '10' });
 });
 
-test('two presses pay once, and a link in between, though it is the same, changes nothing of it', async () => {
+test('pressing twice pays once, even if the same link is opened again meanwhile', async () => {
   await open(fruits);
   const { process } = upiSdk;
-  // Its PIN page is open by then.
+  // Opens the link again while the SDK's PIN page is open.
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
     process(request);
     begin(fruits);
   });
   await Promise.all([store().startPayment(page), store().startPayment(page)]);
   expect(ledger()).toEqual(['Fruits 350.00']);
-  // The new request stays in front: the end of the first is told over it.
+  // The new payment page stays open, and the result of the first payment opens above it.
   expect(told(push)).toEqual(['SUCCESS Fruits']);
   expect(replace).not.toHaveBeenCalled();
   expect(store()).toMatchObject({ isPaying: false, isOver: false, paymentInfo: { amountEditable: true } });
 
-  // Its page lies below the news.
+  // The customer returns to the second page of the same link, below the result.
   await open(fruits);
   const again = store().startPayment(page);
   expect(await question()).toMatchObject({ isMade: true });
@@ -119,7 +119,7 @@ test('two presses pay once, and a link in between, though it is the same, change
 test.each([
   ['a link brings another one', () => begin(music)],
   ['its page is left', () => store().leave()],
-])('a payment asks for no PIN where %s before', async (_, happens) => {
+])('a payment isn’t sent to the SDK if %s first', async (_, happens) => {
   await open(fruits);
   const process = jest.spyOn(upiSdk, 'process').mockClear();
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
@@ -137,14 +137,14 @@ test.each([
   ['Let the bank refuse', 'FAIL Fruits'],
   ['Leave it pending', 'PENDING Fruits'],
   ['Lose the connection', 'PENDING Fruits'],
-])('"%s" is told as %s', async (choice, end) => {
+])('"%s" on the SDK’s page shows the result %s', async (choice, end) => {
   await open(fruits);
   phone.sdkChoices = [choice];
   await store().startPayment(page);
   expect(told(replace)).toEqual([end]);
 });
 
-/** Of the dialog, once it stands there. */
+/** Returns the question of the confirmation dialog when it appears. */
 async function question() {
   await waitFor(() => expect(store().question).not.toBeNull());
   return store().question;
@@ -158,7 +158,7 @@ async function loseOrder(): Promise<void> {
   await open(lost);
 }
 
-test('an earlier payment only asks: who doesn’t pay again stands before what is to be paid', async () => {
+test('declining to pay the same again returns to the payment form', async () => {
   await loseOrder();
   const waits = store().startPayment(page);
   expect(await question()).toMatchObject({ name: '₹ 900 to Fruits', isMade: false });
@@ -177,7 +177,7 @@ test('an earlier payment only asks: who doesn’t pay again stands before what i
   });
   expect(ledger()).toHaveLength(1);
 
-  // Another order of that sum, from the same shop.
+  // A different order with the same amount and shop needs no confirmation.
   await open(lost.replace('T1', 'T2'));
   await store().startPayment(page);
   expect(ledger()).toHaveLength(2);
@@ -186,7 +186,7 @@ test('an earlier payment only asks: who doesn’t pay again stands before what i
 test.each([
   ['while the question stands', question],
   ['before it comes', async () => {}],
-])('a page that is left %s pays nothing, and asks anew', async (_, moment) => {
+])('leaving the page %s pays nothing, and the next attempt asks again', async (_, moment) => {
   await loseOrder();
   store().changeState({ upiCollectModalState: 'CONTENT' });
   const say = jest.spyOn(toast, 'show').mockClear();
@@ -195,7 +195,7 @@ test.each([
   store().leave();
   await left;
   expect(store()).toMatchObject({ isPaying: false, question: null, upiCollectModalState: 'DEFAULT' });
-  // The earlier payment may still be made.
+  // No message, because the earlier payment may still succeed.
   expect(say).not.toHaveBeenCalled();
 
   const again = store().startPayment(page);
@@ -204,7 +204,7 @@ test.each([
   expect(ledger()).toHaveLength(2);
 });
 
-test('a question isn’t put over the payment of a link that comes meanwhile', async () => {
+test('a question doesn’t appear above the payment of a newer link', async () => {
   await loseOrder();
   const left = store().startPayment(page);
   await question();
@@ -218,7 +218,7 @@ test('a question isn’t put over the payment of a link that comes meanwhile', a
 test.each([
   ['the card', 'QUORVEL', 2],
   ['a bank account', 'OTHER', 1],
-])('after a payment from %s the home knows what is left to spend', async (_, type, times) => {
+])('a payment from %s refetches the card’s balance only if the card paid', async (_, type, times) => {
   await balances.fetch();
   await open(music);
   const account = store().vpaAccounts.find(({ uiData }) => uiData.accountType === type);
@@ -230,7 +230,7 @@ test.each([
   expect(requests('balanceDetails')).toHaveLength(times);
 });
 
-test('who comes back from the PIN page goes on where they were', async () => {
+test('leaving the PIN page returns to the form with the entered amount and note', async () => {
   await open('pa=fruits@arbor&am=900&mam=300');
   store().changePaymentInfo({ amount: '350', note: 'Mangoes' });
   phone.sdkChoices = ['Back'];
@@ -243,7 +243,7 @@ test('who comes back from the PIN page goes on where they were', async () => {
   expect(ledger()).toEqual([]);
 });
 
-test('a payment that is made again keeps what was typed for it', async () => {
+test('paying again after a failure keeps the entered amount and note', async () => {
   await open('pa=fruits@arbor&am=900&mam=300');
   store().changePaymentInfo({ amount: '350', note: 'Mangoes' });
   phone.sdkChoices = ['Let the bank refuse'];
@@ -256,7 +256,7 @@ test('a payment that is made again keeps what was typed for it', async () => {
   expect(store().paymentInfo).toMatchObject({ amount: '', note: '' });
 });
 
-test('"Failed" means that it did not go: what the SDK had without an answer is pending', async () => {
+test('a payment without a response from the SDK is pending, not failed', async () => {
   await open(fruits);
   mockNextResponse({ key: 'upiSendMoney', status: 500 });
   await store().startPayment(page);
@@ -276,7 +276,7 @@ test('"Failed" means that it did not go: what the SDK had without an answer is p
   expect(told(replace)).toEqual(['FAIL Fruits', 'PENDING Raga']);
 });
 
-test('a mandate that is answered closes its own page only, also one behind another', async () => {
+test('an answered mandate closes only its own page', async () => {
   const beginMandate = () =>
     store().beginPayment({
       paymentData: { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' },
@@ -284,7 +284,7 @@ test('a mandate that is answered closes its own page only, also one behind anoth
   isInFront = false;
   beginMandate();
   await store().startPayment(page);
-  // A customer who comes back to it is led on.
+  // The page closes when the customer returns to it.
   expect(store().isOver).toBe(true);
 
   isInFront = true;
@@ -296,7 +296,7 @@ test('a mandate that is answered closes its own page only, also one behind anoth
   expect(store().isOver).toBe(false);
 });
 
-test('of a mandate whose answer was lost the customer reads that, and not of a payment', async () => {
+test('a mandate without a response shows its own message, not that of a payment', async () => {
   const paymentData = { paymentType: 'MANDATE_INTENT', intentUrl: 'upi://mandate?pn=Raga' } as const;
   store().beginPayment({ paymentData });
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
@@ -310,14 +310,14 @@ test('of a mandate whose answer was lost the customer reads that, and not of a p
   });
 });
 
-test('a link whose signature doesn’t hold is not paid', async () => {
+test('a link with an invalid signature isn’t paid', async () => {
   await open(`${fruits}&sign=bad`);
   await store().startPayment(page);
   expect(told(replace)).toEqual(['FAIL Fruits']);
   expect(requests('upiSendMoney')).toEqual([]);
 });
 
-test('an account without a PIN gets one first; who doesn’t want to has paid nothing', async () => {
+test('an account without a UPI PIN must get one before it can pay', async () => {
   const [account] = personNamed('asha').upi.accounts;
   account.mpinSet = 'false';
   await open(fruits);
@@ -328,7 +328,7 @@ test('an account without a PIN gets one first; who doesn’t want to has paid no
   expect(store().isPaying).toBe(false);
   expect(ledger()).toEqual([]);
 
-  // Once it is set nobody is asked again, also after leaving the page that asks for it.
+  // After the PIN is set, the sheet doesn't open again, even if the customer leaves the PIN page once.
   markPinSet(account.referenceId);
   phone.sdkChoices = ['Back'];
   await store().startPayment(page);
@@ -336,7 +336,7 @@ test('an account without a PIN gets one first; who doesn’t want to has paid no
   expect(ledger()).toEqual(['Fruits 350.00']);
 });
 
-test('accounts that can’t be read are no missing accounts', async () => {
+test('an error while loading the accounts isn’t shown as "no accounts"', async () => {
   mockNextResponse({ key: 'upiSessionToken', status: 500 });
   await open(fruits);
   expect(store()).toMatchObject({ accountsUiState: 'ERROR', isAccountInfoModal: false });

@@ -31,46 +31,48 @@ import { usePinSetModal } from './pin/usePinSetModal';
 import { useQuorvelUpi } from './useQuorvelUpi';
 
 interface UpiPaymentData extends PaymentRequest {
-  /** Of the request; what comes for an earlier one is dropped. */
+  /** Number of the payment request. Results for earlier numbers are ignored. */
   requestNo: number;
-  /** "MANDATE": the SDK's own page shows what is asked for. */
+  /** "MANDATE" if the SDK's own page shows the details. */
   infoUiState: 'LOADING' | 'CONTENT' | 'MANDATE';
-  /** What is known of the payee, and what the customer has entered. */
+  /** Payee details, and the amount and note that the customer has entered. */
   paymentInfo: Partial<PaymentInfo> & Pick<PaymentInfo, 'amountEditable'>;
   accountsUiState: 'LOADING' | 'CONTENT' | 'ERROR';
   vpaAccounts: readonly AccountChoice[];
   selectedAccount?: AccountChoice;
-  /** Money is on its way: a second press does nothing. */
+  /** True while a payment runs. Pressing Pay again does nothing. */
   isPaying: boolean;
-  /** The same is paid already, or may be. */
+  /**
+   * Asks the customer to confirm the payment, because an earlier one may have paid the same. Null if there is no
+   * question.
+   */
   question: PayAgainQuestion | null;
-  /** The customer knows how the payment ended, so its page has nothing more to show. */
+  /** True after the result was shown. The payment page then closes. */
   isOver: boolean;
-  /** The choice of the account is open. */
+  /** True while the customer selects an account. */
   isAccountInfoModal: boolean;
   errorModalState: 'DEFAULT' | 'CONTENT';
-  /** Why the payment, or the choice of an account, can't go on. */
+  /** Reason why the payment or the account selection can't continue. */
   error: { header: string; subHeader: string };
-  /** A request for money is being paid over the list of them. */
+  /** "CONTENT" while the customer pays a collect request in a dialog above the list of requests. */
   upiCollectModalState: 'DEFAULT' | 'CONTENT';
 }
 
 interface UpiPaymentStore extends UpiPaymentData {
   changeState(changes: Partial<UpiPaymentData>): void;
   changePaymentInfo(changes: Partial<PaymentInfo>): void;
-  /** Puts a new request in the place of whatever the last payment left; what is still on its way for that one is dropped. */
+  /** Starts a new payment request and resets the state. Results of earlier requests are ignored. */
   beginPayment(request: PaymentRequest): void;
-  /** Reads who is to be paid and from which accounts. */
+  /** Loads the payee and the accounts that can pay. */
   startProcess(): Promise<void>;
-  /** The SDK lists the accounts anew. */
+  /** Refetches the accounts from the SDK. */
   refreshAccounts(): Promise<void>;
   onAccountSelect(account: AccountChoice): void;
   /**
-   * Pays what stands on the screen and opens the page that tells how it ended. A customer who may have paid the same
-   * before is asked first.
+   * Pays and opens the payment status page. Asks for confirmation first if an earlier payment may have paid the same.
    */
   startPayment(navigation: ScreenNavigation): Promise<void>;
-  /** The page is left. A payment that waits for its PIN already stays what it is; any other one isn't made. */
+  /** Cancels the payment when the customer leaves the page, unless the SDK has already received it. */
   leave(): void;
   resetState(): void;
 }
@@ -93,14 +95,14 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
   upiCollectModalState: 'DEFAULT',
 };
 
-/** The longest time in milliseconds that a small payment waits for the balance of UPI Lite. */
+/** Maximum time that a small payment waits for the UPI Lite balance, in milliseconds. */
 const WAITS_FOR_LITE = 4000;
 
 const failureTexts = (error: unknown) => ({
   header: stringAt('data.header', error) ?? 'Something went wrong',
   subHeader: stringAt('data.subHeader', error) ?? 'Please try again after sometime.',
 });
-/** Only where the payee still leaves it to the customer. */
+/** Restores the amount and the note that the customer entered before, if the payee lets the customer choose them. */
 const withTyped = (info: PaymentInfo, { amount, note }: PaymentRequest['typed'] = {}): PaymentInfo => ({
   ...info,
   amount: (info.amountEditable && amount) || info.amount,
@@ -111,9 +113,9 @@ const noAccount = {
   subHeader: 'Please link a bank account to continue with this payment.',
 };
 
-/** The UPI payment that is being made. */
+/** Store for the current UPI payment. */
 export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
-  /** Writes nothing once another request has taken the place of the one it was for. */
+  /** Returns functions that change the state only while the current payment request is still the newest. */
   const forThis = () => {
     const { requestNo } = get();
     const isCurrent = () => get().requestNo === requestNo;
@@ -131,7 +133,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     const { paymentData } = get();
     const { isCurrent, change } = forThis();
     change({ accountsUiState: 'LOADING' });
-    // They say which of the accounts is the card's own.
+    // `prepareUpiState` loads the bank code that identifies the card's credit account.
     await ConfigManager.prepareUpiState();
     const lite = useUpiLite.getState().getUpiLiteState();
     const { accountsUiState, vpaAccounts, selectedAccount } = await getAccounts({
@@ -140,7 +142,8 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     });
     const { amount, amountEditable } = get().paymentInfo;
     const hasWallet = vpaAccounts.some(({ account }) => isLite(account));
-    // A wallet whose balance comes later can be chosen by hand: nothing changes by itself under a finger.
+    // Waits for the UPI Lite balance, because the selected account must not change after the accounts are shown. If the
+    // balance arrives later, the customer can still select UPI Lite.
     if (hasWallet && !amountEditable && getAmountNumber(amount ?? '') <= LITE_CAP)
       await Promise.race([lite, dropAfterSignOut(sleep(WAITS_FOR_LITE))]);
     if (!isCurrent()) return;
@@ -160,14 +163,17 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     change({ accountsUiState, vpaAccounts: withSelected(ordered, chosen), selectedAccount: chosen });
   }
 
-  /** Takes back what was pressed last, as long as the SDK hasn't got it: its PIN page must not open over another page. */
+  /**
+   * Cancels the last payment unless the SDK has already received it, because its PIN page must not open above another
+   * page.
+   */
   let leave = () => {};
 
   function begin(request: Partial<PaymentRequest>): void {
     leave();
-    // A PIN that is still to be set would send the payment before this one.
+    // Closes the sheet for setting a UPI PIN, because a new PIN would start the previous payment.
     usePinSetModal.getState().close();
-    // Nor does the account that was being added open with the next choice.
+    // Resets account linking, so that it isn't open the next time the customer selects an account.
     if (get().isAccountInfoModal) useQuorvelUpi.getState().changeState({ setupUiState: 'DEFAULT' });
     set({ ...initialState, ...request, requestNo: get().requestNo + 1 });
   }
@@ -193,7 +199,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       const { paymentData, typed } = get();
       const { isCurrent, change } = forThis();
       if (paymentData.paymentType === 'MANDATE_INTENT') return;
-      // Asked together with whom the money is for. Somebody who can't be paid needs neither.
+      // Loaded at the same time as the payee to save time. The result isn't needed if the payee can't be paid.
       const prepared = Promise.all([ConfigManager.prepareUpiState(), RupayActivation.isUpiActivated()]);
       prepared.catch(() => {});
       try {
@@ -241,22 +247,23 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
 
       const tell = (result: PaymentResult) => {
         change({ upiCollectModalState: 'DEFAULT', isAccountInfoModal: false, isOver: true });
-        // The same link may have come once more, and its page lies below the news.
+        // The customer may have opened the same link again. This payment is stored, so that the new page asks before
+        // paying twice.
         if (result.status === 'SUCCESS' && !isInFront())
           openPayments.noteMade({ id: `${since}`, since, ...orderOf(payment) }, result);
         openStatus(result, payment, isInFront() ? navigation : undefined);
       };
-      /** Nothing was paid: the page is what it was before the press. */
+      /** Restores the form after nothing was paid. */
       const goBackToForm = () => {
         change({ isPaying: false, paymentInfo: { ...get().paymentInfo, amountEditable, noteEditable } });
         if (stay.signal.aborted) change({ upiCollectModalState: 'DEFAULT' });
       };
       const show = (question: PayAgainQuestion | null) => {
         change({ question });
-        // Nobody is there to answer it.
+        // The customer has left the page and can't answer the question.
         if (stay.signal.aborted) question?.answer(false);
       };
-      /** Of a mandate there is nothing on this page but the SDK's own. */
+      /** Closes the payment page after a mandate, because only the SDK's own page shows the mandate. */
       const leaveMandate = () => {
         if (!isMandate || !isCurrent()) return;
         set({ isOver: true });
@@ -266,13 +273,13 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
       try {
         if (!isMandate) {
           const goesOn = await mayPay(openPayments, isSameAs(orderOf(payment)), show);
-          // The earlier payment may still be made, so a message must not say that this payee wasn't paid.
+          // Shows no "not made" message, because the earlier payment may still succeed.
           if (!goesOn) return goBackToForm();
           if (stay.signal.aborted) throw leftBefore();
         }
         change({ isAccountInfoModal: false });
         const result = await payAndGetStatus(payment, stay.signal);
-        // The SDK has shown itself how that ended.
+        // The SDK's own page has already shown the result.
         if (result.action === 'incomingMandate') return leaveMandate();
         if (result.status === 'SUCCESS') sounds.play('upimogosmall');
         useUpiLite.getState().getUpiLiteState();

@@ -18,15 +18,15 @@ test.each([
   ['Pay', { ...fruits, status: 'SUCCESS', gatewayResponseCode: '00' }],
   ['Let the bank refuse', { ...fruits, status: 'FAIL', reason: 'Insufficient funds' }],
   ['Leave it pending', { ...fruits, status: 'PENDING' }],
-  // The money went, but the SDK heard no more of it.
+  // The money was debited, but the SDK received no response.
   ['Lose the connection', { status: 'PENDING', gatewayTransactionId: 'QVasha1' }],
-])('scan and pay, then "%s"', async (choice, result) => {
+])('"%s" on the SDK’s scan-and-pay page returns the right result', async (choice, result) => {
   phone.sdkChoices = ['Fresh Fruit Mart', choice];
   expect(await getUiScanAndPay()).toMatchObject(result);
   expect(personNamed('asha').upi.payments).toHaveLength(1);
 });
 
-test('who leaves the SDK’s page has paid nothing and hears nothing', async () => {
+test('leaving the SDK’s page pays nothing and counts as leaving', async () => {
   for (const choices of [['Back'], ['Fresh Fruit Mart', 'Back']]) {
     phone.sdkChoices = choices;
     const error = await getUiScanAndPay().catch((reason) => reason);
@@ -45,11 +45,11 @@ test.each([
   [{ status: 'Failed' }, 'FAIL'],
   [{ status: 'On its way' }, 'PENDING'],
   [{}, 'PENDING'],
-])('an answer that holds only %j is %s', (payload, status) => {
+])('a response that contains only %j is %s', (payload, status) => {
   expect(handlePaymentStatus({ payload }).status).toBe(status);
 });
 
-test('each kind of payment goes its way, and what is none goes nowhere', async () => {
+test('each payment type sends its own request, and an unknown type throws', async () => {
   const link = 'upi://pay?pa=shop@arbor&pn=Shop&am=10.00';
   const pay = startPaymentProcess;
   expect(await pay({ upiIntentUrl: link })).toMatchObject({ status: 'SUCCESS', amount: '10.00' });
@@ -63,14 +63,14 @@ test('each kind of payment goes its way, and what is none goes nowhere', async (
   await expect(pay({ action: 'toString' }, 'COLLECT')).rejects.toThrow('Unknown action -> toString');
 });
 
-test('a payment whose signature doesn’t hold is not sent', async () => {
+test('a payment with an invalid signature isn’t sent', async () => {
   mockNextResponse({ key: 'upiVerifySignedUrl', status: 500 });
   const payment = { upiIntentUrl: 'upi://pay?pa=shop@arbor', verifySign: true };
   await expect(startPaymentProcess(payment)).rejects.toThrow();
   expect(requests('upiSendMoney')).toEqual([]);
 });
 
-test('who asks gets the answer to that very request, once, while others ask too', async () => {
+test('each caller gets the response to its own request while several requests run', async () => {
   const balance = checkUpiAccountBalance({ accountReferenceId: 'ref-asha@qv-1' });
   phone.sdkChoices = ['Enter the PIN'];
   const token = getSessionTokenState();
@@ -82,7 +82,7 @@ test('who asks gets the answer to that very request, once, while others ask too'
   expect(await mandates).toMatchObject([{ payeeName: 'Raga Music' }]);
 });
 
-test('a prepared request that holds none never reaches the SDK', async () => {
+test('an invalid prepared request never reaches the SDK', async () => {
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'upiCheckBalance', status: 200, body: { RESPONSE: 'later' } });
   await expect(checkUpiAccountBalance({ accountReferenceId: 'x' })).rejects.toThrow();

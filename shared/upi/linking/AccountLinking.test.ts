@@ -18,7 +18,7 @@ test.each([
   [{ allowLite: true }, ['Main', 'Arbor', 'Lite', 'Shop']],
   [{ allowCreditCard: true }, ['Main', 'Arbor', 'Lite', 'Card', 'Shop']],
   [{ filterBy: 'VPA', filterData: { vpa: 'b@qv' } } as const, ['Arbor again']],
-])('a payment with %j may use %j', async (options, names) => {
+])('a payment with %j can use the accounts %j', async (options, names) => {
   await signInAs('asha');
   RupayActivation.config.iin = '508534';
   replaceVpaAccounts(accounts);
@@ -29,11 +29,11 @@ test.each([
   expect(own.map(({ account }) => account.bankName)).toEqual(names.filter((name) => name === 'Card'));
 });
 
-test('a balance that is refused can be asked for again; nobody hears of ₹ 0 that no bank has named', async () => {
+test('the balance can be checked again after an error, and a missing balance isn’t shown as ₹ 0', async () => {
   await signInAs('asha');
   const { startProcess, checkBalance } = useCheckBalance.getState();
   await startProcess();
-  // Nothing was known, so the SDK was asked.
+  // No accounts were cached, so `startProcess` fetched them from the SDK.
   const [first, , card] = useCheckBalance.getState().vpaAccounts;
   phone.sdkChoices = ['Enter a wrong PIN', 'Back', 'Enter the PIN'];
   await checkBalance(first);

@@ -17,14 +17,14 @@ test.each([
   ['asha', true, 'BANK_SELECTION', 'whose card is linked already'],
   ['asha', false, 'ACCOUNTS_WITHOUT_QUORVEL', 'who may not have the card on UPI'],
   ['vikram', false, 'BANK_SELECTION', 'who has nothing yet'],
-])('%s (%s) begins with %s: %s', async (name, rupayEnabled, uiState) => {
+])('%s (RuPay enabled: %s) starts with %s: %s', async (name, rupayEnabled, uiState) => {
   await signIn(name, rupayEnabled);
   await store().startAccountLinking();
   expect(store()).toMatchObject({ uiState, selectedAccount: { type: null } });
   expect(requests('getLinkingAccounts')).toEqual([]);
 });
 
-test('the same place in another bank’s list is not chosen by itself', async () => {
+test('selecting another bank clears the selected account', async () => {
   await signIn('vikram');
   await store().onBankSelect(arbor);
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
@@ -33,7 +33,7 @@ test('the same place in another bank’s list is not chosen by itself', async ()
   expect(store().otherAccounts).toMatchObject([{ account: { bankName: 'Harbour Bank' } }]);
 });
 
-test('a failure is told, and the way on works though an account was chosen', async () => {
+test('retry works after an error, even if an account was selected', async () => {
   await signIn('vikram');
   store().changeState({ selectedAccount: { type: 'OTHER', index: 0 } });
   mockNextResponse({ key: 'getLinkingAccounts', status: 500 });
@@ -45,7 +45,7 @@ test('a failure is told, and the way on works though an account was chosen', asy
   expect(store().uiState).toBe('ERROR');
 });
 
-test('the banks of an older choice don’t replace those of the newest', async () => {
+test('a slow response for an earlier account type doesn’t replace the newer bank list', async () => {
   await signIn('vikram');
   mockNextResponse({ key: 'upiBankList', delayMs: 30 });
   const older = store().getUpiBankList('CREDIT');
@@ -55,7 +55,7 @@ test('the banks of an older choice don’t replace those of the newest', async (
   expect(store().bankList.every(({ supported }) => supported.upiCredit)).toBe(true);
 });
 
-test('a credit line is found at its bank by its kind', async () => {
+test('a search for credit lines finds the credit line at its bank', async () => {
   await signIn('tanvi');
   await store().getUpiBankList('UPICREDIT');
   await store().onBankSelect({ iin: '607002', name: 'Harbour Bank' });

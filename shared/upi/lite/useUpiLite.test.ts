@@ -25,7 +25,10 @@ function repeat(action: string): void {
   };
 }
 
-/** What the customer presses on the SDK's page doesn't get to the bank, until the answer is called. */
+/**
+ * Simulates a lost request: the customer's choice on the SDK's page doesn't reach the bank until the returned function
+ * is called.
+ */
 function loseOnWay(choice: string): () => void {
   const { fetch } = globalThis;
   globalThis.fetch = async (...call) => {
@@ -45,11 +48,11 @@ test.each([
   ['5,001', 'ADD', 'unknown', 'Maximum payment allowed is ₹ 5,000'],
   ['3,001', 'WITHDRAW', '3000', 'Maximum withdrawal amount is ₹ 3,000'],
   ['2,500', 'WITHDRAW', '3000', ''],
-] as const)('₹ %s to %s with ₹ %s in the wallet: "%s"', (amount, mode, balance, message) => {
+] as const)('₹ %s to %s with a balance of ₹ %s shows "%s"', (amount, mode, balance, message) => {
   expect(limitErrorOf(amount, mode, balance)).toBe(message);
 });
 
-test('money goes in and out once, however often the button is pressed, to the paisa', async () => {
+test('a top-up and a withdrawal run only once if the button is pressed several times, and amounts are exact to the paisa', async () => {
   const person = await signIn('asha');
   expect(store()).toMatchObject({ upiLiteState: 'ACTIVE', currentBalance: '250.00' });
   await store().startProcess();
@@ -70,7 +73,7 @@ test('money goes in and out once, however often the button is pressed, to the pa
 test.each([
   ['Back', ''],
   ['Enter a wrong PIN', 'Invalid UPI PIN'],
-])('"%s" moves nothing and says "%s"', async (choice, errMsg) => {
+])('"%s" on the SDK’s page transfers nothing and shows "%s"', async (choice, errMsg) => {
   await signIn('asha');
   await store().startProcess();
   store().setAmount('100');
@@ -83,7 +86,7 @@ test.each([
 test.each([
   ['the bank confirms later', () => phone.sdkChoices.push('Leave it pending')],
   ['the answer is lost', () => loseSdkAnswer('Enter the PIN')],
-])('a top-up of which %s is there once the wallet holds it', async (_, happens) => {
+])('a top-up succeeds if %s and the wallet’s balance has increased', async (_, happens) => {
   await signIn('asha');
   await store().startProcess();
   store().setAmount('100');
@@ -91,7 +94,7 @@ test.each([
   await store().initTopUp();
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '350.00' });
 
-  // A customer who has seen that adds more.
+  // After a confirmed top-up, the next one needs no confirmation.
   store().close();
   await store().startProcess();
   store().setAmount('500');
@@ -99,7 +102,7 @@ test.each([
   expect(store()).toMatchObject({ uiState: 'SUCCESS', currentBalance: '850.00' });
 });
 
-test('who tops up again, while nobody knows of the first time, is asked, and so is who has missed its end', async () => {
+test('topping up again asks for confirmation while the first top-up is pending, and after it succeeded in the background', async () => {
   const { upi } = await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   loseOnWay('Enter the PIN');
@@ -127,7 +130,7 @@ test('who tops up again, while nobody knows of the first time, is asked, and so 
   expect(requests('upiLiteTopUp')).toHaveLength(1);
 });
 
-test('a link that comes while the customer is asked takes the sheet away, and the wallet isn’t emptied again', async () => {
+test('closing the sheet during the question cancels the second withdrawal', async () => {
   await signIn('asha');
   const withdraw = async () => {
     await store().startProcess();
@@ -146,7 +149,7 @@ test('a link that comes while the customer is asked takes the sheet away, and th
   expect(requests('upiLiteTransferOut')).toHaveLength(1);
 });
 
-test('a top-up that never went isn’t taken for the one that was made in its place', async () => {
+test('a lost top-up isn’t reported as successful after a second top-up succeeded', async () => {
   await signIn('asha');
   const told = jest.spyOn(toast, 'show').mockClear();
   const topUp = async () => {
@@ -170,7 +173,7 @@ test('a top-up that never went isn’t taken for the one that was made in its pl
 test.each([
   ['before the SDK has the payment', '', 'CONTENT', 'Something went wrong!'],
   ['after that', 'Enter the PIN', 'PENDING', ''],
-])('a connection lost %s is told as what it is', async (_, cutAt, uiState, errMsg) => {
+])('a connection that is lost %s shows the right state', async (_, cutAt, uiState, errMsg) => {
   await signIn('asha');
   await store().startProcess();
   store().setAmount('100');
@@ -185,7 +188,7 @@ test.each([
   expect(store()).toMatchObject({ uiState, errMsg, isMoving: false });
 });
 
-test('a withdrawal that fails offers another try; the sheet can’t be closed while it runs', async () => {
+test('a failed withdrawal can be retried, and the sheet can’t be closed during a withdrawal', async () => {
   await signIn('asha');
   await store().startProcess();
   store().setMode('WITHDRAW');
@@ -203,9 +206,9 @@ test('a withdrawal that fails offers another try; the sheet can’t be closed wh
 test.each([
   ['an answer', () => {}],
   ['no answer', () => loseSdkAnswer('deregister')],
-  // The second one is refused.
+  // The bank refuses the second request.
   ['a request that arrives twice', () => repeat('deregister')],
-])('deregistered by %s, the wallet is gone and its money back at the bank', async (_, happens) => {
+])('closing the wallet with %s returns its balance to the bank account', async (_, happens) => {
   const person = await signIn('asha');
   await store().startProcess();
   happens();
@@ -217,7 +220,7 @@ test.each([
 test.each([
   ['balance', 'upiCheckBalance'],
   ['account', 'upiSessionToken'],
-] as const)('a wallet whose %s can’t be read isn’t set up anew', async (_, key) => {
+] as const)('a wallet whose %s can’t be loaded isn’t set up again', async (_, key) => {
   await signInAs('asha');
   await store().getUpiLiteState();
   removeVpaAccounts();
@@ -229,7 +232,7 @@ test.each([
   expect(store()).toMatchObject({ uiState: 'CONTENT', currentBalance: '250.00' });
 });
 
-test('the first money comes from the account that was linked for it', async () => {
+test('the first top-up is debited from the newly linked account', async () => {
   const person = await signInAs('vikram');
   person.upi = linkedUpi('vikram@qv', { accounts: [] });
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });

@@ -23,7 +23,7 @@ const shown = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementa
 
 const payments = () => personNamed('asha').upi.payments;
 
-/** What a customer who pays the same once more is asked. */
+/** Returns the question that appears if the customer pays the same again. Undefined if there is no question. */
 async function asked(payAgain = false): Promise<string | undefined> {
   let question: string | undefined;
   await openPayments.mayPay(
@@ -43,7 +43,7 @@ beforeEach(async () => {
 });
 
 const link: PaymentData = { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=fruits@arbor' };
-/** From the bank account. */
+/** Pays ₹ 900 from the bank account. */
 const pay = (paymentData = link) =>
   payAndGetStatus({
     paymentData,
@@ -56,17 +56,17 @@ test.each([
   ['Back', []],
   ['Pay, confirmed later', ['₹ 250 to Fresh Fruit Mart: paid']],
   ['Lose the connection', ['₹ 250 to Fresh Fruit Mart: paid']],
-])('a code that is paid with "%s" is told in the end: %j', async (choice, told) => {
+])('paying with "%s" shows these toasts: %j', async (choice, told) => {
   phone.sdkChoices = ['Fresh Fruit Mart', choice];
   await scanAndPay();
   const page = shown.mock.lastCall?.[1];
   await openPayments.follow(stringAt('transactionData.openId', page) ?? '');
   expect(toasts()).toEqual(told);
-  // A customer who has missed the toast hears of it before paying the same again.
+  // The question also informs a customer who missed the toast.
   expect(await asked()).toBe(told.length > 0 ? '₹ 250 to Fresh Fruit Mart: made' : undefined);
 });
 
-test('nobody’s silence ends a payment, nor does time', async () => {
+test('a payment stays pending after failed status requests and after three days', async () => {
   phone.sdkChoices = ['Leave it pending'];
   const { openId = '' } = await pay();
   mockNextResponse({ key: 'getTransactionStatusPayload', status: 0, times: 3 });
@@ -77,7 +77,7 @@ test('nobody’s silence ends a payment, nor does time', async () => {
   now.mockRestore();
 });
 
-test('a payment without any answer is found in the SDK’s history, also after a new start of the app', async () => {
+test('a payment without a response is found in the SDK’s history, even after an app restart', async () => {
   loseSdkAnswer('Pay');
   expect(await pay()).toEqual({ status: 'PENDING', openId: expect.any(String) });
   endSession();
@@ -85,13 +85,13 @@ test('a payment without any answer is found in the SDK’s history, also after a
   expect(await asked()).toBe('₹ 900 to Fruits: made');
   expect(payments()).toHaveLength(1);
 
-  // On the SDK's own page only the SDK knows whom the customer pays.
+  // For payments on the SDK's own page, the app doesn't know the payee in advance.
   phone.sdkChoices = ['Ravi Kumar', 'Pay'];
   await scanAndPay();
   expect(await asked()).toBe('₹ 1,200.50 to Ravi Kumar: made');
 });
 
-/** Nobody hears of it, the SDK's own company neither. */
+/** Starts a payment that reaches neither the bank nor the payment provider. */
 async function payInVain(paymentData?: PaymentData): Promise<string> {
   const { fetch } = globalThis;
   globalThis.fetch = async (...call) => {
@@ -103,12 +103,12 @@ async function payInVain(paymentData?: PaymentData): Promise<string> {
   return openId;
 }
 
-test('a payment that never went isn’t taken for the one that was made in its place', async () => {
+test('a lost payment isn’t reported as successful after a second payment succeeded', async () => {
   const openId = await payInVain();
   expect(await asked(true)).toBe('₹ 900 to Fruits: open');
   expect(await pay()).toMatchObject({ status: 'SUCCESS' });
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
-  // Nor after a new start of the app, which knows no more which payment was the second.
+  // After an app restart, the app no longer knows which payment was the second one.
   endSession();
   await signInAs('asha');
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
@@ -116,14 +116,14 @@ test('a payment that never went isn’t taken for the one that was made in its p
 });
 
 async function startAgain(): Promise<void> {
-  // By then the phone has forgotten what is over.
+  // Waits until finished payments are deleted from the phone's storage.
   await sleep(20);
   endSession();
   await signInAs('asha');
 }
 
 test.each([180, -180])(
-  'a phone whose clock is %i s ahead finds what was paid, and no older payment in its place',
+  'a phone whose clock is %i s fast finds the lost payment, and doesn’t confuse it with an older one',
   async (ahead) => {
     await pay();
     payments()[0].transactionTimestamp = new Date(Date.now() - 60_000).toISOString();
@@ -139,7 +139,7 @@ test.each([180, -180])(
   },
 );
 
-test('of two payments within a minute the one that never went isn’t paid', async () => {
+test('if only the first of two payments within a minute succeeded, the second one stays pending', async () => {
   loseSdkAnswer('Pay');
   await pay();
   expect(await asked(true)).toBe('₹ 900 to Fruits: made');
@@ -150,7 +150,7 @@ test('of two payments within a minute the one that never went isn’t paid', asy
   expect(await openPayments.follow(openId)).toEqual({ status: 'PENDING' });
 });
 
-test('somebody’s request, which is paid only once, is told only once', async () => {
+test('a collect request that is paid on the second attempt shows no extra toast', async () => {
   const [request] = personNamed('asha').upi.collects;
   const approval = { ...request, paymentType: 'COLLECT', collectActionType: 'APPROVE' } as const;
   const openId = await payInVain(approval);

@@ -3,7 +3,7 @@ import { getRequestPayload } from './getRequestPayload';
 import { orderOf, remembered } from './openPayments';
 import type { Payment } from './PaymentRequest';
 
-/** Sends the payment and returns how it ended. It rejects only where no money has moved. */
+/** Sends the payment and returns its result. Rejects only if nothing was paid. */
 export async function payAndGetStatus(payment: Payment, signal?: AbortSignal): Promise<PaymentResult> {
   const { paymentType, collectActionType } = payment.paymentData;
   const request = await getRequestPayload(payment);

@@ -8,14 +8,17 @@ import { useUpiPayment } from '../useUpiPayment';
 import { remembered } from './openPayments';
 import { noteResult } from './useUnreadResult';
 
-/** Lets the customer pay on one of the SDK's pages and tells how it ended; false when nothing was paid. */
+/**
+ * Lets the customer pay on one of the SDK's pages, and opens the payment status page. Returns false if nothing was
+ * paid.
+ */
 async function payOnSdkPage(pay: typeof getUiSendMoney, signal?: AbortSignal): Promise<boolean> {
   const { requestNo } = useUpiPayment.getState();
   try {
     const transactionData = await remembered({}, () => pay(signal));
-    // The customer may have chosen the card there.
+    // The customer may have paid with the Quorvel card.
     if (transactionData.status !== 'FAIL') refetchBill();
-    // A link may have brought another payment meanwhile, which waits below.
+    // If a link has started another payment meanwhile, the status page opens above that payment.
     const isLast = useUpiPayment.getState().requestNo === requestNo;
     noteResult();
     new NavigationService().navigate('UpiTransactionStatus', {

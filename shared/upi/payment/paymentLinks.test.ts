@@ -25,12 +25,12 @@ test.each([
   ['am=1,000', open],
   ['am=1e5', open],
   [`pn=${'x'.repeat(5000)}`, open],
-])('a link with %s', async (query, amount) => {
+])('a link with %s sets the amount field', async (query, amount) => {
   expect(await infoOf(`pa=fruits@arbor&${query}`)).toMatchObject(amount);
 });
 
 test.each(['250.00', 250])(
-  'a request for money is paid whole, also where it names its amount as %j',
+  'a collect request has a fixed amount, also if the amount is %j',
   async (amount) => {
     const request = new UPIPayment({ paymentType: 'COLLECT', payeeVpa: 'ravi@arbor', amount });
     const payload = await request.getPaymentInfoPayload();
@@ -44,7 +44,7 @@ test.each([
   ['pa=nobody@arbor&am=10', 'INVALID_VPA'],
   ['am=10', 'INVALID_VPA'],
   ['pa=ravi@arbor&am=500&mam=600', 'The least amount lies above the most'],
-])('nobody is paid by %s', async (query, message) => {
+])('a link with %s is refused', async (query, message) => {
   await expect(infoOf(query)).rejects.toThrow(message);
 });
 
@@ -53,11 +53,11 @@ test.each([
   ['pa=raga@arbor&sign=abc', { mode: '05', verifySign: true, showVerifiedTag: true, allowCreditCard: true }],
   ['pa=raga@arbor&mode=02', { mode: '02' }],
   ['pa=ravi@arbor', { mode: null, showWarning: false, payType: 'P2P_PAY', allowCreditCard: false }],
-])('the payee of %s', async (query, info) => {
+])('a link with %s sets the payee details', async (query, info) => {
   expect(await infoOf(query)).toMatchObject(info);
 });
 
-test('a link can’t say under which name a payee’s bank knows them', async () => {
+test('a link can’t change the name that the payee’s bank returns', async () => {
   const link = 'pa=nameless@arbor&pn=Fresh Fruit Mart&customerName=STATE BANK&customerVpa=thief@arbor';
   expect(await infoOf(link)).toMatchObject({
     payingTo: 'Fresh Fruit Mart',
@@ -69,13 +69,13 @@ test('a link can’t say under which name a payee’s bank knows them', async ()
 });
 
 test.each([
-  // A name that hides an amount and a payee of its own
+  // The payee's name contains a hidden amount and payee.
   'pa=fruits@arbor&pn=Fruits%26am%3D9000%26pa%3Dthief@arbor&am=250',
   'pa=fruits@arbor&%26am%3D9000%26pa=thief@arbor&am=250',
   'pa=fruits@arbor&am=250&tn=100%25 fresh %23 1&am=250',
   'am=250&pa=fruits@arbor&sign=a%2Bb%3D%3D&tn=',
   'pa=fruits@arbor&am=250#&am=9000',
-])('what is sent for %s is what was on the screen', async (query) => {
+])('the SDK receives the amount and payee that the customer saw for %s', async (query) => {
   const intentUrl = `upi://pay?${query}`;
   const sent = getNewIntentUrl(intentUrl, await infoOf(query));
   const { searchParams } = new URL(sent);
@@ -86,7 +86,7 @@ test.each([
     if (came.get(name)) expect(searchParams.get(name)).toBe(came.get(name));
 });
 
-test('a payee without a name of their own gets the bank’s, a note that is missing says UPI', async () => {
+test('the payee’s name defaults to the bank’s name for them, and the note to "UPI"', async () => {
   const sent = getNewIntentUrl('upi://pay?pa=ravi@arbor', {
     ...(await infoOf('pa=ravi@arbor')),
     amount: '1,234.5',

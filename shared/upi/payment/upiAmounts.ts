@@ -3,10 +3,10 @@ import { errorNames } from '../../../core/errors/QuorvelError';
 import { groupIndian, isChangedWithin } from '../../../core/helpers/money';
 import { getMoney } from '../../../ui/money/getMoney';
 
-// The rules of every field in which somebody types an amount for UPI. An amount text is what such a field shows:
-// "1,23,456.78", without the currency's sign.
+// Rules of all UPI amount fields. An "amount text" is the formatted text of the field, without the currency sign:
+// "1,23,456.78".
 
-/** The most that any bank lets go in one payment. */
+/** Maximum amount of a payment at any bank, in rupees. */
 const BANK_LIMIT = 1_00_000;
 const MOST_TYPED = 1_00_00_000;
 const LEAST = 1;
@@ -16,15 +16,13 @@ interface Bounds {
   max?: number;
 }
 
-/** The digits and the decimal point of what somebody typed. */
+/** Removes everything except digits and the decimal point: "₹ 1,234.5" → "1234.5". */
 export function getAmountFromStr(typed: string): string {
   const [whole, ...rest] = typed.replace(/[^\d.]/g, '').split('.');
   return rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
 }
 
-/**
- * The amount text of what was typed over the one `before`; a third decimal is dropped, a point just typed stays.
- */
+/** Formats a typed amount: "123456.789" → "1,23,456.78". `before` is the previous text of the field. */
 export function convertAmtStr(amount: string, before = ''): string {
   if (isChangedWithin(amount, before) && /^[\d,]*(\.\d{0,2})?$/.test(amount)) return amount;
   const [whole, paise] = getAmountFromStr(amount).split('.');
@@ -32,7 +30,7 @@ export function convertAmtStr(amount: string, before = ''): string {
   return paise === undefined ? rupees : `${rupees}.${paise.slice(0, 2)}`;
 }
 
-/** The same for a field with a cap; what lies over it is refused. */
+/** Like `convertAmtStr`, but throws if the amount is above `maxAmount`. */
 export function getAmText(
   typed: string,
   { maxAmount = MOST_TYPED, before }: { maxAmount?: number; before?: string } = {},
@@ -44,10 +42,12 @@ export function getAmText(
   return convertAmtStr(typed, before);
 }
 
-/** The rupees that an amount text stands for; 0 for an empty one. */
+/** Converts an amount text to rupees. Returns 0 for an empty text. */
 export const getAmountNumber = (text: string): number => Number(getAmountFromStr(text)) || 0;
 
-/** Why the amount can't be paid; the caller's own bounds come before the general ones. */
+/**
+ * Returns the error text if the amount is outside the limits. `min` and `max` are checked before the general limits.
+ */
 export function getAmountError(
   text: string,
   { min, max }: Bounds = {},

@@ -1,32 +1,32 @@
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 
 interface UnreadResult {
-  /** The result came after what the customer has begun last. */
+  /** True while a payment result is displayed that the customer hasn't closed yet. */
   isUnread: boolean;
-  /** How many there were: a list of payments from before the last one is old. */
+  /** Number of payment results so far. The payment history reloads if the number has changed. */
   count: number;
-  /** Opens the page of UPI that the customer was on the way to. */
+  /** Opens the UPI page that waits until the customer closes the result. */
   goOn: () => void;
 }
 
-/** How a payment ended, while its page is in front. What was begun before waits, or it would cover the result. */
+/** Store that delays UPI pages while a payment result is displayed, so that they don't cover the result. */
 export const useUnreadResult = createSessionStore<UnreadResult>(() => ({
   isUnread: false,
   count: 0,
   goOn: () => {},
 }));
 
-/** The customer is about to be told how a payment ended. */
+/** Call this function before the payment status page opens. */
 export const noteResult = (): void =>
   useUnreadResult.setState(({ count }) => ({ isUnread: true, count: count + 1 }));
 
-/** Opens a page now, or when the result has been read. */
+/** Opens a page immediately, or after the customer has closed the payment result. */
 export function openAfterResult(open: () => void): void {
   if (useUnreadResult.getState().isUnread) useUnreadResult.setState({ goOn: open });
   else open();
 }
 
-/** The customer has left it, or begins something new over it. */
+/** Marks the payment result as read, and opens the page that waits for this. */
 export function markRead(): void {
   const { goOn } = useUnreadResult.getState();
   useUnreadResult.setState({ isUnread: false, goOn: () => {} });

@@ -9,7 +9,7 @@ test.each([
   ['expiry', '122', '12 / 2', 'the first digit of the year'],
   ['expiry', '12 / ', '12', 'that digit deleted'],
   ['aadhaar', '123456', '1234 56', 'in groups'],
-] as const)('%s "%s" shows as "%s": %s', (name, typed, value, _) => {
+] as const)('%s "%s" is formatted as "%s": %s', (name, typed, value, _) => {
   expect(shown(name, typed)).toBe(value);
 });
 
@@ -19,7 +19,7 @@ test.each([
   ['DEBIT', { cardNumber: '123456', expiry: '122' }, 'inactive'],
   ['AADHAAR', { aadhaar: '123456' }, 'active'],
   ['AADHAAR', { aadhaar: '12345' }, 'inactive'],
-] as const)('by %s with %j the way on is %s', (method, typed, btnType) => {
+] as const)('with method %s and %j the button is %s', (method, typed, btnType) => {
   const details = Object.entries(typed).reduce(
     (known, [name, text]) => withTyped(known, text, name as PinField),
     noPinDetails,

@@ -3,7 +3,7 @@ import type { ValidationResult } from '../../../core/validators/ValidationResult
 import { VynButtonTypes } from '../../../ui/buttons/VynButton';
 import { type PinSetMethod, pinSetMethods } from '../bridge/upiEnums';
 
-// By what the bank knows a customer who sets a UPI PIN: the debit card, or the Aadhaar number.
+// Text fields for setting a UPI PIN. The bank verifies the customer by their debit card or their Aadhaar number.
 
 interface Field {
   value: string;
@@ -21,7 +21,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 const MASK = cardNumberValidator('').value;
 
 const rules: Record<PinField, (text: string) => ValidationResult> = {
-  // Wherever in the field somebody types or pastes, the digits stand behind the mask.
+  // Puts the digits behind the mask "XXXX XXXX XX", wherever in the field the customer types or pastes.
   cardNumber: (text) => cardNumberValidator(MASK + digitsOf(text).slice(0, 6)),
   expiry: expiryValidator,
   aadhaar: aadhaarValidator,
@@ -30,13 +30,13 @@ const rules: Record<PinField, (text: string) => ValidationResult> = {
 const field = (value = ''): Field => ({ value, isError: false, errMsg: null });
 export const noPinDetails: PinDetails = { cardNumber: field(MASK), expiry: field(), aadhaar: field() };
 
-/** The details with what was typed into one of the fields. */
+/** Returns the details after the customer has typed in a field. */
 export function withTyped(details: PinDetails, text: string, name: PinField): PinDetails {
   const { isError, errMsg, value = '' } = rules[name](text);
   return { ...details, [name]: { isError, errMsg, value } };
 }
 
-/** The details of the customer's own card, which nobody has to type. */
+/** Fills in the details of the customer's Quorvel card, so that the customer doesn't have to type them. */
 export const withOwnCard = (
   details: PinDetails,
   card: { maskedCardNumber: string; expiryStr: string },
@@ -55,7 +55,7 @@ export interface PinInput extends Field {
   maxLength: number;
 }
 
-/** What the method asks for, and whether all of it is there. */
+/** Returns the text fields for the method. The button is active if all fields are complete and valid. */
 export function getPinInputs(
   details: PinDetails,
   method: PinSetMethod | null,

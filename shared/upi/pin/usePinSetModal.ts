@@ -9,11 +9,11 @@ import { type PinSetMethod, pinSetMethods, type UiState } from '../bridge/upiEnu
 import { setUPIPin } from '../bridge/upiRunners';
 import { noPinDetails, type PinDetails, type PinField, withOwnCard, withTyped } from './pinDetails';
 
-/** A linked account whose UPI PIN is to be set. */
+/** Linked account that needs a UPI PIN. */
 interface PinSetAccount {
   vpa?: string;
   account: UpiAccount;
-  /** "QUORVEL" for the card's own account. */
+  /** "QUORVEL" for the credit account of the customer's Quorvel card. */
   uiData?: { accountType?: string; backgroundColor?: string };
 }
 
@@ -21,7 +21,7 @@ type PinSetOutcome = 'SUCCESS' | 'CLOSE_MODAL';
 
 interface PinSetModalData {
   uiState: UiState;
-  /** Whether the card's own details are there. */
+  /** "LOADING" until the details of the customer's Quorvel card are loaded. */
   cardNumberState: Extract<UiState, 'LOADING' | 'CONTENT'>;
   error: string;
   selectedAccount: PinSetAccount;
@@ -30,15 +30,15 @@ interface PinSetModalData {
 }
 
 interface PinSetModalStore extends PinSetModalData {
-  /** Opens the sheet for the account and answers once: how it ended. */
+  /** Opens the sheet for an account. Resolves with the result when the sheet closes. */
   startProcess(account: PinSetAccount): Promise<PinSetOutcome>;
   setValue(text: string, type: PinField): void;
   selectMethod(selectedPinSetMethod: PinSetMethod): void;
   proceed(): void;
   startPinSet(): Promise<void>;
-  /** Nothing happens while the PIN is being set. */
+  /** Closes the sheet. Does nothing while the PIN is being set. */
   close(): void;
-  /** For the sheet, once it is out of sight. */
+  /** Resets the store. The sheet calls this function after its closing animation. */
   resetState(): void;
 }
 
@@ -51,12 +51,12 @@ const initialState: PinSetModalData = {
   accountDetails: noPinDetails,
 };
 
-/** A flag that makes no sense offers nothing. */
+/** Returns true if the customer can verify the account by Aadhaar. Invalid values count as false. */
 export const isAadhaarEnabled = (account: UpiAccount): boolean =>
   isTrue(checkInNested('supportedFeatures.aadhaar', account, true)) ||
   isTrue(checkForKey('aadhaarEnabled', account, true));
 
-/** The bank's own words, where it said any. */
+/** Returns the bank's error message, or undefined if there is none. */
 export const pinFailureOf = (error: unknown): string | undefined =>
   stringAt('data.gatewayResponseMessage', error);
 
@@ -66,7 +66,7 @@ const detailsView = (account: PinSetAccount): UiState =>
 
 const FAILED = 'Something went wrong! Please try again';
 
-/** Sets the UPI PIN of a linked account, for whichever flow finds that it has none. */
+/** Store for the sheet that sets the UPI PIN of a linked account. Any flow can open the sheet. */
 export const usePinSetModal = createSessionStore<PinSetModalStore>((set, get) => {
   let answer: (outcome: PinSetOutcome) => void = () => {};
   const end = (outcome: PinSetOutcome) => {
@@ -79,7 +79,7 @@ export const usePinSetModal = createSessionStore<PinSetModalStore>((set, get) =>
     const card = await getRupayQuorvel().catch(() => undefined);
     if (get().selectedAccount !== account) return;
     if (card) set({ accountDetails: withOwnCard(get().accountDetails, card), cardNumberState: 'CONTENT' });
-    // Without it the customer can only close the sheet.
+    // Without the card's details, the customer can only close the sheet.
     else set({ error: FAILED });
   }
 

@@ -7,11 +7,11 @@ import { ConfigManager } from '../../card/ConfigManager';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 import { useCardControls } from '../../controls/useCardControls';
 
-/** Invites to the RuPay card for as long as it waits to be activated. */
+/** Shows a button to activate the RuPay card, until the card is active. */
 export function RupayActivationBanner() {
   const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
-  /** The backend may confirm it while the banner stands. */
+  /** The backend may confirm the activation while the banner is visible. */
   const isActive = useCardControls(({ locks }) => locks.RUPAY?.status) === 'ACTIVE';
 
   useFocusEffect(() => {

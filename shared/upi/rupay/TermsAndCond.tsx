@@ -16,7 +16,6 @@ interface TermsAndCondProps {
   onProceedPress?: () => void;
 }
 
-/** What the customer agrees to by taking the RuPay card. */
 export function TermsAndCond({
   modalState = MODAL_STATE.HIDDEN,
   closeModal = () => {},

@@ -3,7 +3,6 @@ import { listedCards } from '../../card/details/CardDetailsList';
 import { cardChanges } from '../../card/details/cardChanges';
 import { RupayActivation } from '../../card/rupay/RupayActivation';
 
-/** Activates the RuPay card, for each page that offers it. */
 export const activateRupay = () =>
   changeSetting({
     id: 'RuPay card',

@@ -21,7 +21,7 @@ import type { RupayActivationState } from './useRupayActivation';
 
 const { sessionTokenState, errorCodes } = QuorvelUPISDK;
 
-/** These need the customer's phone; which screen follows is the UPI stack's concern. */
+/** Flows that need the UPI state of this phone. The UPI pages then select the first page. */
 const onPhone: readonly string[] = [
   processTypes.SETUP,
   processTypes.SCAN_AND_PAY,
@@ -36,9 +36,12 @@ const onPhone: readonly string[] = [
 
 type Navigation = Pick<ScreenNavigation, 'navigate' | 'push'>;
 
-/** One way into UPI, from the press to the screen that it opens. A newer one, or a caller who closes it, ends it. */
+/**
+ * Runs a UPI flow from the press of a button until a page opens. The flow is cancelled if a newer flow starts or the
+ * status dialog closes.
+ */
 class UpiFlow {
-  /** The SDK can go on asking for permissions that it has: it gets one more try. */
+  /** True after the second attempt, because the SDK may report missing permissions although they are granted. */
   private isRestarted = false;
 
   constructor(
@@ -95,12 +98,12 @@ class UpiFlow {
     else await this.askPhone(processTypes.SETUP);
   }
 
-  /** The customer's UPI is on another phone: it ends there, and a sheet binds this one. */
+  /** Deactivates UPI on the customer's other phone, and opens the sheet that verifies this phone's SIM card. */
   private async startReactivation(): Promise<void> {
     const mayBind = await useUpiManagement.getState().startReactivation();
     if (!this.isCurrent()) return;
     if (mayBind) this.show(MODAL_STATE.HIDDEN);
-    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // One of the two for permissions.
+    else this.show(useQuorvelUpi.getState().permissionModalState as ModalState); // Set by `startReactivation`.
   }
 
   private async hasPermissions(): Promise<boolean> {
@@ -109,7 +112,7 @@ class UpiFlow {
     return isAllGranted;
   }
 
-  /** The SDK must run before it is asked, or every further try is refused as well. */
+  /** Starts the SDK before the first request, because otherwise the SDK also refuses all later requests. */
   private async askPhone(processType: string): Promise<void> {
     if (!(await this.hasPermissions())) return;
     await initUpiSdk();

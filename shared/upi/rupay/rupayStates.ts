@@ -1,6 +1,6 @@
 import { DisableUpiStateType } from '../useUpiLock';
 
-/** What stands over the page: the terms, or why a UPI flow can't go on. */
+/** Dialogs of the UPI flows: the terms, or the reason why a flow can't continue. */
 export const MODAL_STATE = {
   HIDDEN: 'HIDDEN',
   TERMS: 'TERMS',

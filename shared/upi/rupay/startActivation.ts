@@ -6,7 +6,7 @@ import { activateRupay } from './activateRupay';
 import { MODAL_STATE } from './rupayStates';
 import type { RupayActivationState } from './useRupayActivation';
 
-/** Activates the RuPay card. The page that asked for it follows the list of cards. */
+/** Activates the RuPay card. The activation page updates when `listedCards` changes. */
 export const startActivation =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   async (): Promise<void> => {

@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the card on offer is activated, is among the customer’s cards and UPI goes on with it, once', async () => {
+test('activating the RuPay card adds it to the customer’s cards and starts the UPI setup once', async () => {
   const flows: string[] = [];
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => flows.push('SETUP'));
   expect(await RupayActivation.getRupayState()).toBe('SETUP');
@@ -47,7 +47,7 @@ test('the card on offer is activated, is among the customer’s cards and UPI go
   stop();
 });
 
-test('a card that was activated while the answer got lost is told as active', async () => {
+test('a card counts as active if only the response to its activation was lost', async () => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'retrieveCard', isLost: true });
   await store().startActivation();
@@ -55,7 +55,7 @@ test('a card that was activated while the answer got lost is told as active', as
   expect(show).not.toHaveBeenCalled();
 });
 
-test('once the card is active no later failure takes it back; before that the customer can try again', async () => {
+test('a failed activation can be retried, and later errors don’t deactivate the card', async () => {
   mockNextResponse({ key: 'retrieveCard', status: 500 });
   await store().startActivation();
   expect(await RupayActivation.getRupayState()).toBe('SETUP');
@@ -68,7 +68,7 @@ test('once the card is active no later failure takes it back; before that the cu
 test.each([
   ['the card alone stops there', 'RUPAY_SETUP', 'NOT_ELIGIBLE', 0],
   ['UPI with the card goes on without it', 'RUPAY_UPI_SETUP', 'HIDDEN', 1],
-])('without a card on offer %s', async (_, processType, notice, pages) => {
+])('if no RuPay card is available, %s', async (_, processType, notice, pages) => {
   personNamed('ishita').cards.pop();
   await start(processType);
   expect(store().statusModalState).toBe(notice);
@@ -77,7 +77,7 @@ test.each([
     expect(opened[0]).toEqual(['UPI', expect.objectContaining({ status: 'FRESH', processType: 'SETUP' })]);
 });
 
-test('a linked phone opens UPI with its accounts, of which the backend is told', async () => {
+test('a linked phone opens the UPI pages and reports its accounts to the backend', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   mockNextResponse({ key: 'upiEligibility', status: 417 });
   await start('SCAN_AND_PAY');
@@ -98,35 +98,32 @@ test('a linked phone opens UPI with its accounts, of which the backend is told',
   ]);
 });
 
-test('UPI that is active on another phone ends there, and this one is bound', async () => {
+test('reactivation ends UPI on the other phone and verifies this phone’s SIM card', async () => {
   await start('REACTIVATE_UPI');
   expect(requests('updateUpiStatus').map(({ body }) => body)).toEqual([{ status: 'INACTIVE' }]);
   expect(useUpiManagement.getState().reactivationUiState).toBe('SIM_VERIFICATION');
   expect(store().statusModalState).toBe('HIDDEN');
 });
 
-test.each(['denied', 'blocked'] as const)(
-  'a permission that is %s is asked for again by a retry',
-  async (answer) => {
-    phone.permissionAnswer = answer;
-    await start('SETUP');
-    expect(store().statusModalState).toBe(`PERMISSION_REQUIRED_${answer.toUpperCase()}`);
-    expect(opened).toEqual([]);
+test.each(['denied', 'blocked'] as const)('retry requests a permission again that was %s', async (answer) => {
+  phone.permissionAnswer = answer;
+  await start('SETUP');
+  expect(store().statusModalState).toBe(`PERMISSION_REQUIRED_${answer.toUpperCase()}`);
+  expect(opened).toEqual([]);
 
-    const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => start('SETUP'));
-    Object.assign(phone.permissions, {
-      SEND_SMS: 'granted',
-      READ_PHONE_STATE: 'granted',
-      LOCATION: 'granted',
-    });
-    store().retry();
-    stop();
-    await waitFor(() => expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH' })]]));
-    expect(store().statusModalState).toBe('HIDDEN');
-  },
-);
+  const stop = RupayActivation.eventSubscriber.addListener('SETUP', () => start('SETUP'));
+  Object.assign(phone.permissions, {
+    SEND_SMS: 'granted',
+    READ_PHONE_STATE: 'granted',
+    LOCATION: 'granted',
+  });
+  store().retry();
+  stop();
+  await waitFor(() => expect(opened).toEqual([['UPI', expect.objectContaining({ status: 'FRESH' })]]));
+  expect(store().statusModalState).toBe('HIDDEN');
+});
 
-test('after a failed start of the SDK the next try starts it anew', async () => {
+test('the SDK can be started again after a failed start', async () => {
   phone.upiSdkStarts = false;
   await start('SETUP');
   expect(store().statusModalState).toBe('ERROR');
@@ -146,7 +143,7 @@ test.each([
   ['its own words', { error: true, errorCode: 'JP_012', errorMessage: 'Bank is down' }, 'Bank is down'],
   ['a failure without a code', { payload: { status: 'FAILURE' } }, /bad day/],
   ['a state that nobody knows', { payload: { status: 'HALF' } }, /bad day/],
-])('an answer with %s is an error', async (_, event, line) => {
+])('a response with %s shows an error', async (_, event, line) => {
   sdkAnswers(event);
   await start('SETUP');
   expect(store()).toMatchObject({
@@ -156,14 +153,14 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-test('an SDK that goes on asking for permissions it has is asked twice, not for ever', async () => {
+test('an SDK that keeps reporting missing permissions is called only twice', async () => {
   const process = sdkAnswers({ error: true, errorCode: 'JP_018', errorMessage: 'Permissions are missing' });
   await start('SETUP');
   expect(process).toHaveBeenCalledTimes(2);
   expect(store().statusModalState).toBe('ERROR');
 });
 
-test('a flow that was closed, or that a newer one replaced, opens nothing', async () => {
+test('a flow opens no page after it was closed or replaced by a newer flow', async () => {
   const closed = start('SETUP');
   store().closeStatusModal();
   await closed;
@@ -183,13 +180,13 @@ test.each(['UPDATE_REQUIRED', 'ACCESS_LOCKED'] as const)(
   },
 );
 
-test('only the names of its states open the terms sheet', () => {
+test('unknown state names don’t change the terms dialog', () => {
   store().toggleModalState('TERMS');
   store().toggleModalState('toString');
   expect(store().modalState).toBe('TERMS');
 });
 
-test('the UPI tile says what the customer can do', async () => {
+test('the UPI tile offers the customer’s next step', async () => {
   const tile = async () => (await getQuorvelUpiState())?.redirectionAction.redirectValue;
   expect(await tile()).toBe('RUPAY_UPI_SETUP');
   personNamed('ishita').upi = linkedUpi('ishita@qv');
@@ -200,7 +197,7 @@ test('the UPI tile says what the customer can do', async () => {
   expect(await tile()).toBeUndefined();
 });
 
-test('the page that somebody was on the way to doesn’t cover how their payment ended', async () => {
+test('a UPI page that is still loading doesn’t cover a payment result', async () => {
   personNamed('ishita').upi = linkedUpi('ishita@qv');
   const onTheWay = start('PENDING_TRANSACTIONS');
   openStatus({ status: 'SUCCESS' }, { paymentData: {} });
@@ -209,7 +206,7 @@ test('the page that somebody was on the way to doesn’t cover how their payment
   markRead();
   expect(opened).toHaveLength(1);
 
-  // A customer who begins now has it before their eyes.
+  // A new flow opens immediately, because the customer has seen the result.
   openStatus({ status: 'SUCCESS' }, { paymentData: {} });
   await start('PENDING_TRANSACTIONS');
   expect(opened).toHaveLength(2);

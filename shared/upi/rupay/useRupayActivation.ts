@@ -12,17 +12,17 @@ import { startActivation } from './startActivation';
 
 const initialState = {
   isActivating: false,
-  /** The terms sheet of the activation page. */
+  /** State of the terms dialog on the activation page. */
   modalState: MODAL_STATE.HIDDEN as ModalState,
-  /** Why the way into UPI stops, over whatever page is on top. */
+  /** Dialog with the reason why a UPI flow can't continue. It opens above any page. */
   statusModalState: MODAL_STATE.HIDDEN as ModalState,
-  /** With which UPI was last opened. */
+  /** UPI state of this phone when the UPI pages were last opened. */
   sessionTokenState: null as SessionTokenState | null,
   currentProcessType: null as string | null,
-  /** The way into UPI that runs. What another one finds out no longer counts. */
+  /** UPI flow that is running. Results of earlier flows are ignored. Null if no flow runs. */
   currentFlow: null as object | null,
   errorMessage: defaultErrorMessage,
-  /** A UPI flow goes on once the card is active. */
+  /** True if a UPI flow continues after the card is activated. */
   isAwaited: false,
 };
 
@@ -43,7 +43,7 @@ const toggleModalState =
 let stopListening: Unsubscribe = () => {};
 onSessionEnd(() => stopListening());
 
-/** A customer who came for UPI goes on with it once the card is active. One waits at a time, and once. */
+/** Starts the UPI setup after the RuPay card is activated. Only one listener is registered, and it runs once. */
 const continueAfterActivation =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   (): void => {
@@ -55,7 +55,7 @@ const continueAfterActivation =
     set(() => ({ isAwaited: true }));
   };
 
-/** For a customer who turns away from the card. */
+/** Cancels the UPI setup if the customer doesn't activate the card. */
 const forgetActivation =
   ({ set }: StoreAccess<RupayActivationState>) =>
   (): void => {
@@ -63,13 +63,13 @@ const forgetActivation =
     set(() => ({ isAwaited: false, modalState: MODAL_STATE.HIDDEN }));
   };
 
-/** Closes the notice; what was under way no longer opens anything. */
+/** Closes the status dialog and cancels the current flow. */
 const closeStatusModal =
   ({ set }: StoreAccess<RupayActivationState>) =>
   (): void =>
     set(() => ({ statusModalState: MODAL_STATE.HIDDEN, currentFlow: null }));
 
-/** Starts the flow again that the notice is about. */
+/** Restarts the flow that failed. */
 const retry =
   ({ set, get }: StoreAccess<RupayActivationState>) =>
   (): void => {
@@ -78,7 +78,7 @@ const retry =
     if (currentProcessType) eventSubscriber.emitEvent(currentProcessType);
   };
 
-/** The RuPay card's activation, and the way into every UPI flow. */
+/** Store for activating the RuPay card and for starting UPI flows. */
 export const useRupayActivation = createSessionStore<RupayActivationState & Methods>((set, get) => ({
   ...initialState,
   ...methodsOf({ set, get }),
