@@ -6,14 +6,14 @@ import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 interface MyOrderProps {
-  /** What the store is about, told as a story. */
+  /** True to show a button that opens the introduction to the store. */
   showQuestionMark?: boolean;
-  /** Opens the list with the bills. */
+  /** True to open the order history with the list of bills. */
   isBillsSelected?: boolean;
   onEvent?: () => void;
 }
 
-/** In a page's header: the way to what the customer has bought. */
+/** Shows the "My Purchases" button in a page header. */
 export function MyOrder({ showQuestionMark = true, isBillsSelected = false, onEvent }: MyOrderProps) {
   const navigation = useNavigation();
   const returnScreen = () => navigation.currentRouteName;

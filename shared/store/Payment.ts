@@ -1,12 +1,12 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** The words of what is bought and paid within the app. */
+/** Constants for purchases and payments within the app. */
 export const Payment = {
-  /** How a payment ended; "FAILURE" is the word by which the UPI history is filtered. */
+  /** Result of a payment. "FAILURE" is only a filter value of the UPI history. */
   paymentStatus: keysAsValues('SUCCESS', 'FAIL', 'PENDING', 'ERROR', 'CANCEL', 'FAILURE'),
-  /** What an order is for. Gift cards are ordered as "VOUCHER", which the backend knows as "STORE". */
+  /** What an order is for. Gift cards are "VOUCHER" in the app and "STORE" in the backend. */
   services: keysAsValues('STORE', 'VOUCHER', 'RENT', 'FACILITIES', 'BILL', 'PHYSICAL_GOODS'),
-  /** Why a payment has no outcome. After "WEB_LOAD_ERROR" nobody knows whether money has moved. */
+  /** Reasons why a payment has no result. After "WEB_LOAD_ERROR", it is unknown whether money was debited. */
   errorType: keysAsValues('API_ERROR', 'WEB_LOAD_ERROR'),
 };
 

@@ -2,7 +2,7 @@ const productTypes = { VOUCHERS: 'VOUCHER', HOMESERVICE: 'HOME_SERVICES', DEFAUL
 
 export type ProductKind = (typeof productTypes)[keyof typeof productTypes];
 
-/** The kinds of things that the store sells. */
+/** Product types of the store. */
 export const Product = {
   productTypes,
   isValid: (type: unknown): type is ProductKind => Object.values<unknown>(productTypes).includes(type),

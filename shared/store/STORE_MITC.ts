@@ -11,7 +11,7 @@ const byKey = {
   termsAndCond: links.Tokenization.termsAndCond,
 } as const;
 
-/** The legal pages of the store. */
+/** Links to the store's legal pages. */
 export const STORE_MITC = {
   links,
   openStoreLink: (key: keyof typeof byKey): Promise<void> => openLink(byKey[key]),

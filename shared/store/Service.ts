@@ -15,11 +15,11 @@ const serviceOfProduct: Readonly<Record<ProductKind, StoreService | undefined>> 
 
 interface Feature {
   disabled: boolean;
-  /** What the backend says of it besides, such as the terms of rent. */
+  /** All fields of the service in the response, such as the terms of rent payments. */
   record: Readonly<Record<string, unknown>>;
 }
 
-/** What the store offers this customer, by service. */
+/** Store services that are available to this customer, by service code. */
 export const storeFeatures = createQuery({
   request: () =>
     new APIService(API_URLS.storeFeatures, {
@@ -29,7 +29,7 @@ export const storeFeatures = createQuery({
         const features = new Map<string, Feature>();
         for (const record of entries) {
           const code = stringAt('code', record);
-          // The first entry of a service holds.
+          // If a service is listed twice, the first entry counts.
           if (code && !features.has(code))
             features.set(code, { disabled: booleanAt('disabled', record) ?? false, record });
         }
@@ -38,14 +38,17 @@ export const storeFeatures = createQuery({
     }).sendRequest(),
 });
 
-/** The words by which the backend knows what the store sells. */
+/** Service names of the store in the backend. */
 export const Service = {
   services,
 
-  /** None for "DEFAULT". */
+  /** Returns the service for a product type. Undefined for "DEFAULT". */
   getServiceFromProductType: (type: ProductKind): StoreService | undefined => serviceOfProduct[type],
 
-  /** Undefined: the backend doesn't speak of that service. Rejects where it couldn't be asked. */
+  /**
+   * Returns true if the customer can use the service, or undefined if the backend doesn't list it. Rejects if the
+   * services can't be loaded.
+   */
   async checkIfServiceAvailable(service: StoreService): Promise<boolean | undefined> {
     const feature = (await storeFeatures.ensureData()).get(service);
     return feature && !feature.disabled;

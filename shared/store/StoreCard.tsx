@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 
-/** One subject of a page of the store. */
 export const StoreCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );

@@ -7,7 +7,7 @@ type Fields = Record<string, unknown>;
 
 const FEATURE = 'VynStore';
 
-/** Of an order, what its status event tells. */
+/** Order fields that the status event contains. */
 const statusFields = [
   'feature',
   'statusKey',
@@ -21,7 +21,7 @@ const statusFields = [
   'screenName',
 ];
 
-/** What the store tells analytics. */
+/** Analytics events of the store. */
 export const VynStoreEvent = {
   logScreen({ pageName, ...fields }: Fields & { pageName: string }): void {
     const told = { ...fields, feature: FEATURE };
@@ -40,7 +40,7 @@ export const VynStoreEvent = {
     amplitudeLogEvent(amplitudeEvents.STATUS, record);
   },
 
-  /** How far a purchase is, of the order's record. */
+  /** Logs the status of a purchase from the order's data. */
   purchaseStatusEvent(order: object): void {
     const data: Fields = { feature: FEATURE, statusKey: 'purchaseStatus', ...order };
     const { tags, netAmount } = data;
@@ -53,7 +53,7 @@ export const VynStoreEvent = {
     });
   },
 
-  /** The field that names an item; nothing for what has no name. */
+  /** Returns the event field with the item's name, at most 99 characters long. Empty if the item has no name. */
   itemName(name: unknown): { itemName?: string } {
     const text = stringAt('', name);
     return text ? { itemName: [...text].slice(0, 99).join('') } : {};

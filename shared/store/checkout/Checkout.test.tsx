@@ -26,13 +26,13 @@ async function openCheckout(order: object, name = 'asha') {
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
 const choose = (name: RegExp) => act(async () => fireEvent.press(radio(name)));
 
-test('after every change of mind the order is what the screen shows', async () => {
+test('the order always matches the displayed payment option', async () => {
   const { buy } = await openCheckout({});
-  // From ₹ 5,000 on instalments come first.
+  // From ₹ 5,000, EMIs are preselected.
   expect(radio(/^Pay in EMIs/)).toBeChecked();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Choose Tenure' })));
   await choose(/^₹ 1,053 x 6 m/);
-  // What is chosen already is no dead end for a screen reader, and stays as it is.
+  // The selected option stays enabled for screen readers, and pressing it again changes nothing.
   expect(radio(/^Pay in EMIs/)).toBeEnabled();
   await choose(/^Pay in EMIs/);
   expect(await buy()).toMatchObject({ emiInfo: { duration: { tenure: 6 } }, payWithRewardPoints: 0 });
@@ -42,7 +42,7 @@ test('after every change of mind the order is what the screen shows', async () =
   expect(screen.getByRole('button', { name: 'Buy For ₹ 5,400.00' })).toBeTruthy();
   expect(await buy()).toMatchObject({ emiVisible: false, payWithRewardPoints: 2400 });
 
-  // Points pay nothing of instalments, and are to be chosen anew.
+  // Points can't be combined with EMIs, so switching to EMIs clears them.
   await choose(/^Pay in EMIs/);
   expect(await buy()).toMatchObject({ emiVisible: true, payWithRewardPoints: 0 });
   await choose(/^Pay Full Amount/);
@@ -51,13 +51,13 @@ test('after every change of mind the order is what the screen shows', async () =
   expect(full).not.toHaveProperty('emiInfo');
 });
 
-test('a home-service plan, which takes no points, offers none', async () => {
+test('a home-service plan can’t be paid with points', async () => {
   const { buy } = await openCheckout({ service: 'FACILITIES', itemNo: '301', amount: 1499 });
   expect(screen.queryByRole('checkbox', { name: /Reward Points/ })).toBeNull();
   expect(await buy()).toMatchObject({ payWithRewardPoints: 0 });
 });
 
-test('instalments that come late change nothing that stands there', async () => {
+test('EMIs that load late don’t change the selected option or the order of the options', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'storeEmiPlans', delayMs: 1500 });
   const { buy } = await openCheckout({ itemNo: '104' });
@@ -73,20 +73,20 @@ test('instalments that come late change nothing that stands there', async () => 
 test.each([
   ['asha', 1000, 'Buy ₹ 1,500.00 worth voucher to pay via EMI'],
   ['pooja', 2000, 'Not eligible for EMI'],
-])('%s can’t pay ₹ %s by the month', async (name, amount, why) => {
+])('%s can’t pay ₹ %s in EMIs', async (name, amount, why) => {
   await openCheckout({ amount }, name);
   expect(screen.getByText(why)).toBeTruthy();
   expect(radio(/^Pay in EMIs/)).toBeDisabled();
 });
 
-test('a member is offered no instalments, which the holder of the account would pay off', async () => {
+test('an add-on member gets no EMIs', async () => {
   const { buy } = await openCheckout({ amount: 9000 }, 'neel');
   expect(radio(/^Pay Full Amount/)).toBeChecked();
   expect(screen.queryByRole('radio', { name: /^Pay in EMIs/ })).toBeNull();
   expect(await buy()).toMatchObject({ emiVisible: false });
 });
 
-test('without points, instalments and tokens there is still a way to pay, and to save the card', async () => {
+test('the customer can pay and save the card if points, EMIs and tokens can’t be loaded', async () => {
   await signInAs('vikram');
   mockNextResponse({ key: 'useRewardPoints', status: 500 });
   mockNextResponse({ key: 'storeEmiDetails', status: 200, body: { instlDetails: [{ tenure: 3 }, null] } });

@@ -22,9 +22,9 @@ import { UpperShadow } from './UpperShadow';
 import { useCheckout } from './useCheckout';
 import { useEarnedPoints } from './useEarnedPoints';
 
-/** How somebody pays for a gift card. */
+/** Shows the checkout of gift cards and home-service plans: full payment, reward points or EMIs. */
 export default function Checkout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
-  // Of what this checkout sells only gift cards take points.
+  // Reward points can only pay for gift cards here, not for home-service plans.
   const { amount, choice, emiRow, points, ...checkout } = useCheckout(options, options.service === 'VOUCHER');
   const [card, setCard] = useState<CardConsent>({ saveCard: false });
   const earned = useEarnedPoints(options, choice);

@@ -22,7 +22,7 @@ const Line = ({ title, value, ...text }: { title: string; value: string } & VynT
   </View>
 );
 
-/** What is to pay, line by line. */
+/** Shows the parts of the price and the total. */
 export const PaymentDetails = ({ rows, total }: PaymentDetailsProps) => (
   <StoreCard>
     {rows.map(({ title, value, isDeducted }) => (

@@ -6,11 +6,11 @@ import type { Way } from './useCheckout';
 
 interface PaymentNoteProps {
   way: Way;
-  /** Points that the purchase brings. */
+  /** Reward points that the customer earns with the purchase. */
   earned?: number;
 }
 
-/** What follows from the way to pay. */
+/** Explains the EMI conversion and the points that the customer earns. */
 export function PaymentNote({ way, earned = 0 }: PaymentNoteProps) {
   if (way === 'fullAmount' && !(earned > 0)) return null;
   return (

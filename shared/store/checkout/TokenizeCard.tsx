@@ -11,28 +11,28 @@ import { VynText } from '../../../ui/VynText';
 import { STORE_MITC } from '../STORE_MITC';
 import { getCardTokens } from './getCardTokens';
 
-/** What an order says of the card. */
+/** Card data of an order. */
 export interface CardConsent {
-  /** The customer wants it saved with this payment. */
+  /** True if the customer wants to save the card with this payment. */
   saveCard: boolean;
-  /** By which it was saved before. */
+  /** Token of the saved card. Undefined if the card isn't saved. */
   paymentToken?: { tokenNumber: string };
 }
 
 interface TokenizeCardProps {
-  /** What is paid, as the backend calls it. */
+  /** Service name in the backend, such as "STORE". */
   service: string;
   bodyData: object;
   consent: CardConsent;
   setConsent: Dispatch<SetStateAction<CardConsent>>;
-  /** The terms of what is paid. */
+  /** Opens the terms of the product. */
   handleFeatureTnc: () => void;
   width?: DimensionValue;
 }
 
 const reasons = ['Avoid entering card details each time', 'Protect your card from unauthorized use'];
 
-/** With a saved card it reminds of the terms; without one it offers to save it. */
+/** Offers to save the card. If the card is already saved, shows only a link to the terms. */
 export function TokenizeCard({
   service,
   bodyData,
@@ -129,7 +129,7 @@ const Terms = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  // As high while it loads as it will be.
+  // Same height as the loaded content, so that the page doesn't jump.
   box: {
     alignSelf: 'center',
     justifyContent: 'center',

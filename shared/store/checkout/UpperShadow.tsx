@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
-/** Parts what scrolls from the button below it. */
+/** Shows a shadow above the footer button. */
 export const UpperShadow = ({ height }: { height: number }) => (
   <LinearGradient
     colors={[`${THEME.borderColor}00`, THEME.borderColor]}

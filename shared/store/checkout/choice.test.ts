@@ -22,7 +22,7 @@ const lines = (amount: number, choice: Choice) => {
   return [...paymentDetails.map(({ title, value }) => `${title}: ${value}`), totalAmount];
 };
 
-test('what is shown, on the button and in the order is one and the same choice', () => {
+test('the price details, the button and the order match the selected payment option', () => {
   const inFull: Choice = { by: 'fullAmount' };
   expect(lines(2000, inFull)).toEqual(['Total amount: 2000', 2000]);
   expect(getBtnText(2000, inFull)).toBe('Buy For ₹ 2,000.00');
@@ -53,7 +53,7 @@ test('what is shown, on the button and in the order is one and the same choice',
   });
 });
 
-test('costs that the backend doesn’t name have no line', () => {
+test('costs that are missing in the response aren’t listed', () => {
   const { rate: _, interest: _interest, processingFee: _fee, ...rest } = option;
   expect(lines(6000, { by: 'emi', option: { ...rest, taxes: 0 } })).toEqual(['Total amount: 6000', 6000]);
 });
@@ -63,8 +63,8 @@ test.each([
   [2000, { totalAvailableRewardPoints: 500.7 }, 500],
   [2000, { maxUsablePercentage: 0 }, 0],
   [2000, { totalAvailableRewardPoints: -20 }, 0],
-  // 0.07 has no exact binary form.
+  // 0.07 can't be represented exactly as a binary number.
   [100, { maxUsablePercentage: 7, rewardConversionFactor: 0.07 }, 100],
-])('of ₹ %s, with %o, %s points can be paid', (price, terms, points) => {
+])('for ₹ %s and the terms %o, the maximum is %s points', (price, terms, points) => {
   expect(getMaxUsablePoints(price, { ...offer, ...terms })).toBe(points);
 });

@@ -4,7 +4,7 @@ import { instalmentText } from '../emi/instalmentText';
 import type { InstalmentOption } from '../emi/storeEmi';
 import { type PointsOffer, valueOfPoints } from '../points/pointsOffer';
 
-/** How a purchase is paid, as the customer has decided. */
+/** Payment option that the customer has selected: full payment, with or without reward points, or EMIs. */
 export type Choice =
   | { by: 'fullAmount'; points?: { count: number; offer: PointsOffer } }
   | { by: 'emi'; option: InstalmentOption };
@@ -12,7 +12,7 @@ export type Choice =
 export interface PaymentRow {
   title: string;
   value: number;
-  /** Taken off the sum. */
+  /** True if the value is subtracted from the total. */
   isDeducted?: boolean;
 }
 
@@ -33,7 +33,7 @@ function rowsOf(choice: Choice): (PaymentRow | undefined)[] {
   ];
 }
 
-/** What is to pay, line by line, and in all. */
+/** Returns the parts of the price and the total amount. */
 export function getPaymentDetails(amount: number, choice: Choice) {
   const rows = [{ title: 'Total amount', value: amount }, ...rowsOf(choice)].filter(
     (row): row is PaymentRow => row !== undefined,
@@ -42,11 +42,11 @@ export function getPaymentDetails(amount: number, choice: Choice) {
   return { paymentDetails: rows, totalAmount };
 }
 
-/** What the button says that confirms it. */
+/** Returns the text of the "Buy" button with the amount or the EMI. */
 export const getBtnText = (amount: number, choice: Choice): string =>
   `Buy For ${choice.by === 'emi' ? instalmentText(choice.option) : getMoney(getPaymentDetails(amount, choice).totalAmount)}`;
 
-/** What the order says of it. */
+/** Returns the order fields for the selected payment option. */
 export function getOrderCreationData(choice: Choice) {
   if (choice.by === 'fullAmount')
     return { emiVisible: false, payWithRewardPoints: choice.points?.count ?? 0 };

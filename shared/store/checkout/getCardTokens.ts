@@ -3,7 +3,7 @@ import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** A whole token has all of them. */
+/** Fields that a valid token must have. */
 const fields = ['tokenNumber', 'gateway', 'merchant', 'status'];
 
 function numberValidator(answer: unknown): string {
@@ -12,7 +12,7 @@ function numberValidator(answer: unknown): string {
   return required(areWhole ? stringAt('tokenNumber', tokens[0]) : undefined, 'token');
 }
 
-/** The number by which the card is saved for what is being paid. Rejects where it isn't saved. */
+/** Returns the token number of the saved card for this purchase. Rejects if the card isn't saved. */
 export const getCardTokens = (service: string, body: object): Promise<string> =>
   new APIService(API_URLS.getPaymentTokens, {
     method: APIService.requestMethods.POST,

@@ -11,10 +11,13 @@ import type { Choice } from './choice';
 
 export type Way = Choice['by'];
 
-/** From this price on, instalments are what the customer is offered first. */
+/** Minimum price at which EMIs are shown first and preselected, in rupees. */
 const MINIMUM_EMI_AMOUNT = 5000;
 
-/** Milliseconds after which the checkout opens without what hasn't been answered. That comes in its place later. */
+/**
+ * Maximum time that the checkout waits for EMIs and points before it opens, in milliseconds. Later responses are added
+ * to the open page.
+ */
 const PATIENCE = 1000;
 
 interface EmiRow {
@@ -35,12 +38,12 @@ function emiRowOf(
       subTitle: 'Choose an EMI Plan  |  Pay in parts',
     };
   const least = emi.maxEligibleAmt;
-  // A customer who buys for more than that is refused for another reason.
+  // If the amount is high enough, the customer isn't eligible for another reason.
   const why = amount < least ? `Buy ${getMoney(least)} worth voucher to pay via EMI` : 'Not eligible for EMI';
   return { state: 'LOCKED', subTitle: why };
 }
 
-/** Points that may pay a part of the price; `use` with what is outside the limits uses none. */
+/** Reward points that can pay part of the price. Calling `use` with a number outside the limits uses no points. */
 export interface PointsChoice {
   offer: PointsOffer;
   least: number;
@@ -50,8 +53,8 @@ export interface PointsChoice {
 }
 
 /**
- * How the customer pays for one purchase: in full, with points or by the month. What is shown and what is ordered both
- * come of its `choice`.
+ * Loads the payment options of a purchase and stores the customer's selection. The page and the order both use
+ * `choice`, so they always match.
  */
 export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const amount = amountAt('amount', order) ?? Number.NaN;
@@ -67,12 +70,12 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
   const [chosenPoints, setPoints] = useState(0);
 
   useEffect(() => {
-    // The balance may have changed since it was asked for elsewhere.
+    // The points balance may have changed since it was cached.
     pointsQuery.invalidate();
     const answers = Promise.all([emiQuery.fetchIfNeeded(), pointsQuery.fetchIfNeeded()]);
     Promise.race([answers, sleep(PATIENCE)]).then(() => {
       const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiQuery.getData()?.messageState === 'SUCCESS';
-      // Decided once: nothing moves under a finger when an answer comes late.
+      // Sets the order of the options only once, so that buttons don't move when a response arrives late.
       setFirst(isByEmi ? 'emi' : 'fullAmount');
       setWay(isByEmi ? 'emi' : 'fullAmount');
     });

@@ -5,14 +5,14 @@ import type { OrderData } from '../payment/orderBody';
 import { useRewardCalculator } from '../points/useRewardCalculator';
 import { type Choice, getPaymentDetails } from './choice';
 
-/** Milliseconds without a further digit. */
+/** Debounce delay while the customer types the number of points, in milliseconds. */
 const PAUSE = 400;
 
-/** The points that a purchase brings. What points pay themselves brings none. */
+/** Returns the reward points that a purchase earns. The part that is paid with points earns none. */
 export function useEarnedPoints(order: OrderData, choice: Choice): number | undefined {
   const { bonus, calculateRewardPoint, hideRewardPoints } = useRewardCalculator();
   const used = choice.by === 'fullAmount' ? choice.points : undefined;
-  // Its host may have asked already for the whole price.
+  // The page that opened the checkout may have already loaded the points for the full price.
   const isKnown = !used && order.rewardPoints !== undefined;
   const itemNo = idAt('itemNo', order) ?? '';
   const { totalAmount } = getPaymentDetails(amountAt('amount', order) ?? 0, {

@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 import { instalmentText } from './instalmentText';
 import { type Instalments, TenureModal } from './TenureModal';
 
-/** The chosen tenure in one line, and the way to the others. */
+/** Shows the selected EMI tenure and a button to choose another. */
 export function EmiTenureList(instalments: Instalments) {
   const [isOpen, setIsOpen] = useState(false);
   const chosen = instalments.options[instalments.selected];

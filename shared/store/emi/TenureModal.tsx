@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { instalmentText } from './instalmentText';
 import type { InstalmentOption } from './storeEmi';
 
-/** The tenures that the backend offers for a purchase, and the one that is chosen. */
+/** EMI tenures of a purchase, and the index of the selected one. */
 export interface Instalments {
   options: readonly InstalmentOption[];
   selected: number;
@@ -21,7 +21,7 @@ interface TenureModalProps extends Instalments {
   close: () => void;
 }
 
-/** All tenures of a purchase. What is pressed counts at once. */
+/** Shows all EMI tenures in a sheet. Pressing a tenure selects it immediately. */
 export const TenureModal = ({ isVisible, close, options, selected, select }: TenureModalProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Choose Tenure">
     <DrawerMarker />

@@ -11,21 +11,21 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { type PlanId, planIdAt } from '../../emi/conversion/PreConversionData';
 import { chargeTypes } from '../../emi/EmiPlan';
 
-/** A purchase that could be paid off by the month. */
+/** Purchase to check for EMIs. */
 interface EmiQuestion {
   itemNo: string;
   amount: number;
-  /** At the backend: "STORE" or "PHYSICAL_GOODS". */
+  /** Service name in the backend: "STORE" or "PHYSICAL_GOODS". */
   service: string;
 }
 
-/** One tenure, and what it costs. */
+/** EMI option with its tenure and costs. */
 export interface InstalmentOption {
   planId: PlanId;
   instalmentAmount: number;
   tenure: number;
   tenureUnit: string;
-  /** "1.5 % p.m." */
+  /** Interest rate as text: "1.5 % p.m.". */
   rate?: string;
   interest?: number;
   processingFee?: number;
@@ -34,9 +34,9 @@ export interface InstalmentOption {
 
 export type StoreEmi =
   | { messageState: 'SUCCESS'; options: readonly InstalmentOption[] }
-  /** Purchases begin at that amount. */
+  /** `maxEligibleAmt` is the minimum purchase amount for EMIs, despite its name. */
   | { messageState: 'LOCKED'; maxEligibleAmt: number }
-  /** Members are offered none: the holder of the account would have to pay them off. */
+  /** Add-on members get no EMIs, because the primary card holder would have to pay them. */
   | { messageState: 'HIDDEN' };
 
 const ask = <Valid>(
@@ -60,7 +60,7 @@ const getEmiPlans = ({ itemNo, amount, service }: EmiQuestion) =>
     minTxnAmount: required(amountAt('planDetails[0].minTxnAmount', answer), 'minTxnAmount'),
   }));
 
-/** Nobody is to choose a tenure whose length or price isn't known. */
+/** Returns an empty list if the instalment amount or the tenure is missing. */
 function optionOf(planId: PlanId, record: object): InstalmentOption[] {
   const instalmentAmount = amountAt('instalmentAmount', record);
   const tenure = numberAt('tenure', record);
@@ -86,7 +86,7 @@ function optionOf(planId: PlanId, record: object): InstalmentOption[] {
 }
 
 const getEmiDetails = (planId: PlanId, amount: number) =>
-  // Goods, too, are paid off by the plans of the store.
+  // Physical goods use the store's EMI plans, too.
   ask(
     API_URLS.storeEmiDetails,
     'STORE',
@@ -107,7 +107,7 @@ async function calculateEmi(question: EmiQuestion): Promise<StoreEmi> {
   return { messageState: 'SUCCESS', options: await getEmiDetails(planId, question.amount) };
 }
 
-/** Whether a purchase can be paid off by the month, and how. What holds for one amount says nothing of another. */
+/** Query for the EMI options of a purchase. Each amount has its own query, because the options depend on the amount. */
 export const storeEmi = memoize((question: EmiQuestion) =>
   createQuery({ request: () => calculateEmi(question) }),
 );

@@ -4,16 +4,16 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 
 interface GiftCardTicketFrameProps {
-  /** What stands above the line, and what below. */
+  /** Content above and below the dashed line. */
   children: readonly [ReactNode, ReactNode];
   minHeights?: readonly [number, number];
-  /** That of the page, so that the notches look cut out. */
+  /** Colour of the notches. Use the page's background colour, so that the notches look cut out. */
   circleColor?: string;
-  /** How wide these are. */
+  /** Diameter of the notches. */
   notchSize?: number;
 }
 
-/** A ticket with a notch on each side. */
+/** Shows a ticket with a notch on each side. */
 export const GiftCardTicketFrame = ({
   children: [upper, lower],
   minHeights: [upperHeight, lowerHeight] = [0, 0],

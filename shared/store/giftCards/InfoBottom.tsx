@@ -8,7 +8,7 @@ interface InfoBottomProps {
   width?: DimensionValue;
 }
 
-/** What there is to know of a product, each subject behind its title. One without a text is left out. */
+/** Shows product information in collapsible sections. Sections without a text are left out. */
 export const InfoBottom = ({ data, width = DIMENSIONS.CONTAINER_WIDTH }: InfoBottomProps) => (
   <View style={{ width, alignSelf: 'center' }}>
     {data.map(

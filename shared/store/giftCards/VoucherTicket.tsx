@@ -14,10 +14,10 @@ interface VoucherTicketProps {
   onPress: (item: StoreItem) => void;
 }
 
-/** Of a tile: its width to its height. */
+/** Width of a tile divided by its height. */
 export const aspectRatio = 2;
 
-/** A gift card of the store. */
+/** Shows a gift card as a tile. */
 export const VoucherTicket = memo(function VoucherTicket({ item, onPress }: VoucherTicketProps) {
   const { itemNo, name, tag, tagLine, minPrice, iconUrl } = item;
   const view = useRef<View>(null);

@@ -3,7 +3,7 @@ import { Product } from '../Product';
 import type { StoreItem } from '../products/StoreItem';
 import { VynStoreEvent } from '../VynStoreEvent';
 
-/** Leads from its tile to the page of a gift card. `pageName`: what the events call the page with the tile. */
+/** Opens the product page of a gift card. `pageName` is the analytics name of the current page. */
 export function openGiftCard(
   navigation: AppNavigation,
   { itemNo, name }: Pick<StoreItem, 'itemNo' | 'name'>,

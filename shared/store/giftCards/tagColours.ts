@@ -5,9 +5,9 @@ const colours: Readonly<Record<string, { background: string; text: string }>> = 
   'Hot Deal': { background: THEME.sub_verify, text: THEME.text_black },
 };
 
-/** On a third of the blue, white could not be read. */
+/** Black text, because white isn't readable on the light blue background. */
 const others = { background: `${THEME.waitlist_blue}4D`, text: THEME.text_black };
 
-/** How a gift card's tag is painted, by its exact text. */
+/** Returns the colours for a gift card's tag, such as "Best Seller". */
 export const tagColours = (tag: string | undefined) =>
   tag !== undefined && Object.hasOwn(colours, tag) ? colours[tag] : others;

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** The tiles on the screen, by item number: a gift card is shared with the picture of its tile. */
+/** Visible gift card tiles, by item number. Sharing a gift card includes a picture of its tile. */
 const views = new Map<string, RefObject<View | null>>();
 
-/** Returns how to forget it. */
+/** Registers a tile. Returns a function that removes it. */
 export function keepTicketView(itemNo: string, view: RefObject<View | null>): () => void {
   views.set(itemNo, view);
   return () => {
@@ -12,5 +12,5 @@ export function keepTicketView(itemNo: string, view: RefObject<View | null>): ()
   };
 }
 
-/** Nothing where no tile of it is on the screen. */
+/** Returns the tile of a gift card, or undefined if the tile isn't visible. */
 export const ticketViewOf = (itemNo: string): RefObject<View | null> | undefined => views.get(itemNo);

@@ -3,7 +3,6 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { itemsOf } from '../products/itemsOf';
 
-/** The gift cards that most people buy now. */
 export const trendingGiftCards = createQuery({
   request: () =>
     new APIService(API_URLS.storeTrendingVouchers, {

@@ -10,18 +10,18 @@ import { optionStyles } from './optionStyles';
 
 interface AddressCardProps {
   address: string;
-  /** The customer's own name where the address has none. */
+  /** Name of the recipient. Defaults to the customer's name. */
   addressHeader?: string;
   addressTag?: string;
   isSelected: boolean;
   onAddressSelect: () => void;
-  /** Left out, the address can't be changed here. */
+  /** Opens the address form. If undefined, the card has no "Edit" button. */
   onEditPress?: () => void;
 }
 
 export const ADDRESS_CARD_WIDTH = 240;
 
-/** One place to which goods can go. */
+/** Shows a delivery address that the customer can select. */
 export function AddressCard({
   address,
   addressHeader,

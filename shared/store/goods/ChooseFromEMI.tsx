@@ -16,7 +16,7 @@ interface ChooseFromEMIProps {
   onChoose: () => void;
 }
 
-/** Paying for goods by the month. */
+/** Shows the EMI option in the checkout of physical goods. */
 export function ChooseFromEMI({ instalments, isChosen, onChoose }: ChooseFromEMIProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { options, selected, select } = instalments;
@@ -35,7 +35,7 @@ export function ChooseFromEMI({ instalments, isChosen, onChoose }: ChooseFromEMI
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
         {options.map((option, index) => (
           <EMIoptionTab
-            // The list never changes its order.
+            // The index is a stable key, because the list never changes its order.
             key={`${index} ${option.tenure}`}
             option={option}
             isChosen={index === selected}

@@ -19,7 +19,7 @@ interface DeliveryCardProps {
 
 const GAP = DIMENSIONS.SPACING.sm;
 
-/** Where the goods go: one of the customer's addresses, or a new one. */
+/** Shows the customer's delivery addresses and a button to add an address. */
 export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
   const navigation = useNavigation();
   const { data, hasFailed } = addresses.use();
@@ -31,7 +31,7 @@ export function DeliveryCard({ selectedId, setSelectedId }: DeliveryCardProps) {
   }, [place]);
 
   const edit = (address: StoreAddress) => {
-    // What is confirmed later is made the default once more.
+    // Ignores an error, because the checkout sets the default address again before the order.
     setDefaultAddress('shipping', address.id).catch(() => {});
     setSelectedId(address.id);
     navigation.navigate('AddressForm', { flowType: 'UPDATE', address });

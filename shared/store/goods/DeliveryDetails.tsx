@@ -9,11 +9,11 @@ import type { PhysicalProductDetails } from './productDetails';
 
 interface DeliveryDetailsProps {
   product: PhysicalProductDetails | undefined;
-  /** As it is ordered. */
+  /** Price of the ordered item, in rupees. */
   price: number;
 }
 
-/** What is sent, and when it comes. */
+/** Shows the ordered item and its delivery time. */
 export const DeliveryDetails = ({ product, price }: DeliveryDetailsProps) => (
   <StoreCard>
     {product?.deliveryTime && (

@@ -11,11 +11,11 @@ interface PayOptionProps {
   subTitle: ReactNode;
   isChosen: boolean;
   onChoose: () => void;
-  /** What is decided once it is chosen. */
+  /** Content that is visible only while the option is selected. */
   children?: ReactNode;
 }
 
-/** One way to pay for goods. */
+/** Shows a payment option in the checkout of physical goods. */
 export const PayOption = ({ title, subTitle, isChosen, onChoose, children }: PayOptionProps) => (
   <View style={[styles.box, isChosen ? optionStyles.chosen : optionStyles.other]}>
     <Touchable

@@ -11,15 +11,15 @@ import { VynText } from '../../../ui/VynText';
 import type { PointsChoice } from '../checkout/useCheckout';
 import { valueOfPoints } from '../points/pointsOffer';
 
-/** "1,200.75" is 1200: points are whole, whatever stands in the field. */
+/** Converts the typed text to whole points: "1,200.75" → 1200. */
 const pointsIn = (typed = '') => Number(wholeRupeesOf(typed));
 
 const written = (points: number) => getMoney(points, true, true);
 
-/** Pays a part of the price with as many points as the customer says. */
+/** Lets the customer enter how many reward points to use. */
 export function PayWithRewardsBox({ points }: { points: PointsChoice }) {
   const { least, most, used, offer, use } = points;
-  /** What stands in the field; nothing while points aren't used. */
+  /** Text of the points field. Undefined while the switch is off. */
   const [typed, setTyped] = useState<string>();
   const isOn = typed !== undefined;
 

@@ -36,7 +36,7 @@ const buy = () => act(async () => fireEvent.press(screen.getByRole('button', { n
 const choose = async (name: RegExp) =>
   act(async () => fireEvent.press(await screen.findByRole('radio', { name })));
 
-test('goods go to the address that was chosen, or there is no order', async () => {
+test('an order is only created after the selected address has become the default address', async () => {
   const { person, decided } = await openCheckout();
   await screen.findByText('Please select an address to proceed.');
   await buy();
@@ -61,7 +61,7 @@ test.each([
   ['99', 'Use at least 100 points', 0],
   ['1000000', 'You can use up to 4,200 points', 0],
   ['all', 'Use at least 100 points', 0],
-])('points typed as "%s"', async (typed, told, points) => {
+])('entering "%s" points shows the right hint and price', async (typed, told, points) => {
   const { decided } = await openCheckout();
   await choose(/Lake Road/);
   fireEvent.press(await screen.findByRole('switch', { name: 'Use reward points' }));
@@ -74,7 +74,7 @@ test.each([
   await waitFor(() => expect(decided).toMatchObject([{ payWithRewardPoints: points }]));
 });
 
-test('whoever has no address adds one, and it is the one that was meant', async () => {
+test('a newly added address is selected', async () => {
   const { navigation } = await openCheckout('pooja');
   fireEvent.press(await screen.findByRole('button', { name: '+ Add New Address' }));
   await screen.findByText('AddressForm');
@@ -86,7 +86,7 @@ test('whoever has no address adds one, and it is the one that was meant', async 
   expect(added).toBeChecked();
 });
 
-test('addresses that couldn’t be read are not "none"', async () => {
+test('an error while loading the addresses isn’t shown as "no addresses"', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getAllAddresses', status: 0 });
   await openCheckout();
@@ -96,7 +96,7 @@ test('addresses that couldn’t be read are not "none"', async () => {
   await screen.findByRole('radio', { name: /Lake Road/ });
 });
 
-test('a lost answer tells nothing: the list says what the default is', async () => {
+test('if the response is lost, the address list decides whether the default address has changed', async () => {
   await signInAs('asha');
   await addresses.fetch();
   mockNextResponse({ key: 'setDefaultAddress', isLost: true });
@@ -105,7 +105,7 @@ test('a lost answer tells nothing: the list says what the default is', async () 
   expect(await deliverTo(12)).toBe(false);
 });
 
-test('an address isn’t taken for saved because there are others that nobody had read', async () => {
+test('an address doesn’t count as saved if the earlier list is unknown', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'addNewAddress', status: 0 });
   expect(await addNewAddress({ line1: '7 Hill Road', city: 'Pune' })).toBe(false);
@@ -117,6 +117,6 @@ test.each([
   [{ line1: 'A', line2: '', city: 'Pune', state: 'MH' }, 'A, Pune, MH'],
   [{ pincode: '411001' }, '411001'],
   [{ fullName: 'Asha' }, ''],
-])('%o reads "%s"', (address, text) => {
+])('%o is formatted as "%s"', (address, text) => {
   expect(addressText(address)).toBe(text);
 });

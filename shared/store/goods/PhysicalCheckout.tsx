@@ -28,7 +28,7 @@ import { PayOption } from './PayOption';
 import { PayWithRewardsBox } from './PayWithRewardsBox';
 import { productDetails } from './productDetails';
 
-/** Where goods are sent, and how somebody pays for them. */
+/** Shows the checkout of physical goods: delivery address and payment option. */
 export default function PhysicalCheckout({ options, getNextState, onBackPress, isOrdering }: StepProps) {
   const query = productDetails(idAt('itemNo', options) ?? '');
   const product = query.use(({ data }) => data);
@@ -44,10 +44,10 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   const confirm = () =>
     run(async () => {
       if (selectedId === null) return;
-      // What is ordered is what stands there now.
+      // Reads the selection before the request, because the customer must get what the page showed at the press.
       const decided = { ...getOrderCreationData(choice), saveCard: false };
       try {
-        // The order takes the default address, and knows no other.
+        // The backend always delivers to the default address, so the selected address becomes the default first.
         if (await deliverTo(selectedId)) getNextState({ ...decided, addressId: selectedId });
       } catch (error) {
         showErrorToast(error, {}, 'Please try after sometime', 'long');
@@ -59,7 +59,8 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   return (
     <Screen
       navigation={useNavigation()}
-      // Only the arrow leaves: a slip would cost the address and all that was decided.
+      // Blocks the back gesture, because an accidental swipe would lose the customer's selection. The arrow in the
+      // header still works.
       onBackPress={() => true}
       screenBgColor={THEME.bg_primary_background}
       footer={
@@ -116,7 +117,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   );
 }
 
-/** The chosen address. One that is added while the checkout is open is the one that was meant. */
+/** Stores the id of the selected address. An address that is added while the checkout is open gets selected. */
 function useNewestAddress() {
   const [selectedId, setSelectedId] = useState<number | null>(null);
   const ids = addresses.use(({ data }) => data?.map(({ id }) => id).join());

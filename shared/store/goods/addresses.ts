@@ -10,13 +10,13 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { toast } from '../../../platform/toast';
 import { GOODS } from './productDetails';
 
-/** Where the customer has goods delivered. Its further fields are those of the address form. */
+/** Delivery address. The other fields are those of the address form. */
 export interface StoreAddress {
   id: number;
   fullName?: string;
-  /** "Home" */
+  /** Name of the address, such as "Home". */
   type?: string;
-  /** Other addresses come from elsewhere and can't be changed here. */
+  /** Service that created the address. Only addresses from "PHYSICAL_GOODS" can be edited here. */
   source?: string;
   [field: string]: unknown;
 }
@@ -55,17 +55,20 @@ const save = (url: string, method: 'POST' | 'PUT', address: object) => () =>
     },
   }).sendRequest();
 
-/** In every field that was given. */
+/** Returns true if a saved address has the same value in each field of `address`. */
 const isLike = (address: object) => (each: StoreAddress) =>
   Object.keys(address).every((field) => idAt(field, each) === idAt(field, address));
 
-/** Rejects what was refused. False: nobody knows yet, and the customer has read that. */
+/**
+ * Returns true if the request succeeded, and throws if the backend refused it. False if the result is still unknown;
+ * `sendOnce` has then informed the customer.
+ */
 export function wasMade(sent: Sent<unknown>): boolean {
   if (sent.is === 'refused') throw sent.error;
   return sent.is === 'made';
 }
 
-/** The list has it by then. */
+/** Shows a toast and reloads the addresses after a change. */
 async function tellSaved(sent: Sent<unknown>, text: string): Promise<boolean> {
   if (!wasMade(sent)) return false;
   toast.show(text, 'long');
@@ -73,7 +76,7 @@ async function tellSaved(sent: Sent<unknown>, text: string): Promise<boolean> {
   return true;
 }
 
-/** `address`: the fields of its form. */
+/** Adds an address. `address` contains the fields of the address form. */
 export async function addNewAddress(address: object): Promise<boolean> {
   const made = 'Address added successfully';
   const before = await addresses.ensureData().catch(() => undefined);
@@ -102,13 +105,13 @@ export async function updateAddress(address: StoreAddress): Promise<boolean> {
   return tellSaved(sent, made);
 }
 
-/** Goods travel to the one that is the default for shipping when the order is made. */
+/** Sets the default address. Physical goods are delivered to the default shipping address at the time of the order. */
 export const setDefaultAddress = (type: 'shipping' | 'billing', id: number): Promise<unknown> =>
   new APIService(`${API_URLS.setDefaultAddress}?addressId=${id}&type=${type}`, {
     method: 'POST',
   }).sendRequest();
 
-/** Whether what is ordered now goes there. */
+/** Makes an address the delivery address of the next order. Returns false if the result is unknown. */
 export async function deliverTo(id: number): Promise<boolean> {
   const sent = await sendNewest<unknown>({
     id: 'delivery address',

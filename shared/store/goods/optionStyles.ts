@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** The ground of what can be chosen in the checkout of goods. */
+/** Background colours of selected and unselected options in the checkout of physical goods. */
 export const optionStyles = StyleSheet.create({
   chosen: { backgroundColor: '#EAF6FD' },
   other: { backgroundColor: '#F3F3F3' },

@@ -6,16 +6,16 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** The word for goods that a courier brings. */
+/** Service name of physical goods, which are delivered by courier. */
 export const GOODS = 'PHYSICAL_GOODS';
 
-/** A thing that the store sends to its buyer. */
+/** Details of a physical product. */
 export interface PhysicalProductDetails {
   name: string;
   iconUrl?: string;
   images: string[];
   sellingPrice?: number;
-  /** "Delivery by 12 March" */
+  /** Formatted delivery time: "Delivery by 12 March". */
   deliveryTime?: string;
   shortDescription?: string;
   payWithRewardsEnabled: boolean;

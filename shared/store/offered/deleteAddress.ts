@@ -3,7 +3,6 @@ import { APIService } from '../../../core/requests/APIService';
 import { sendNewest } from '../../../core/requests/sendOnce';
 import { addresses, type StoreAddress, wasMade } from '../goods/addresses';
 
-/** Forgets one of the addresses for goods. */
 export async function deleteAddress(id: number): Promise<void> {
   const others = (list: StoreAddress[]) => list.filter((each) => each.id !== id);
   const sent = await sendNewest<unknown>({

@@ -6,21 +6,24 @@ import { type FirstPage, resultUrl } from './createOrderFormatter';
 
 const results = ['success', 'fail', 'cancel'] as const;
 
-/** By which address the gateway's page led back, that a link or a message took it away, or that it couldn't be had. */
+/** How the payment gateway's page ended: with its result, with "left" if the page was unmounted, or with an error. */
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
-/** Milliseconds. A customer who is still on a page by then isn't looking for a code any more: it leads nowhere. */
+/**
+ * Time after which the customer can always close the page, in milliseconds. By then, the customer is no longer waiting
+ * for an OTP.
+ */
 const PATIENCE = 180_000;
 
 interface GatewayPageProps {
   page: FirstPage;
   gateway: string;
   loader?: ReactNode;
-  /** Comes once, however the page ends. None of them proves that something was paid, or that nothing was. */
+  /** Called once when the page ends. No `PageEnd` proves whether the payment succeeded. */
   onEnd: (end: PageEnd) => void;
 }
 
-/** The pages of a gateway on which customers pay. They lead back by themselves. */
+/** Shows the payment gateway's page until the gateway redirects to a result URL. */
 export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) {
   const [isStuck, setIsStuck] = useState(false);
   useEffect(() => {
@@ -52,7 +55,7 @@ export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) 
       isCall={false}
       isOneWay
       loader={loader}
-      // Whole addresses count: a page may carry them in its query.
+      // Compares whole URLs, because other pages may contain a result URL in their query string.
       endAt={(address) => results.find((result) => address === resultUrl(gateway, result)) ?? null}
       onEnd={end}
       onOtherLink={openLink}

@@ -66,10 +66,10 @@ const gateway = () => waitFor(() => expect(mockView?.source).toBeDefined());
 const visit = (url: string) => act(async () => mockView?.onNavigationStateChange?.({ url } as never));
 const end = (way: 'success' | 'fail' | 'cancel') => visit(`${settings.paymentsUrl}/arborpay/${way}`);
 
-test('one purchase: what is confirmed is ordered once, paid, and told with its own number', async () => {
+test('a purchase creates one order, pays it and returns its result', async () => {
   const { told, start, person, pressBack } = await openHost();
   await Promise.all([balances.ensureData(), pointsBalance.ensureData()]);
-  // The host's record is of an earlier purchase.
+  // The page's data still contains the number of an earlier order.
   await start({ ...giftCard, orderNo: 'ORD-1', id: 'ORD-1' });
   fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
   const buy = await screen.findByRole('button', { name: 'Buy For ₹ 1,800.00' });
@@ -102,7 +102,7 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   });
 
   settleOrder(order.orderNo, 'paid');
-  // Neither the gateway's own pages end it, nor an address that carries the end in its query.
+  // Other pages of the gateway don't end the payment, even if their query string contains the result URL.
   await visit('https://bank.example/code');
   await visit(`https://bank.example/?back=${settings.paymentsUrl}/arborpay/success`);
   expect(requests('getOrderDetails')).toHaveLength(0);
@@ -121,29 +121,32 @@ test('one purchase: what is confirmed is ordered once, paid, and told with its o
   await waitFor(() => expect(balances.getData()?.totalBalance).toBe(person.outstanding));
   await waitFor(() => expect(pointsBalance.getData()?.rewardPointsBalance).toBe(person.rewardPoints));
   expect(storeOrders.known().isOld).toBe(true);
-  // Nothing of the overlay is left: the page has its back key again.
+  // The payment view is closed, so the page handles the back button again.
   expect(pressBack()).toBe(false);
 });
 
 test.each<[end: 'success' | 'fail' | 'cancel', way: OrderWay, told: object]>([
   ['success', 'open', { stage: 'INITIATE', status: 'PENDING' }],
   ['fail', 'failed', { stage: 'INITIATE', status: 'FAIL' }],
-  // The page may say "failed" where the money has arrived.
+  // The gateway may redirect to "fail" although the money has arrived.
   ['fail', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
   ['success', 'refunded', { stage: 'REFUND', status: 'PENDING' }],
-  // In a UPI app, from which the customer came back to "Cancel".
+  // The customer paid in a UPI app, then returned and pressed "Cancel".
   ['cancel', 'paid', { stage: 'PURCHASED', status: 'SUCCESS' }],
   ['cancel', 'waiting', { stage: 'INITIATE', status: 'PENDING' }],
-])('after "%s" the backend’s word counts: %s', async (how, way, expected) => {
-  const { told, start, person } = await openHost();
-  await start(atOnce);
-  await gateway();
-  settleOrder(ordersOf(person)[0].orderNo, way);
-  await end(how);
-  await waitFor(() => expect(told).toMatchObject([expected]));
-});
+])(
+  'after the gateway’s result "%s" the order’s status in the backend counts: %s',
+  async (how, way, expected) => {
+    const { told, start, person } = await openHost();
+    await start(atOnce);
+    await gateway();
+    settleOrder(ordersOf(person)[0].orderNo, way);
+    await end(how);
+    await waitFor(() => expect(told).toMatchObject([expected]));
+  },
+);
 
-test('a payment that was cancelled and closed is told as such, and the next one begins anew', async () => {
+test('a cancelled payment returns "CANCEL", and the next payment starts from the beginning', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -159,7 +162,7 @@ test('a payment that was cancelled and closed is told as such, and the next one 
   await waitFor(() => expect(told[1]).toMatchObject({ orderNo: second.orderNo, netAmount: 500 }));
 });
 
-test('a payment whose status nobody could read is neither failed nor forgotten', async () => {
+test('a payment is pending if its status can’t be loaded', async () => {
   const { told, start, person } = await openHost();
   mockNextResponse({ key: 'getOrderDetails', status: 200, body: {} });
   mockNextResponse({ key: 'getOrderDetails', status: 0, times: 20 });
@@ -193,7 +196,7 @@ test.each<[string, object, object, object]>([
     {},
     apiError('FormatterFailed', 'Invalid key -> fax'),
   ],
-  // Points go with the order, the money only on the gateway's page.
+  // Points are deducted with the order, money only on the gateway's page.
   ['with points, without an answer', { isLost: true }, { payWithRewardPoints: 800 }, unknown],
   [
     'with points, which the backend fails to make',
@@ -207,7 +210,7 @@ test.each<[string, object, object, object]>([
     { payWithRewardPoints: 800 },
     apiError('VelocityDeclined', refused.message),
   ],
-])('an order that is %s', async (_, answer, more, expected) => {
+])('an order that is %s returns the right error', async (_, answer, more, expected) => {
   const { told, start } = await openHost();
   mockNextResponse({ key: 'createOrder', ...answer });
   await start({ ...atOnce, ...more });
@@ -222,14 +225,14 @@ test.each<[string, object, string]>([
   ['no service', { service: '' }, 'service not provided'],
   ['an unknown service', { service: 'LOTTERY' }, 'Invalid service -> LOTTERY provided'],
   ['no price', { amount: 'free' }, 'Insufficient data - required amount'],
-])('%s: nothing is asked, and the host knows why', async (_, wrong, errorMessage) => {
+])('%s creates no order and returns an error message', async (_, wrong, errorMessage) => {
   const { told, start } = await openHost();
   await start({ ...giftCard, ...wrong } as PaymentFlowOptions);
   await waitFor(() => expect(told).toMatchObject([apiError('Misc', errorMessage)]));
   expect(requests('createOrder')).toHaveLength(0);
 });
 
-test('a page that doesn’t come, or that has to be closed, leaves open whether money has moved', async () => {
+test('a payment is pending if the gateway’s page fails to load or the customer closes it', async () => {
   const { told, start } = await openHost();
   const open = { stage: 'INITIATE', status: 'PENDING' };
   await start(atOnce);
@@ -246,7 +249,7 @@ test('a page that doesn’t come, or that has to be closed, leaves open whether 
   await waitFor(() => expect(told).toMatchObject([open, open]));
 });
 
-test('a gateway’s page that leads nowhere can be left after a while', async () => {
+test('the customer can close the gateway’s page after three minutes', async () => {
   const { told, start } = await openHost();
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   await start(atOnce);
@@ -260,14 +263,14 @@ test('a gateway’s page that leads nowhere can be left after a while', async ()
   await waitFor(() => expect(told).toMatchObject([{ stage: 'INITIATE', status: 'PENDING' }]));
 });
 
-test('a link to a UPI app opens that, and the page stays', async () => {
+test('a link to a UPI app opens the app and keeps the gateway’s page open', async () => {
   const { told, start } = await openHost();
   await start(atOnce);
   await gateway();
   const request = { url: 'upi://pay?pa=store@arborpay', isTopFrame: true };
   expect(mockView?.onShouldStartLoadWithRequest?.(request as never)).toBe(false);
   await waitFor(() => expect(phone.openedLinks).toEqual([request.url]));
-  // Should it be this app that pays, it must not close over the page that waits.
+  // If this app itself handles the UPI link, it must return to the gateway's page instead of closing.
   os.name = 'android';
   expect(closesAfter('VynStoreProduct')).toBe('PAGE');
   expect(told).toEqual([]);
@@ -277,7 +280,7 @@ test('a link to a UPI app opens that, and the page stays', async () => {
   });
 });
 
-test('whoever leaves while the payment is checked still hears its end', async () => {
+test('a customer who leaves while the status is loading still gets the result', async () => {
   const { told, start, person, navigation } = await openHost();
   await start(atOnce);
   await gateway();
@@ -289,7 +292,7 @@ test('whoever leaves while the payment is checked still hears its end', async ()
   await waitFor(() => expect(told).toMatchObject([{ stage: 'PURCHASED', status: 'SUCCESS' }]));
 });
 
-test('what was paid on a page that a link took away is told elsewhere, with new balances', async () => {
+test('a payment whose page was closed by a link shows a toast and refetches the balance', async () => {
   const { start, person, navigation } = await openHost();
   await balances.ensureData();
   await start(atOnce);
@@ -301,7 +304,7 @@ test('what was paid on a page that a link took away is told elsewhere, with new 
   await waitFor(() => expect(requests('balanceDetails')).toHaveLength(2));
 });
 
-test('what is paid in another app while its page is open closes that page', async () => {
+test('a payment in another app closes the gateway’s page', async () => {
   const { told, start, person } = await openHost();
   await start(atOnce);
   await gateway();
@@ -312,14 +315,14 @@ test('what is paid in another app while its page is open closes that page', asyn
   expect(say).not.toHaveBeenCalled();
 });
 
-describe('a customer who buys again after the app was closed on the gateway’s page', () => {
+describe('paying again after the app was closed on the gateway’s page', () => {
   const buyAgain = async (way: OrderWay, more: object = {}) => {
     const first = await openHost();
     await first.start(atOnce);
     await gateway();
     const [{ orderNo }] = ordersOf(first.person);
     screen.unmount();
-    // The press and its answer come before the page has heard by itself how the order stands.
+    // Slows down polling, so that the press comes before the order's status is updated.
     timeScale.speed = speed / 50;
     const next = await openHost();
     settleOrder(orderNo, way);
@@ -337,12 +340,12 @@ describe('a customer who buys again after the app was closed on the gateway’s 
   test.each<[OrderWay, title: string, wait: string]>([
     ['paid', 'You have already paid this', 'Done'],
     ['waiting', 'A payment may be under way', 'Wait'],
-  ])('the same, which is %s, reads that, and decides', async (way, title, wait) => {
+  ])('an order that is %s shows "%s" and needs confirmation', async (way, title, wait) => {
     const { told, person, start, pressBack } = await buyAgain(way);
     await screen.findByText(title);
     screen.getByText('Your gift card of ₹ 2,000');
     await answer(wait);
-    // The page stands there as before: an earlier order is no answer to this press.
+    // The page is open again, without a result of the earlier order.
     await waitFor(() => expect(pressBack()).toBe(false));
     expect([told, ordered(person)]).toEqual([[], [2000]]);
     await start(atOnce);
@@ -351,7 +354,7 @@ describe('a customer who buys again after the app was closed on the gateway’s 
     expect(ordered(person)).toEqual([2000, 2000]);
   });
 
-  test('has the checkout as it was after "Wait", with what was chosen', async () => {
+  test('"Wait" returns to the checkout with the selected options', async () => {
     const { person } = await buyAgain('waiting', giftCard);
     fireEvent.press(await screen.findByRole('checkbox', { name: /800 Reward Points/ }));
     const buy = () => answer('Buy For ₹ 1,800.00');
@@ -367,14 +370,14 @@ describe('a customer who buys again after the app was closed on the gateway’s 
     ['after the backend has closed it', 'failed', {}],
     ['for another value', 'paid', { amount: 500 }],
     ['for somebody else', 'waiting', { customerRecipient: { name: 'Meera', mobileNumber: '9876500001' } }],
-  ])('is held up by nothing %s', async (_, way, more) => {
+  ])('an order needs no confirmation %s', async (_, way, more) => {
     const { person } = await buyAgain(way, more);
     await gateway();
     expect(ordersOf(person)).toHaveLength(2);
   });
 });
 
-test('the checkout is left without an order and without a word', async () => {
+test('leaving the checkout creates no order and returns no result', async () => {
   const { told, start, pressBack } = await openHost();
   await start(giftCard);
   await screen.findByRole('button', { name: /^Buy For/ });
@@ -384,7 +387,7 @@ test('the checkout is left without an order and without a word', async () => {
   expect(requests('createOrder')).toHaveLength(0);
 });
 
-test('points that pay everything need no gateway', async () => {
+test('an order that is fully paid with points skips the payment gateway', async () => {
   const { told, start, person } = await openHost();
   const goods = { flowType: 'PAYMENT', service: 'PHYSICAL_GOODS', itemNo: '203', amount: 400 } as const;
   await start({ ...goods, payWithRewardPoints: 1600 });
@@ -397,9 +400,9 @@ test('points that pay everything need no gateway', async () => {
 
 test.each([
   ['its answer is lost', { isLost: true }],
-  // The second one is refused: the points are gone.
+  // The backend refuses the second request, because the points are already used.
   ['the phone sends it twice', { isRepeated: true }],
-])('an order that points have paid is found although %s', async (_, answer) => {
+])('an order that is paid with points is found although %s', async (_, answer) => {
   const { told, start, person } = await openHost();
   await pointsOffer('PHYSICAL_GOODS').ensureData();
   mockNextResponse({ key: 'createOrder', ...answer });
@@ -410,15 +413,15 @@ test.each([
   expect(person.rewardPoints).toBe(200);
 });
 
-test('an order with points that shows nowhere is told as not made, after a minute', async () => {
+test('an order with points that never appears in the list is reported as not made after a minute', async () => {
   const { told, start } = await openHost();
   const { speed } = timeScale;
-  // The minute mustn't be over before the second press.
+  // Slows down the timers, so that the minute isn't over before the second press.
   timeScale.speed = speed / 4;
   mockNextResponse({ key: 'createOrder', status: 0 });
   await start({ ...atOnce, payWithRewardPoints: 800 });
   await waitFor(() => expect(told).toMatchObject([unknown]));
-  // Also without points it might be ordered twice.
+  // An order without points could be a duplicate, too.
   await start(atOnce);
   await waitFor(() => expect(told).toMatchObject([unknown, unknown]));
   expect(requests('createOrder')).toHaveLength(1);
@@ -428,7 +431,7 @@ test('an order with points that shows nowhere is told as not made, after a minut
   );
 });
 
-test('an order with points that turns up late answers no later press', async () => {
+test('an order with points that appears late isn’t returned as the result of a later press', async () => {
   const { told, start, person } = await openHost();
   await pointsOffer('STORE').ensureData();
   const { speed } = timeScale;
@@ -437,7 +440,7 @@ test('an order with points that turns up late answers no later press', async () 
   const withPoints = { ...atOnce, payWithRewardPoints: 800 };
   await start(withPoints);
   await waitFor(() => expect(told).toMatchObject([unknown]));
-  // A gift card of another value is another thing.
+  // A gift card with a different value isn't a duplicate.
   await start({ ...withPoints, amount: 5000 });
   await gateway();
   settleOrder(ordersOf(person)[0].orderNo, 'failed');
@@ -452,7 +455,7 @@ test('an order with points that turns up late answers no later press', async () 
   expect(ordersOf(person).map(({ payeeAmount }) => payeeAmount)).toEqual([5000, 2000, 2000]);
 });
 
-test('a locked card is refused in the bank’s words', async () => {
+test('a payment with a locked card returns the bank’s message', async () => {
   const { told, start } = await openHost('divya');
   await start(atOnce);
   await waitFor(() =>
@@ -460,7 +463,7 @@ test('a locked card is refused in the bank’s words', async () => {
   );
 });
 
-test('an expired session is the dialog’s affair', async () => {
+test('an expired session opens the session dialog', async () => {
   const { told, start } = await openHost();
   mockNextResponse({ key: 'createOrder', status: 401 });
   await start(atOnce);
@@ -473,25 +476,28 @@ test.each<['success' | 'cancel', waits: boolean, told: string]>([
   ['success', true, 'PENDING'],
   ['cancel', false, 'SUCCESS'],
   ['cancel', true, 'CANCEL'],
-])('a debit whose second proof ends with "%s" while it waits for one: %s', async (how, waits, status) => {
-  const { told, start } = await openHost();
-  const reqBody = { mandateId: 'm-1-4', optinStatus: 'SUCCESS', notificationId: 'nt-m-1-4' };
-  await start({ flowType: 'SUBSCRIPTION', reqBody });
-  await gateway();
-  expect(requests('optInSubscription')[0].body).toEqual(reqBody);
-  const OPT_IN = { AFA_STATUS: 'CREATED', notification_id: 'nt-m-1-4' };
-  if (waits)
-    mockNextResponse({
-      key: 'getSubscriptions',
-      status: 200,
-      body: { MANDATE_STATUS: [{ OPT_IN }] },
-      times: 3,
-    });
-  await end(how);
-  await waitFor(() => expect(told).toMatchObject([{ status }]));
-});
+])(
+  'a debit whose authentication ends with "%s" (still pending: %s) returns %s',
+  async (how, waits, status) => {
+    const { told, start } = await openHost();
+    const reqBody = { mandateId: 'm-1-4', optinStatus: 'SUCCESS', notificationId: 'nt-m-1-4' };
+    await start({ flowType: 'SUBSCRIPTION', reqBody });
+    await gateway();
+    expect(requests('optInSubscription')[0].body).toEqual(reqBody);
+    const OPT_IN = { AFA_STATUS: 'CREATED', notification_id: 'nt-m-1-4' };
+    if (waits)
+      mockNextResponse({
+        key: 'getSubscriptions',
+        status: 200,
+        body: { MANDATE_STATUS: [{ OPT_IN }] },
+        times: 3,
+      });
+    await end(how);
+    await waitFor(() => expect(told).toMatchObject([{ status }]));
+  },
+);
 
-test('the texts of a long wait', async () => {
+test('the loader’s text follows the order’s status', async () => {
   const { start } = await openHost();
   const status = (stage: string, word: string) =>
     mockNextResponse({ key: 'getOrderDetails', delayMs: 60, status: 200, body: { stage, status: word } });
@@ -507,7 +513,7 @@ test('the texts of a long wait', async () => {
   await waitFor(() => expect(screen.queryByText('Placing your order')).toBeNull());
 });
 
-test('a page that comes as HTML is seen at once', async () => {
+test('a page that arrives as HTML is displayed immediately', async () => {
   const { start } = await openHost();
   const url = Buffer.from('<h1>₹ 1,499</h1>').toString('base64');
   mockNextResponse({
@@ -525,7 +531,7 @@ test('a page that comes as HTML is seen at once', async () => {
 });
 
 test.each(['android', 'ios'] as const)(
-  'who listens finds the checkout alone, and first its name, on %s',
+  'a screen reader finds only the checkout and reads its title first on %s',
   async (name) => {
     os.name = name;
     const { start } = await openHost();

@@ -12,19 +12,19 @@ import { Waiting } from './Waiting';
 
 export interface InAppPaymentHandle {
   initFlow: (options: PaymentFlowOptions) => Promise<void>;
-  /** From the press until its end was told. */
+  /** Returns true from the start of a payment until its result was passed to `onCompletionHandler`. */
   isRunning: () => boolean;
 }
 
 interface InAppPaymentProps {
-  /** Comes once for each payment that ends, also while another page is in front or after this one was left. */
+  /** Called once for each payment that ends, even if another page is open or this page was closed. */
   onCompletionHandler: (result: PaymentCompletionResult) => void;
   ref: Ref<InAppPaymentHandle>;
 }
 
 /**
- * Pays within the page that holds it, and covers it meanwhile. It stands beside the page's `Screen`, whose loader would
- * take it away:
+ * Shows a payment above the page that contains this component. Render it beside the page's `Screen`, not inside it,
+ * because a loading `Screen` unmounts its children:
  *
  *     <Screen …>…</Screen>
  *     <InAppPayment ref={payment} onCompletionHandler={(result) => …} />
@@ -35,7 +35,7 @@ export function InAppPayment({ onCompletionHandler, ref }: InAppPaymentProps) {
   const navigation = useNavigation();
   const { shown, text, question, ...handle } = usePayment(onCompletionHandler);
   useImperativeHandle(ref, () => handle);
-  // The page below comes to the front again.
+  // Protects the page below from a tap that was meant for the payment page.
   if (!shown) return <TapShield />;
 
   const waiting = <Waiting text={text} />;

@@ -3,24 +3,26 @@ import { keysAsValues } from '../../../core/helpers/keysAsValues';
 import type { OrderStatusRecord } from './getStatus';
 import type { OrderData } from './orderBody';
 
-/** An order that is paid, or a merchant's standing debit that needs a second proof. */
+/**
+ * "PAYMENT" pays an order. "SUBSCRIPTION" approves a merchant's recurring debit that needs additional authentication.
+ */
 export const FLOW_TYPES = keysAsValues('PAYMENT', 'SUBSCRIPTION');
 
-/** What customers decide before an order is made. */
+/** Pages where the customer chooses payment options before the order is created. */
 export type StepName = 'CHECKOUT' | 'PHYSICAL_CHECKOUT';
 
 export interface Purchase {
   flowType: 'PAYMENT';
-  /** A word of `Payment.services`. */
+  /** One of `Payment.services`. */
   service: string;
-  /** Left out, the order is made at once. */
+  /** Checkout pages to show. If undefined, the order is created immediately. */
   sequence?: readonly StepName[];
   /**
-   * Comes right before the order is made, for what may have been paid elsewhere, and answers what has changed in the
-   * order since. Undefined: nothing is ordered, and the host has said why.
+   * Called right before the order is created, because the item may have been paid elsewhere. Returns changed order
+   * fields, or undefined to cancel the order; the caller must then inform the customer.
    */
   refetch?: () => Promise<OrderData | undefined>;
-  /** The order's own data: `orderBody.ts` tells which a service knows. */
+  /** Order data. `orderBody.ts` lists the fields for each service. */
   [data: string]: unknown;
 }
 
@@ -41,21 +43,21 @@ interface NoOrder {
   orderNo?: undefined;
 }
 
-/** How a payment has ended; `errorType` tells those apart that have no outcome. */
+/** Result of a payment. `errorType` is only set if the payment has no result. */
 export type PaymentCompletionResult =
-  /** What the backend says of the order last. */
+  /** Last status of the order in the backend. */
   | (OrderStatusRecord & NoError)
-  /** Of a merchant's debit; "PENDING": it still waits for the proof. */
+  /** Result of a recurring debit. "PENDING" if the debit still needs authentication. */
   | ({ status: 'SUCCESS' | 'PENDING'; data: unknown } & NoError & NoOrder)
-  /** On the gateway's page, and by the backend's word nothing was paid. */
+  /** The customer cancelled on the gateway's page, and the backend confirms that nothing was paid. */
   | ({ status: 'CANCEL' } & NoError & NoOrder)
-  /** Nothing was ordered, or the session is over. */
+  /** No order was created, or the session has expired. */
   | ({
       status: 'ERROR';
       errorType: 'API_ERROR';
       data: { errorMessage: string; errorCode: string };
     } & NoOrder)
-  /** Nobody knows whether there is an order, and with it whether points have moved. */
+  /** Unknown whether an order was created and reward points were used. */
   | ({
       status: 'ERROR';
       errorType: 'WEB_LOAD_ERROR';
@@ -64,10 +66,10 @@ export type PaymentCompletionResult =
 
 export interface StepProps {
   options: OrderData;
-  /** The customer confirms: what was decided is laid over the order. */
+  /** Continues with the customer's choices, which are merged into the order. */
   getNextState: (decided: OrderData) => void;
   onBackPress: () => void;
-  /** The order is being made of what was confirmed: nothing can be changed any more. */
+  /** True while the order is being created. The customer can't change anything then. */
   isOrdering: boolean;
 }
 

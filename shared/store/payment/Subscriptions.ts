@@ -15,10 +15,10 @@ interface MandateAnswer {
   notificationId: string;
 }
 
-/** In capitals. None of them asks for a second proof so far. */
+/** Vendors whose debits need additional authentication, in capital letters. Currently there are none. */
 const optInFlowVendors: readonly string[] = [];
 
-/** The answer to a mandate's debit whose vendor wants a second proof, on a page of the gateway. */
+/** Requests for recurring debits that the customer must authenticate on the payment gateway's page. */
 export const Subscriptions = {
   isOptInFlowRequired(vendor: unknown): boolean {
     if (typeof vendor !== 'string')
@@ -38,7 +38,7 @@ export const Subscriptions = {
     }
   },
 
-  /** However the gateway's page has ended: what is approved waits no longer. */
+  /** Returns "PENDING" if the debit still needs authentication, and "SUCCESS" otherwise. */
   async getMandateStatus({
     mandateId,
     notificationId,

@@ -6,11 +6,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface WaitingProps {
   text: string;
-  /** False: the page says it, for the loader may be gone too soon. */
+  /** False if the page announces the text itself, because the loader may disappear before a screen reader reads it. */
   isHeard?: boolean;
 }
 
-/** What a customer sees who waits for a payment, and for what it has bought. */
+/** Shows a loader while a payment or an order is processed. */
 export const Waiting = ({ text, isHeard = true }: WaitingProps) => {
   const Text = isHeard ? AnnouncedText : VynText;
   return (

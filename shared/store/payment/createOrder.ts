@@ -21,7 +21,7 @@ function createOrderValidator(answer: unknown): unknown {
   return answer;
 }
 
-/** Sends a whole order, as `createRequestBody` answers it. */
+/** Creates an order. `body` is the result of `createRequestBody`. */
 export async function createOrder(body: OrderData): Promise<CreatedOrder> {
   try {
     const device = await deviceInfo.getDeviceInfo().catch(() => undefined);
@@ -32,7 +32,7 @@ export async function createOrder(body: OrderData): Promise<CreatedOrder> {
       validator: createOrderValidator,
       formatter: createOrderFormatter,
       service: services.InAppPayment,
-      // The gateway is asked meanwhile.
+      // Longer than usual, because the backend contacts the payment gateway before it responds.
       timeout: 60_000,
     }).sendRequest();
     if (!order.orderNo) throw new Error('No order number in the answer');

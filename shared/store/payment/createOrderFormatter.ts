@@ -4,20 +4,20 @@ import { checkForKey, idAt, stringAt } from '../../../core/helpers/lookups';
 import { readBase64 } from '../../../core/helpers/readBase64';
 import { settings } from '../../../core/settings';
 
-/** The first page of a gateway: an address, or the page itself. */
+/** First page of the payment gateway, as a URL or as HTML. */
 export type FirstPage = { url: string } | { html: string };
 
 export interface CreatedOrder {
   orderNo: string;
-  /** Its word stands in the addresses at which its pages end. */
+  /** Gateway's name in the result URLs. */
   gateway: string;
   page: FirstPage;
 }
 
-/** Stands for the gateway of an order that none takes part in. */
+/** Gateway name for orders that need no payment gateway. */
 const OURS = 'Quorvel';
 
-/** Where a gateway's page leads when it is done. */
+/** Returns the URL that the payment gateway redirects to when the payment ends. */
 export const resultUrl = (gateway: string, result: 'success' | 'fail' | 'cancel') =>
   `${settings.paymentsUrl}/${gateway}/${result}`;
 
@@ -30,17 +30,17 @@ function addressIn(answer: unknown): string {
   return url;
 }
 
-/** By the kind of page that the answer names. */
+/** Functions that read the first page, by the `key` of the response. */
 const handlers: Readonly<
   Record<string, (answer: unknown, gateway: string) => Omit<CreatedOrder, 'orderNo'>>
 > = {
   base64: (answer, gateway) => ({ gateway, page: { html: readBase64(addressIn(answer)) } }),
   redirect: (answer, gateway) => ({ gateway, page: { url: addressIn(answer) } }),
-  // Nothing is left to pay: the way ends where it begins, whatever gateway the answer names.
+  // If nothing is left to pay, the page starts at the success URL and ends immediately.
   zero_payment: () => ({ gateway: OURS, page: { url: resultUrl(OURS, 'success') } }),
 };
 
-/** What the backend answers to a new order, or to a mandate that asks for a second proof. */
+/** Converts the response to a new order, or to a recurring debit that needs authentication. */
 export function createOrderFormatter(answer: unknown): CreatedOrder {
   const [hasKey, key] = checkForKey('key', answer);
   const [hasGateway, gateway] = checkForKey('gateway', answer);

@@ -6,18 +6,18 @@ import { APIService } from '../../../core/requests/APIService';
 import type { OrderService } from '../Payment';
 import { backendService } from './orderBody';
 
-/** How far an order is. */
+/** Status of an order. */
 export interface OrderStatusRecord {
   /** "SUCCESS", "FAIL" or "PENDING". */
   status: string;
-  /** "INITIATE" while it is paid, "PURCHASED" while it is placed, "REFUND" when the money goes back. */
+  /** "INITIATE" during the payment, "PURCHASED" while the order is placed, "REFUND" if the payment is refunded. */
   stage: string;
   orderNo: string;
-  /** An order's further fields, which differ by what was bought. */
+  /** Other fields, which depend on the product. */
   [detail: string]: unknown;
 }
 
-/** What the backend says of an order now. */
+/** Fetches the status of an order. */
 export function getStatus(service: OrderService, orderNo: string): Promise<OrderStatusRecord> {
   const isRent = service === 'RENT';
   return new APIService(isRent ? API_URLS.rentPaymentStatus : API_URLS.getOrderDetails, {

@@ -17,7 +17,7 @@ test.each<[string, OrderData, subject: string, price: number | undefined, open: 
   ['what another version has kept in another way', giftCard, 'VOUCHER 101', 2000, false, false],
   ['a recharge', recharge('Monthly', 299), ACCOUNT, 299, true, true],
   ['another plan for the same number', recharge('Data', 19), ACCOUNT, 299, true, false],
-])('an earlier order is the same: %s', (_, order, subject, price, open, made) => {
+])('comparing an order with an earlier one: %s', (_, order, subject, price, open, made) => {
   const service = subject === ACCOUNT ? 'BILL' : 'VOUCHER';
   const earlier: OpenOrder = { id: 'ORD-1', since: 0, service, subject, amount: 1800, price };
   const isSame = isSameAs(order);

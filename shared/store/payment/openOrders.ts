@@ -17,15 +17,15 @@ import type { OrderData } from './orderBody';
 
 export interface OpenOrder extends Pending {
   service: OrderService;
-  /** Of `subjectOf`. */
+  /** Result of `subjectOf`. */
   subject: string;
-  /** What is left for the card, in rupees. */
+  /** Amount that the card pays, in rupees. */
   amount: number;
-  /** Before points take a part of it. Phones have kept orders without it. */
+  /** Price before reward points are deducted, in rupees. Undefined for orders that older app versions stored. */
   price?: number;
 }
 
-/** Where an order says what is bought, and for whom. */
+/** Paths of the order fields that identify the product and the recipient. */
 const subjectPaths = [
   'service',
   'itemNo',
@@ -37,7 +37,9 @@ const subjectPaths = [
 ];
 const planPaths = ['bbps.bill.planId', 'bbps.bill.planName', 'bbps.bill.price'];
 
-/** The same for two orders of the same thing for the same person, home or account, whatever they cost. */
+/**
+ * Returns a text that identifies the product and the recipient, home or account of an order. The price isn't included.
+ */
 export function subjectOf(order: OrderData): string {
   const account = Object.values(objectAt('bbps.bill.customerParams', order) ?? {}).sort();
   return JSON.stringify([
@@ -47,8 +49,8 @@ export function subjectOf(order: OrderData): string {
 }
 
 /**
- * Any open payment for a number could be for the plan that is bought now. Undefined for what another version of the app has
- * kept in another way.
+ * Removes the plan from a subject, because a pending payment for a phone number may be for any plan. Undefined if
+ * another app version stored the subject in a different format.
  */
 function withoutPlan(subject: string): string | undefined {
   const first = subjectPaths.length;
@@ -61,8 +63,8 @@ function withoutPlan(subject: string): string | undefined {
 }
 
 /**
- * Whether an earlier order was for the same as this one. Another value makes another gift card, but any open payment for
- * an account could pay its bill.
+ * Returns a function that checks if an earlier order was for the same product and recipient. Gift cards must also have
+ * the same value, but any pending payment for an account may pay its bill.
  */
 export function isSameAs(order: OrderData): IsSame<OpenOrder> {
   const [subject, price] = [withoutPlan(subjectOf(order)), amountAt('amount', order)];
@@ -78,25 +80,25 @@ const things: Readonly<Partial<Record<OrderService, string>>> = {
   FACILITIES: 'home-service plan',
 };
 
-/** "Your gift card of ₹ 2,000" */
+/** Returns the name of an order for messages: "Your gift card of ₹ 2,000". */
 export const nameOf = (service: OrderService, amount: number): string =>
   `Your ${things[service] ?? 'order'} of ${shortMoney(amount)}`;
 
-/** A failure is one at whatever stage, and money that goes back has bought nothing, however the backend calls it. */
+/** Returns what the order's status means. "FAIL" at any stage and refunds count as not bought. */
 const meaningOf = (record: OrderStatusRecord) =>
   record.status === 'FAIL' || record.stage === 'REFUND'
     ? 'not bought'
     : orderStates[stateByStage(record)].means;
 
-/** The backend has closed it: whatever arrives for it now goes back. */
+/** Returns true if the backend has closed the order without a payment. Later payments are refunded. */
 export const isUnpaid = (record: OrderStatusRecord) => stateByStage(record) === 'PAYMENT_FAILED';
 
 const verdicts = { bought: 'made', 'not bought': 'not made', paid: 'paid', open: undefined } as const;
 
-/** Orders of the store, bills and recharges of which the backend hasn't said yet how they end. */
+/** Pending store orders, bill payments and recharges, whose result the backend hasn't confirmed yet. */
 export const openOrders = createStatusPoller<OpenOrder, OrderStatusRecord>({
   fetchStatus: ({ id, service }) => getStatus(service, id),
-  // Only its word counts: what a bank takes its time for looks like what nobody has paid.
+  // Only the backend's status counts, because a slow bank payment looks like an unpaid order.
   outcomeOf: (record) => verdicts[meaningOf(record)],
   name({ service, amount, price = amount }, record) {
     const paid = amountAt('payeeAmount', record) ?? price;

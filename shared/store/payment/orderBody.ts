@@ -4,12 +4,12 @@ import { findMissingArgs } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 import { type OrderService, Payment } from '../Payment';
 
-/** What is ordered, as its host and the steps before the order have put it together. */
+/** Order fields, collected from the page that starts the payment and from the checkout pages. */
 export type OrderData = Readonly<Record<string, unknown>>;
 
 interface OrderKeys {
   needed: readonly string[];
-  /** Sent where the order has them. */
+  /** Optional fields. */
   possible: readonly string[];
 }
 
@@ -39,10 +39,10 @@ export function orderServiceOf(service: unknown): OrderService {
   throw fault(`Invalid service -> ${service} provided`);
 }
 
-/** The service's name at the backend, which keeps gift cards with the rest of the store. */
+/** Returns the service's name in the backend, where gift cards belong to "STORE". */
 export const backendService = (service: OrderService) => (service === 'VOUCHER' ? 'STORE' : service);
 
-/** What is sent to create an order. Fields that its service doesn't know stay in the app. */
+/** Returns the request body for a new order. Fields that the service doesn't support are left out. */
 export function createRequestBody(order: OrderData): OrderData {
   const service = orderServiceOf(order.service);
   const { needed, possible } = orderKeys[service];

@@ -11,10 +11,16 @@ import { nameOf, subjectOf } from './openOrders';
 import { backendService, createRequestBody, type OrderData, orderServiceOf } from './orderBody';
 import { sharesOf } from './sharesOf';
 
-/** Without a page where only the backend's list tells of it. `isEarlier`: an earlier press has made it, this one none. */
+/**
+ * New order. `page` is missing if the order was only found in the backend's order list. `isEarlier` is true if an
+ * earlier press created the order.
+ */
 type PlacedOrder = (CreatedOrder | Order) & { isEarlier?: boolean };
 
-/** How the backend's list has a new order, and what the customer reads who has waited for that in vain. */
+/**
+ * Returns the options for finding an order in the backend's list if the response was lost, and the messages for the
+ * customer.
+ */
 async function lookFor(order: OrderData) {
   const service = orderServiceOf(order.service);
   const { byCard } = sharesOf(order);
@@ -41,15 +47,15 @@ async function lookFor(order: OrderData) {
 }
 
 /**
- * Money moves on the gateway's page, but points do as soon as the order is there. So one with points is looked for when
- * its answer is lost, and until then the same isn't ordered again. Undefined: nobody knows yet.
+ * Creates an order. Reward points are deducted as soon as the order exists, so an order with points is searched in the
+ * order list if the response is lost. Returns undefined if the result is still unknown.
  */
 export async function placeOrder(order: OrderData): Promise<PlacedOrder | undefined> {
   const body = createRequestBody(order);
   const hasPoints = sharesOf(order).points > 0;
   const sent = await sendOnce<PlacedOrder | { error: unknown }>({
     id: `order ${subjectOf(order)} ${amountAt('amount', order)}`,
-    // Without points nothing has moved yet, whatever went wrong.
+    // Without points, an error is final, because nothing is debited before the gateway's page opens.
     send: () => (hasPoints ? createOrder(body) : createOrder(body).catch((error) => ({ error }))),
     ...(hasPoints && (await lookFor(order))),
   });

@@ -26,21 +26,24 @@ import { Subscriptions } from './Subscriptions';
 import { sharesOf } from './sharesOf';
 import { steps } from './steps';
 
-/** What a payment shows on its way. */
+/** Functions that show the steps of a payment. */
 export interface PaymentStage {
-  /** An order is being made. The step before it stays in sight. */
+  /** Shows that an order is being created. The checkout page stays visible. */
   prepare(text: string): void;
-  /** The backend is asked what became of it. */
+  /** Shows a loader while the payment's result is fetched. */
   wait(text: string): void;
-  /** How far the order is, while the customer waits. */
+  /** Updates the loader's text with the order's status. */
   tell(record: OrderStatusRecord): void;
-  /** Whether the customer still sees any of it. */
+  /** Returns true if the customer can see the payment. */
   isInFront(): boolean;
-  /** What the customer decided, or nothing once the step was left. */
+  /** Shows a checkout page. Returns the customer's choices, or undefined if the customer left the page. */
   ask(step: StepName, order: OrderData): Promise<OrderData | undefined>;
-  /** Whether the customer goes on, though the same is paid or may be; nothing when the whole overlay went before. */
+  /**
+   * Asks for confirmation if the same order is paid or pending. Undefined if the component unmounts before the customer
+   * decides.
+   */
   mayPay(isSame: IsSame<OpenOrder>): Promise<boolean | undefined>;
-  /** The gateway's page, until it ends; nothing when the whole overlay went before. */
+  /** Shows the payment gateway's page until it ends. Undefined if the component unmounts first. */
   visit(order: CreatedOrder): Promise<PageEnd | undefined>;
 }
 
@@ -63,14 +66,14 @@ function apiError(error: unknown): PaymentCompletionResult {
   return { status: paymentStatus.ERROR, errorType: errorType.API_ERROR, data: { errorMessage, errorCode } };
 }
 
-/** The backend's word on an order, however its page has ended. */
+/** Returns the order's final status from the backend, however the gateway's page ended. */
 async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
   const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
   stage.wait('Processing Your Payment');
   const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
   if (last) return last;
   try {
-    // The payment has ended before, or nobody could read it.
+    // The payment is no longer in `openOrders`, or its status couldn't be loaded.
     return await getStatus(service, orderNo);
   } catch (error) {
     if (isSessionExpired(error)) throw error;
@@ -78,7 +81,10 @@ async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStat
   }
 }
 
-/** Returns nothing where nothing is ordered: an earlier order is in the way, or something else is to be paid by now. */
+/**
+ * Creates an order and pays it. Returns undefined if no order is created, because the customer doesn't want to pay
+ * again or `refetch` has cancelled the order.
+ */
 async function payOrder(
   asked: OrderData,
   refetch: Purchase['refetch'],
@@ -106,14 +112,14 @@ async function payOrder(
   };
   await openOrders.add(open);
   invalidateOrders();
-  // An earlier press has made it, and only now is it known: the customer decides as about any other.
+  // The order turned out to belong to an earlier press, so the customer is asked about it first.
   if (placed.isEarlier) return payOrder(asked, refetch, stage);
 
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
   if (typeof end === 'object')
     sendErrorToFirebase(`Error in the payment page of an order: ${end.code ?? ''} ${end.description}`);
   const last = await hearEnd(open, stage);
-  // Before "Cancel" the customer may have paid in another app.
+  // The customer may have paid in another app before pressing "Cancel".
   return end === 'cancel' && isUnpaid(last) ? { status: paymentStatus.CANCEL } : last;
 }
 
@@ -130,8 +136,8 @@ async function approveMandate(
 }
 
 /**
- * One payment, from the steps before the order to the backend's word on it. It holds all that is its own, so that no
- * other one can be taken for it. Returns nothing when there is no new order: the customer has left, or doesn't pay again.
+ * Runs a payment from the checkout pages to the final status. Returns undefined if no order was created, because the
+ * customer left or didn't want to pay again.
  */
 export async function runPayment(
   options: PaymentFlowOptions,
@@ -140,7 +146,7 @@ export async function runPayment(
   try {
     check(options);
     if (options.flowType === 'SUBSCRIPTION') return await approveMandate(options, stage);
-    // What is missing now nobody adds later.
+    // Validates the order early, because the checkout pages don't add missing fields.
     createRequestBody(options);
     const { sequence = [], refetch } = options;
     let order: OrderData = { ...options };
@@ -150,7 +156,7 @@ export async function runPayment(
       order = { ...order, ...decided };
     }
     const result = await payOrder(order, refetch, stage);
-    // The step stands there as before, to be confirmed once more.
+    // Returns to the checkout page, so that the customer can confirm again.
     if (!result && sequence.length > 0) return await runPayment(options, stage);
     return result;
   } catch (error) {

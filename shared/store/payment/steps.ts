@@ -1,6 +1,6 @@
 import type { Step, StepName } from './PaymentFlow';
 
-/** The code of each loads when it is first shown: most of what is paid here has no step. */
+/** Checkout pages. Their code is lazy-loaded, because most payments don't need them. */
 export const steps: Readonly<Record<StepName, () => Promise<{ default: Step }>>> = {
   CHECKOUT: () => import('../checkout/Checkout'),
   PHYSICAL_CHECKOUT: () => import('../goods/PhysicalCheckout'),

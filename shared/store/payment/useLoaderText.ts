@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { orderStates, stateByStage } from '../../orders/orderStates';
 import type { OrderStatusRecord } from './getStatus';
 
-/** Milliseconds for which a payment that came in is good news, before the order becomes the matter. */
+/** Display time of the "payment received" text before the order's text replaces it, in milliseconds. */
 const UNTIL_PLACED = 3000;
 
-/** What a customer reads who waits for a payment. */
+/** Returns the text of the payment loader and functions that change it. */
 export function useLoaderText() {
   const [text, setText] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -10,10 +10,10 @@ import { type PaymentStage, runPayment } from './runPayment';
 import { steps } from './steps';
 import { useLoaderText } from './useLoaderText';
 
-/** What the overlay shows. */
+/** Current view of the payment. */
 type Shown =
   | { is: 'loader' }
-  /** `decide` without data: the step is left. */
+  /** Call `decide` without data if the customer leaves the checkout page. */
   | {
       is: 'step';
       Step: Step;
@@ -23,7 +23,7 @@ type Shown =
     }
   | { is: 'page'; order: CreatedOrder; end: (end: PageEnd) => void };
 
-/** `is` and `promise` tell when the component goes. */
+/** Returns an object that shows if the component is unmounted: `is` becomes true and `promise` resolves. */
 function useUnmount() {
   const [gone] = useState(() => {
     let leave = () => {};
@@ -42,7 +42,7 @@ function useUnmount() {
   return gone;
 }
 
-/** One payment at a time, for the overlay that shows it. */
+/** Runs a payment for `InAppPayment`. Only one payment can run at a time. */
 export function usePayment(onCompletionHandler: (result: PaymentCompletionResult) => void) {
   const navigation = useNavigation();
   const [shown, setShown] = useState<Shown>();
@@ -54,9 +54,9 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
     newestHandler.current = onCompletionHandler;
   });
   const gone = useUnmount();
-  // The customer hears what became of earlier orders, also after a new start of the app.
+  // Polls the pending orders, including those from before an app restart, and shows their results as toasts.
   openOrders.use(() => false);
-  // The order was paid in another app: its page needn't lead back any more.
+  // Closes the gateway's page if the order was paid in another app.
   const visited = shown?.is === 'page' ? shown : undefined;
   openOrders.useEnd(
     ({ id }) => id === visited?.order.orderNo,
@@ -91,10 +91,10 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
       Promise.race([gone.promise, new Promise<PageEnd>((end) => setShown({ is: 'page', order, end }))]),
   });
 
-  /** Resolves as soon as there is something to see; the outcome comes through the handler. */
+  /** Starts a payment. Resolves as soon as the first view is visible; `onCompletionHandler` receives the result. */
   const initFlow = (options: PaymentFlowOptions): Promise<void> =>
     new Promise((hasBegun) => {
-      // A second press: the order is being made, paid or checked.
+      // Ignores a second press while a payment is running.
       if (isRunning.current) return hasBegun();
       isRunning.current = true;
       loaderText.change('Processing your request');
@@ -104,7 +104,7 @@ export function usePayment(onCompletionHandler: (result: PaymentCompletionResult
         loaderText.change('');
         setShown(undefined);
         hasBegun();
-        // Its host may have been left meanwhile: what follows from the result follows all the same.
+        // Calls the handler even if the page is closed, because other data may depend on the result.
         if (result) newestHandler.current(result);
       });
     });

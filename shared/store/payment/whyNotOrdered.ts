@@ -1,8 +1,8 @@
 import { errorNames } from '../../../core/errors/QuorvelError';
 
 /**
- * Why there is no order, for the customer: of all messages only the backend's own refusal is written for them. Undefined
- * where the session has ended: money may have moved before.
+ * Returns the message for an order that wasn't created. Only the backend's refusals are written for customers.
+ * Undefined if the session has expired, because money may have been debited before.
  */
 export function whyNotOrdered(error: { errorCode: string; errorMessage: string }): string | undefined {
   if (error.errorCode.includes(errorNames.SessionExpired)) return undefined;

@@ -4,7 +4,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { Product } from '../Product';
 import { itemsOf } from '../products/itemsOf';
 
-/** The plans by which somebody looks after the customer's home. */
+/** Home-service plans. */
 export const homeServices = createQuery({
   request: () =>
     new APIService(API_URLS.storeVouchersByCategory, {

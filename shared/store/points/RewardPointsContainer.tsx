@@ -8,7 +8,6 @@ interface RewardPointsContainerProps {
   description?: string;
 }
 
-/** A number of points as a pill. */
 export const RewardPointsContainer = ({ points, description }: RewardPointsContainerProps) => (
   <View style={styles.pill}>
     <Coin size={14} />

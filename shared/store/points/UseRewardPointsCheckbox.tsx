@@ -8,13 +8,13 @@ import { RewardPointsContainer } from './RewardPointsContainer';
 
 interface UseRewardPointsCheckboxProps {
   points: number;
-  /** What they take off the price. */
+  /** Value of the points, in rupees. */
   value: number;
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
 }
 
-/** Offers to pay a part with all the points that may be used. */
+/** Offers to pay part of the price with the maximum number of reward points. */
 export const UseRewardPointsCheckbox = ({
   points,
   value,

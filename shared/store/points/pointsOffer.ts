@@ -5,13 +5,13 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** What the customer's reward points may pay of a purchase. */
+/** Limits for paying with reward points. */
 export interface PointsOffer {
   totalAvailableRewardPoints: number;
   minUsablePoints: number;
-  /** Of the price. */
+  /** Maximum share of the price that points can pay, in percent. */
   maxUsablePercentage: number;
-  /** Rupees for one point. */
+  /** Value of one point, in rupees. */
   rewardConversionFactor: number;
 }
 
@@ -21,7 +21,7 @@ function offerValidator(answer: unknown): PointsOffer {
     totalAvailableRewardPoints: numberOf('totalAvailableRewardPoints'),
     minUsablePoints: numberOf('minUsablePoints'),
     maxUsablePercentage: numberOf('maxUsablePercentage'),
-    // A point that is worth nothing pays nothing.
+    // A value of 0 is invalid, because such points couldn't pay anything.
     rewardConversionFactor: required(
       amountAt('rewardConversionFactor', answer) || undefined,
       'rewardConversionFactor',
@@ -29,7 +29,7 @@ function offerValidator(answer: unknown): PointsOffer {
   };
 }
 
-/** The offer of one of the backend's services: "STORE" or "PHYSICAL_GOODS". */
+/** Query for the limits of a backend service: "STORE" or "PHYSICAL_GOODS". */
 export const pointsOffer = memoize((service: string) =>
   createQuery({
     request: () =>
@@ -40,22 +40,22 @@ export const pointsOffer = memoize((service: string) =>
   }),
 );
 
-/** The most points that a price can be paid with. */
+/** Returns the maximum number of points for a price. */
 export function getMaxUsablePoints(price: number, offer: PointsOffer): number {
   const { maxUsablePercentage, rewardConversionFactor, totalAvailableRewardPoints } = offer;
   const share = (maxUsablePercentage * price) / (rewardConversionFactor * 100);
-  // Fractions that binary numbers don't know would take a whole point away.
+  // Adds a small tolerance, because a floating-point error could otherwise remove a whole point.
   const most = Math.trunc(Math.min(share, totalAvailableRewardPoints) + 1e-6);
   return Math.max(0, most);
 }
 
-/** Whether that is enough for points to be accepted at all. */
+/** Returns true if the customer has enough points and the price allows the minimum number of points. */
 export const canUsePoints = (price: number, offer: PointsOffer | undefined): offer is PointsOffer => {
   if (!offer) return false;
   const most = getMaxUsablePoints(price, offer);
   return most > 0 && most >= offer.minUsablePoints;
 };
 
-/** In rupees, to the paisa. */
+/** Returns the value of points in rupees, rounded to the paisa. */
 export const valueOfPoints = (points: number, { rewardConversionFactor }: PointsOffer): number =>
   Math.round(points * rewardConversionFactor * 100) / 100;

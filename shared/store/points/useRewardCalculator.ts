@@ -2,14 +2,14 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { calculateRewards } from '../products/calculateRewards';
 
 interface Bonus {
-  /** Undefined while there is nothing to say. */
+  /** Undefined if the purchase earns no points, or before they are loaded. */
   points?: number;
   isLoading: boolean;
 }
 
 const nothing: Bonus = { isLoading: false };
 
-/** The points that a purchase would bring. Only the answer to the latest question counts. */
+/** Loads the reward points that a purchase earns. Responses to earlier requests are ignored. */
 export function useRewardCalculator() {
   const [bonus, setBonus] = useState(nothing);
   const newest = useRef<object>(undefined);

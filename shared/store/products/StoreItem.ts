@@ -1,26 +1,26 @@
 import { arrayAt, booleanAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
-/** A gift card or a home-service plan, as far as the backend describes it. */
+/** Gift card or home-service plan. */
 export interface StoreItem {
   itemNo: string;
   name: string;
   iconUrl?: string;
-  /** The first of its tags: "Best Seller". */
+  /** First tag of the item, such as "Best Seller". */
   tag?: string;
   tagLine?: string;
   minPrice?: number;
   maxPrice?: number;
   availableLimit?: number;
-  /** Where the item comes in certain amounts only. */
+  /** Available amounts in rupees. Empty if the customer can choose any amount. */
   denominationPriceList: number[];
-  /** The item can't be bought now. */
+  /** True if the item is currently unavailable. */
   isDisable: boolean;
   shortDescription?: string;
   howToRedeem?: string;
-  /** Its terms. */
+  /** Terms and conditions. */
   description?: string;
-  /** The fields that are read elsewhere. */
+  /** Original data of the item, for fields that aren't listed here. */
   record: Readonly<Record<string, unknown>>;
 }
 

@@ -3,7 +3,7 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** The points that a purchase brings; 0 where it brings something else. */
+/** Returns the reward points that a purchase earns. 0 if it earns another type of reward. */
 export const calculateRewards = (itemNo: string, amount: number): Promise<number> =>
   new APIService(API_URLS.calculateStoreRewards, {
     method: APIService.requestMethods.POST,

@@ -6,14 +6,14 @@ import { type StoreItem, storeItemOf } from './StoreItem';
 
 const blankLine = '\n\n';
 
-/** Line breaks become blank lines. Texts with any other tag stay as they are, all of them. */
+/** Replaces `<br>` tags with blank lines. If a text contains other tags, all texts stay unchanged. */
 function formatTexts(item: StoreItem): StoreItem {
   const { shortDescription, howToRedeem, description } = item;
   const texts = { shortDescription, howToRedeem, description };
   return { ...item, ...getCustomText({ br: blankLine, 'br/': blankLine }, texts) };
 }
 
-/** What the store says of one item now. `service`: "STORE", or "FACILITIES" for home services. */
+/** Fetches the details of an item. `service` is "STORE", or "FACILITIES" for home services. */
 export const getDetails = (itemNo: string, service: string): Promise<StoreItem> =>
   new APIService(API_URLS.storeItem, {
     queryParams: { service, itemNo },

@@ -8,7 +8,7 @@ interface Question {
   service: string;
 }
 
-/** All that the store says of a gift card or of a plan. */
+/** Query for the details of a gift card or a home-service plan. */
 export const itemDetails = memoize(({ itemNo, service }: Question) =>
   createQuery({ request: () => getDetails(itemNo, service) }),
 );
