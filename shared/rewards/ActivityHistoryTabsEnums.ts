@@ -1,4 +1,4 @@
-/** The tabs of the rewards history, by the keys that banners and pushes name them with. */
+/** Tabs of the rewards history. Banners and push notifications refer to the tabs by these keys. */
 export const ActivityHistoryTabsEnums = {
   Spends: 'Spends',
   '5X': '5X',

@@ -3,11 +3,11 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 interface MerchantOfferData {
   merchantName: string | null;
   enterpriseId: string | number | null;
-  /** The merchant's page was opened by a redemption button of the offers page. */
+  /** True if a redemption button on the offers page opened the merchant's page. */
   isFromMerchantPage: boolean;
 }
 
-/** The merchant whose page was opened last. */
+/** Merchant whose page was opened last. */
 export const MERCHANT_OFFER_DATA = createGlobalState<MerchantOfferData>(() => ({
   merchantName: null,
   enterpriseId: null,

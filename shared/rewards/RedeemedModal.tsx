@@ -8,7 +8,7 @@ import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 import { pointsText } from './points/spendPoints';
 
-/** What the points have paid. */
+/** Shows the amount that the customer has paid with points. Hidden while `amount` is null. */
 export function RedeemedModal({ amount, close }: { amount: number | null; close: () => void }) {
   const paid = useLastNonNull(amount) ?? 0;
   return (

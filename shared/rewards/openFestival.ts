@@ -1,7 +1,7 @@
 import { checkInNested } from '../../core/helpers/lookups';
 import type { AppNavigation } from '../../core/navigation/AppNavigation';
 
-/** Opens the game or the details of a campaign, by its entry in the list. */
+/** Opens the game or the details page of a campaign. `entry` is the campaign's list entry. */
 export function openFestival(
   navigation: Pick<AppNavigation, 'navigate'>,
   entry: Record<string, unknown>,

@@ -13,7 +13,7 @@ interface ActivateBanerWithTimerProps extends Pick<DealCapsuleTimerProps, 'forma
   onTimerEnd: () => void;
 }
 
-/** An offer is activated, and time runs; leads to how it is used. */
+/** Shows an activated offer with a countdown. Pressing the banner opens the instructions. */
 export const ActivateBanerWithTimer = ({
   logo,
   merchantName,
@@ -39,7 +39,7 @@ export const ActivateBanerWithTimer = ({
   </Touchable>
 );
 
-/** The theme's green is too dark for this ground. */
+/** Lighter than the theme's green, which is too dark on this background. */
 const GREEN = '#5FD3A0';
 const styles = StyleSheet.create({
   banner: {

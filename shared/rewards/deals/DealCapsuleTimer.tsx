@@ -9,14 +9,14 @@ import { secondsToHms } from './dealTimes';
 
 export interface DealCapsuleTimerProps {
   totalTimeInSeconds?: number;
-  /** "01h 04m 05s", or without hours "04m05s". Without it the time runs but doesn't show. */
+  /** "HMS" shows "01h 04m 05s", "MS" shows "04m05s". If undefined, the timer runs without a text. */
   format?: 'HMS' | 'MS';
-  /** The small form. */
+  /** "s" for smaller text. */
   size?: 's';
   onTimerEnd?: () => void;
-  /** From one day on only the days show, and nothing counts. */
+  /** True to show only the number of days if at least one day is left. The countdown doesn't run then. */
   showDays?: boolean;
-  /** True: a fixed text instead of a time. False: nothing at all where no time is left. */
+  /** True to show "Limited Period" instead of the time. False to show nothing if no time is left. */
   showOnlyText?: boolean;
 }
 
@@ -27,7 +27,7 @@ const texts = {
   MS: (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}m${twoDigits(seconds % 60)}s`,
 };
 
-/** The time that a deal has left. */
+/** Shows the time until a deal expires. */
 export function DealCapsuleTimer(props: DealCapsuleTimerProps) {
   const { totalTimeInSeconds = 0, size, showDays = false, showOnlyText } = props;
   const isSmall = size === 's';

@@ -7,13 +7,13 @@ import { VynText } from '../../../ui/VynText';
 interface HeaderBottomDividerDealsProps {
   logo?: ReactNode;
   merchantName?: string;
-  /** As it is shown: "350 m". */
+  /** Formatted distance to the merchant: "350 m". */
   distance?: string;
   address?: string;
   isOfferActivated?: boolean;
 }
 
-/** Hangs under the header and says whose offer it is. */
+/** Shows the merchant of an offer below the page header. */
 export const HeaderBottomDividerDeals = ({
   logo,
   merchantName,
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     width: '85%',
     minHeight: 52,
     flexDirection: 'row',
-    // The badge goes below a name and an address that need the room.
+    // Moves the badge to the next line if the merchant's name and address need the whole width.
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',

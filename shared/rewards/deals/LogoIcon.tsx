@@ -1,6 +1,5 @@
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 
-/** A merchant's square logo. */
 export const LogoIcon = ({ size, url }: { size: number; url?: string }) => (
   <VynStoreImage uri={url} width={size} containerStyle={{ width: size, height: size, borderRadius: 20 }} />
 );

@@ -13,15 +13,15 @@ import type { DealReward } from './TickingDeal';
 
 interface RewardReceivedProps {
   showRewardsModal: boolean;
-  /** Called with false for a press beside it. */
+  /** Called with false when the customer presses outside the card. */
   setShowRewardsModal: (isShown: false) => void;
   completionData: DealReward | null;
-  /** A press on it; without it that does nothing. */
+  /** Called when the customer presses the card. If undefined, the card isn't a button. */
   onPressAction?: () => void;
   pageName?: string;
 }
 
-/** Congratulates on the points of a purchase. */
+/** Shows the reward points that a purchase has earned. */
 export function RewardReceived({
   showRewardsModal,
   setShowRewardsModal,

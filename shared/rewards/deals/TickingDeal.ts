@@ -1,21 +1,21 @@
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** A merchant's offer that runs for a short time once it was activated. */
+/** Merchant offer that expires a short time after its activation. */
 export interface TickingDeal {
   offerUuid?: string;
   enterpriseId?: string;
   isActive?: boolean;
-  /** When the activated deal ends. */
+  /** Time when the activated deal expires. */
   expiry?: string | number;
   merchantName?: string;
   merchantLogoUrl?: string;
   offerShortTitle?: string;
   categoryCode?: string;
-  /** The position of the card that was pressed, from 1. */
+  /** Position of the pressed card in the list, starting at 1. */
   slot?: number;
-  /** The customer's own instance, once it is activated. */
+  /** Id of the customer's activated deal. Undefined before the activation. */
   customerOfferId?: string;
-  /** Leads to the merchant. */
+  /** Redirection that opens the merchant's page. */
   actionButton?: Record<string, unknown>;
 }
 
@@ -30,17 +30,17 @@ export const dealOf = (record: unknown): TickingDeal => ({
   categoryCode: stringAt('categoryCode', record),
 });
 
-/** Activated ones first. */
+/** Returns the deals in a response, activated deals first. */
 export const dealsIn = (answer: unknown): TickingDeal[] =>
   ['activatedOffers', 'offers'].flatMap((name) => (objectsAt(name, answer) ?? []).map(dealOf));
 
-/** What a deal has brought. */
+/** Reward of a completed deal. */
 export interface DealReward {
   rewardPoints: number;
   merchantName: string;
 }
 
-/** Without points or a merchant there is nothing to tell of. */
+/** Returns the reward in a response, or null if the points or the merchant are missing. */
 export function rewardOf(answer: unknown): DealReward | null {
   const rewardPoints = numberAt('rewardPoints', answer);
   const merchantName = stringAt('merchantName', answer);

@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../../core/helpers/keysAsValues';
 
-/** Where a deal stands for the customer, as the backend names it. */
+/** Deal statuses of the backend. */
 export const TickingDealStatusEnums = keysAsValues(
   'ACTIVATED',
   'ACTIVE',

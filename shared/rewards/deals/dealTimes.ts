@@ -1,7 +1,7 @@
 import { twoDigits } from '../../../core/helpers/dates';
 import { serverTime } from '../../../core/helpers/serverTime';
 
-/** Whole seconds until an offer ends; 0 for what is over or no time. */
+/** Returns the seconds until an offer expires. 0 if the offer has expired or `expiry` is invalid. */
 export function getExpiryTime(expiry: unknown): number {
   const isTime = typeof expiry === 'number' || typeof expiry === 'string';
   const seconds = Math.floor((new Date(isTime ? expiry : Number.NaN).getTime() - serverTime()) / 1000);
@@ -10,7 +10,10 @@ export function getExpiryTime(expiry: unknown): number {
 
 const DAY = 86_400;
 
-/** "01h 01m 01s ": parts that are 0 are left out. With `showDays` a day and more is "1 day ", "2 days ". */
+/**
+ * Formats seconds: 3661 → "01h 01m 01s ". Parts that are 0 are left out. With `showDays`, one day or more becomes "1
+ * day " or "2 days ".
+ */
 export function secondsToHms(seconds: number, showDays = false): string {
   const days = Math.floor(seconds / DAY);
   if (days > 0 && showDays) return `${days} ${days === 1 ? 'day' : 'days'} `;

@@ -1,7 +1,9 @@
 import { refetchBill } from '../../cardBill/refetchBill';
 import { invalidatePoints } from '../points/summaries';
 
-/** A reward tells of a purchase of which the app knew nothing: it has changed what the card owes, and the points. */
+/**
+ * Refetches the reward points and the card's bill, because a new reward means that the customer has made a purchase.
+ */
 export function noticePurchase(): void {
   invalidatePoints();
   refetchBill();

@@ -24,7 +24,7 @@ afterEach(() => {
 });
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-test('a deal is asked after every five seconds until it is completed', async () => {
+test('the deal’s status is polled every five seconds until the deal is completed', async () => {
   pointsBalance.setData({ rewardPointsBalance: 100, relationshipRewardBalances: [] });
   store().setCurrentDeal(deal);
   status('ACTIVE');
@@ -41,7 +41,7 @@ test('a deal is asked after every five seconds until it is completed', async () 
 test.each([
   ['DealActivation', ['Offers']],
   ['ConfirmAmount', []],
-])('an expired deal on %s leads to %j', async (page, opened) => {
+])('an expired deal on the page %s opens %j', async (page, opened) => {
   const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   jest.spyOn(NavigationService.prototype, 'currentRouteName', 'get').mockReturnValue(page);
   store().setCurrentDeal(deal);
@@ -55,7 +55,7 @@ test.each([
   ['another deal is opened', () => store().setCurrentDeal({ ...deal, offerUuid: 'td-2' })],
   ['the session ends', endSession],
   ['the customer is back among the offers', () => store().cancelRequest()],
-])('nobody asks on when %s', async (_, happens) => {
+])('polling stops if %s', async (_, happens) => {
   store().setCurrentDeal(deal);
   status('ACTIVE');
   status('COMPLETED', { rewardPoints: 250, merchantName: 'Shopz' });
@@ -67,7 +67,7 @@ test.each([
   expect(store().rewardsData).toBeNull();
 });
 
-test('a deal without an id of the customer is not asked after', async () => {
+test('a deal that isn’t activated isn’t polled', async () => {
   store().setCurrentDeal({ ...deal, customerOfferId: undefined });
   await store().checkStatus();
   expect(asked()).toBe(0);

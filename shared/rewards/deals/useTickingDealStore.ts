@@ -14,14 +14,14 @@ import { TickingDealStatusEnums } from './TickingDealStatusEnums';
 
 interface TickingDeals {
   tickingDealsOffers: TickingDeal[];
-  /** The deal that the customer has opened. */
+  /** Deal that the customer has opened. */
   currentDeal: TickingDeal | null;
   rewardsData: DealReward | null;
-  /** The request that waits for the deal to be completed or to expire. */
+  /** Request that polls the deal's status. Null if no polling is running. */
   retryReq: RetryAbleApiService | null;
   fetchTickingDeal: () => Promise<void>;
   setCurrentDeal: (deal: TickingDeal) => void;
-  /** Waits, unless it does so already. */
+  /** Polls the deal's status until the deal is completed or expires. Does nothing if polling is already running. */
   checkStatus: () => Promise<void>;
   cancelRequest: () => void;
   resetTickingDealState: () => void;
@@ -29,14 +29,14 @@ interface TickingDeals {
 
 const DEAL_PAGES: readonly (string | undefined)[] = ['DealDetails', 'DealActivation'];
 
-/** A customer who does something else meanwhile isn't taken away from it. */
+/** Shows that the deal has expired. Opens the offers page only if the customer is still on a page of the deal. */
 function tellExpiry(): void {
   toast.show('Offer Expired', 'long');
   const navigation = new NavigationService();
   if (DEAL_PAGES.includes(navigation.currentRouteName)) navigation.navigate('Offers');
 }
 
-/** The deals, the one that is open, and what becomes of it. */
+/** Store for deals and the status of the open deal. */
 export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) => ({
   tickingDealsOffers: [],
   currentDeal: null,
@@ -78,7 +78,7 @@ export const useTickingDealStore = createSessionStore<TickingDeals>((set, get) =
     } catch (error) {
       sendErrorToFirebase(catchAndThrowTickingDeals(error, 'checkTickingDealStatus'));
     }
-    // Another deal's may have begun since.
+    // A request for another deal may have started meanwhile.
     if (get().retryReq === retryReq) set({ retryReq: null });
   },
 

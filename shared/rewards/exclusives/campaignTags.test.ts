@@ -14,7 +14,7 @@ test.each([
   [entry(day(2), day(1)), ''],
   [over, ''],
   [null, ''],
-])('%j is tagged "%s"', (campaign, tag) => expect(offerTagType(campaign)).toBe(tag));
+])('%j has the tag "%s"', (campaign, tag) => expect(offerTagType(campaign)).toBe(tag));
 
 test.each([
   [entry(day(1), day(2)), 'Upcoming'],
@@ -23,4 +23,4 @@ test.each([
   [{ ...over, wonRewards: 0 }, null],
   [{ ...over, wonRewards: null }, 'Offer Expired'],
   [{}, null],
-])('%j reads %p', (campaign, text) => expect(returnTextForCampaign(campaign).text).toBe(text));
+])('%j shows %p', (campaign, text) => expect(returnTextForCampaign(campaign).text).toBe(text));

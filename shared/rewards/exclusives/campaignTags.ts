@@ -7,7 +7,9 @@ const timeAt = (path: string, entry: unknown) => new Date(stringAt(path, entry) 
 const startOf = (entry: unknown) => timeAt('campaign.startAt', entry);
 const endOf = (entry: unknown) => timeAt('campaign.endAt', entry);
 
-/** What the customer may do about a campaign's rewards; the most settled one counts. */
+/**
+ * Returns the tag of a campaign. If its rewards have several statuses, "credited" comes before "pending" and "claim".
+ */
 export function offerTagType(entry: unknown): 'credited' | 'pending' | 'claim' | 'new' | '' {
   const counts = objectAt('statusWiseCount', entry) ?? {};
   if ('CREDITED' in counts) return 'credited';
@@ -22,7 +24,7 @@ interface CampaignTag {
   icon?: IconName;
 }
 
-/** Where a campaign stands in time. */
+/** Returns the label for the campaign's dates, such as "Upcoming". `text` is null if there is no label. */
 export function returnTextForCampaign(entry: unknown): CampaignTag {
   const now = serverTime();
   if (now > endOf(entry)) {

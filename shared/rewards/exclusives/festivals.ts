@@ -13,7 +13,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 type Details = Record<string, unknown>;
 
-/** A festival, a chest or a game among the customer's campaigns. */
+/** Campaign for the customer, such as a festival, a chest or a game. */
 export interface Festival {
   uid?: string;
   name: string;
@@ -21,23 +21,23 @@ export interface Festival {
   isActive: boolean;
   bannerUrl?: string;
   randomImageIndex?: number;
-  /** Points that it takes to join, until they are paid. */
+  /** Reward points that the customer must pay to join. 0 if joining is free. */
   entryCost: number;
   isPaid: boolean;
   campaign: Details;
-  /** The list's entry, which the campaign's own pages read. */
+  /** Original list entry, which the campaign's pages need. */
   entry: Details;
 }
 
 const appData = 'additionalData.appAdditionalData';
 
-/** One that says nothing of a cost is paid. */
+/** Returns true if the customer has paid the entry cost, or if there is none. */
 function isPaid(campaign: Details): boolean {
   const paid = checkInNested(`${appData}.entryCostPaid`, campaign, true) ?? '';
   return paid === '' || paid === true;
 }
 
-/** An entry that names no campaign is left out; a game needs no id. */
+/** Returns the campaigns in a response. Entries without an id are left out, except games. */
 const festivalsIn = (answer: unknown): Festival[] =>
   (objectsAt('campaignList', required(objectAt('', answer), 'record')) ?? []).flatMap((entry) => {
     const campaign = objectAt('campaign', entry);
@@ -61,13 +61,13 @@ const festivalsIn = (answer: unknown): Festival[] =>
 export const runningIn = (all: readonly Festival[] = []): Festival[] =>
   all.filter(({ isActive }) => isActive);
 
-/** The games that can be played now: the first one has a banner of its own. */
+/** Returns the active games that the customer can play. */
 export const jackpotsIn = (all?: readonly Festival[]): Festival[] =>
   runningIn(all).filter(({ isJackpot, isPaid }) => isJackpot && isPaid);
 
 export const BONANZA = 'CHRISTMAS_BONANZA';
 
-/** The company's campaigns; with `type` "B" those that are banners, with "CHEST" those with chests. */
+/** Fetches the campaigns. `type` "B" returns only banners, "CHEST" only chests. */
 export const askCampaigns = <Valid>(validator: Validator<Valid>, type?: 'B' | 'CHEST'): Promise<Valid> =>
   new APIService(API_URLS.festCampaign, { validator, queryParams: type && { type } }).sendRequest();
 

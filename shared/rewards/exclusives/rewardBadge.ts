@@ -18,7 +18,7 @@ const badges: Readonly<Record<string, RewardBadge>> = {
   EXPIRED: { background: '#000', color: '#fff', text: 'EXPIRED', icon: 'lock-open' },
 };
 
-/** How the status of a reward or a stamp is drawn; one that isn't known shows as it was written. */
+/** Returns the badge for the status of a reward. An unknown status is shown as text. */
 const badgeOf = (status: string): RewardBadge =>
   Object.hasOwn(badges, status)
     ? badges[status]

@@ -7,7 +7,7 @@ interface CampaignData {
   offerType: string;
 }
 
-/** The merchant offer that the next page opens with. */
+/** Offer that the merchant offers page shows first. */
 export const CAMPAIGN_DATA = createGlobalState<CampaignData>(() => ({
   selectedMerchantId: null,
   offerType: offerChannels.card,

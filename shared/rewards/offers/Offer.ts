@@ -1,15 +1,15 @@
 import { booleanAt, checkForKey, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** How an offer is taken up: by a page of the app, or at the merchant's. */
+/** Button that opens a page of the app or the merchant's website to redeem the offer. */
 export interface RedemptionButton {
   text?: string;
   redirectType?: unknown;
   redirectValue?: unknown;
 }
 
-/** What a merchant gives to whoever pays with the card. */
+/** Merchant offer for customers who pay with the card. */
 export interface Offer {
-  /** As it came: a number and a text are different offers. */
+  /** Unconverted id, because the number 1 and the text "1" are different offers. */
   offerId: unknown;
   visaOfferId?: string;
   enterpriseId?: string | number;
@@ -20,17 +20,17 @@ export interface Offer {
   newReleaseBanner?: string;
   newReleaseBannerActive: boolean;
   logUrl?: string;
-  /** The last day, "YYYY-MM-DD". */
+  /** Last day of the offer: "YYYY-MM-DD". */
   expiryDate?: string;
-  /** Which of the app's own pictures stands for a missing one. */
+  /** Index of the app's own picture that replaces a missing image. */
   randomImageIndex: number;
   topBrand: boolean;
-  /** In shops; null where nobody has said. */
+  /** True if the offer is valid in shops. Null if unknown. */
   isOffline: unknown;
   international: boolean;
-  /** Paid in parts it costs the same. */
+  /** True for no-cost EMIs. */
   sameEmiPrice: boolean;
-  /** Names of spend categories. */
+  /** Names of the spend categories. */
   category: string[];
   gallery: string[];
   termsAndConditions: { title?: string }[];
@@ -64,7 +64,7 @@ export function offerOf(record: object): Offer {
     randomImageIndex: numberAt('randomImageIndex', record) ?? 0,
     topBrand: booleanAt('topBrand', record) ?? false,
     isOffline: checkForKey('isOffline', record, true),
-    // One list says it this way, one the other.
+    // The field's name depends on the list that the offer comes from.
     international: booleanAt('international', record) || booleanAt('isInternationalOffer', record) || false,
     sameEmiPrice: booleanAt('sameEmiPrice', record) ?? false,
     category: stringsAt('category', record),
@@ -85,7 +85,7 @@ export function offerOf(record: object): Offer {
   };
 }
 
-/** The offers of a list whose entries hold them as `data`; an entry without is left out. */
+/** Returns the offers in list entries that contain the offer as `data`. Other entries are left out. */
 export const offersOf = (entries: readonly object[]): Offer[] =>
   entries.flatMap((entry) => {
     const data = checkForKey('data', entry, true);

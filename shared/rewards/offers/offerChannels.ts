@@ -1,6 +1,6 @@
-/** Where offers come from, as the backend is asked for them. */
+/** Sources of offers, as values of the backend's `channelList` parameter. */
 export const offerChannels = {
-  /** Nothing is named then. */
+  /** Empty, because the backend returns all offers if the parameter is missing. */
   all: '',
   card: 'VISA,QUORVEL_OFFERS',
   emi: 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS',

@@ -14,24 +14,24 @@ export const offersIn = (answer: unknown): Offer[] =>
 const read = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   createQuery({ request: () => new APIService(url, { validator }).sendRequest() });
 
-/** The offers of some channels, as `offerChannels` joins them. */
+/** Query for the offers of some channels. `channels` is one of `offerChannels`. */
 export const merchantOffers = memoize((channels: string) =>
-  // The backend reads the commas as they are.
+  // The commas in the URL aren't encoded, because the backend expects them unencoded.
   read(API_URLS.offers + (channels && `?channelList=${channels}`), offersIn),
 );
 
 export const cardOffers = merchantOffers(offerChannels.card);
 export const allOffers = merchantOffers(offerChannels.all);
 
-/** Top stores where the bank's own EMIs hold. */
+/** Offers of stores that accept the bank's own EMIs. */
 export const bankEmiOffers = merchantOffers(offerChannels.bankEmi);
 
-/** One of three offers that the backend picks for the customer. */
+/** One of the three offers that the backend selects for the customer. */
 interface TopPick extends TopOffer {
   offerUUId: string;
 }
 
-/** What such an offer's tile shows. */
+/** Returns the data for an offer's tile. */
 export const topOfferOf = (record: object): TopOffer => ({
   topOfferBannerUrl: stringAt('topOfferBannerUrl', record),
   topOfferLogoUrl: stringAt('topOfferLogoUrl', record),
@@ -44,18 +44,18 @@ const topPicksIn = (answer: unknown): TopPick[] => {
     const offerUUId = stringAt('offerUUId', record);
     return offerUUId ? { offerUUId, ...topOfferOf(record) } : [];
   });
-  // They are made to stand side by side.
+  // Shows either three offers or none, because the layout needs three.
   return picks.length === 3 ? picks : [];
 };
 
 export const topCustomerOffers = read(API_URLS.topCustomerOffersV2, topPicksIn);
 
-/** Offers that go with what the customer buys. */
+/** Offers that match the customer's purchases. */
 export const personalisedOffers = read(API_URLS.personalisedOffers, (answer) =>
   offersOf(objectsAt('offersData', answer) ?? []),
 );
 
-/** The offers of the card's network come as they are, without entries around them. */
+/** Offers of the card network. Unlike in other lists, the entries contain the offer's fields directly. */
 export const visaOffers = read(API_URLS.visaOffers, (answer) =>
   required(objectsAt('offersData', answer), 'offersData').map(offerOf),
 );

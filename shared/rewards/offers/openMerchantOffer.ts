@@ -5,7 +5,7 @@ import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import type { Offer } from './Offer';
 import type { offerChannels } from './offerChannels';
 
-/** The page of offers shows all of these channels, this one first. */
+/** Opens the page with the offers of `offerType`, starting with this offer. */
 export function openMerchantOffer(
   navigation: Pick<AppNavigation, 'navigate'>,
   offer: Offer,
@@ -15,7 +15,7 @@ export function openMerchantOffer(
   navigation.navigate('MerchantOffers');
 }
 
-/** For both services that count what customers press. */
+/** Logs a press in both analytics services. */
 export function countPress(eventName: string, eventProperties: Record<string, unknown>): void {
   postHogCapture.logEvent({ eventName, eventProperties });
   analytics.event(eventName, eventProperties);

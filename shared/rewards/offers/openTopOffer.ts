@@ -3,7 +3,7 @@ import { CAMPAIGN_DATA } from './CAMPAIGN_DATA';
 import { offerChannels } from './offerChannels';
 import { countPress } from './openMerchantOffer';
 
-/** Opens the page on which that offer is the first one. */
+/** Opens an offers page that starts with this offer. */
 export function openTopOffer(
   navigation: Pick<AppNavigation, 'navigate'>,
   page: 'TopOfferDetails' | 'MerchantOffers',

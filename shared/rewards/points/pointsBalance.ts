@@ -5,14 +5,14 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { billQueries } from '../../cardBill/billQueries';
 
-/** An add-on member whose points the card holder may spend. */
+/** Add-on member whose reward points the primary card holder can spend. */
 interface PointsMember {
   firstName: string;
   realId: string;
   rewardPointsBalance: number;
 }
 
-/** One without a name, an id or a balance is left out. */
+/** Returns an empty list if the name, id or balance is missing. */
 function memberOf(record: unknown): PointsMember[] {
   const firstName = stringAt('firstName', record);
   const realId = stringAt('realId', record);
@@ -28,16 +28,16 @@ const balanceValidator = (answer: unknown) => ({
   relationshipRewardBalances: (objectsAt('relationshipRewardBalances', answer) ?? []).flatMap(memberOf),
 });
 
-/** The customer's points and those of the family. */
+/** Query for the reward points of the customer and the add-on members. */
 export const pointsBalance = createQuery({
   request: () =>
     new APIService(API_URLS.fetchRewardPointsBalance, { validator: balanceValidator }).sendRequest(),
 });
-// Every purchase brings some.
+// Refetches the points together with the bill, because every purchase earns points.
 billQueries.push(pointsBalance);
 
 export const toHundredths = (points: number) => Math.round(points * 100) / 100;
 
-/** The customer's own; null while they aren't known. */
+/** Returns the customer's own reward points, or null if they aren't loaded. */
 export const usePoints = (): number | null =>
   pointsBalance.use(({ data }) => data?.rewardPointsBalance ?? null);

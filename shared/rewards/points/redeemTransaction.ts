@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { markRepaid } from './repaidPurchases';
 import { type Spent, spendPoints } from './spendPoints';
 
-/** Repays a purchase with the customer's points. Each call spends, so nothing may send it a second time. */
+/** Repays a purchase with the customer's reward points. Each call spends points, so never retry it automatically. */
 export function redeemTransaction(transactionId: string, amount: number, operation: string): Promise<Spent> {
   const address = encodeURIComponent(transactionId);
   return spendPoints({
@@ -23,7 +23,7 @@ export function redeemTransaction(transactionId: string, amount: number, operati
   });
 }
 
-/** Why the backend lets no points be spent, by the status of its answer. */
+/** Reasons why the backend refused a redemption, by HTTP status. */
 export const redemptionRefusals: Readonly<Record<number, string>> = {
   412: 'No outstanding balance available for redemption',
   417: 'Not Enough Points',

@@ -1,6 +1,6 @@
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 
-/** Ids of purchases that points have repaid in this session. Lists that were read before don't know it. */
+/** Ids of purchases that were repaid with points in this session, because cached lists still show them as unpaid. */
 const useRepaidPurchases = createSessionStore<{ ids: ReadonlySet<string> }>(() => ({ ids: new Set() }));
 
 export const markRepaid = (transactionId: string): void =>
@@ -11,6 +11,6 @@ interface Purchase {
   redeemed?: boolean;
 }
 
-/** Whether points have repaid it, as far as its record or this session knows. */
+/** Returns true if the purchase was repaid with points. */
 export const useIsRepaid = ({ redeemed, transactionId = '' }: Purchase): boolean =>
   useRepaidPurchases(({ ids }) => ids.has(transactionId)) || redeemed === true;

@@ -11,41 +11,41 @@ import { billQueries } from '../../cardBill/billQueries';
 import { pointsBalance, toHundredths } from './pointsBalance';
 import { invalidatePoints, pointsQueries } from './summaries';
 
-/** Ten points pay one rupee. */
+/** Returns the number of points for an amount. Ten points are worth one rupee. */
 export const pointsFor = (rupees: number): number => toHundredths(rupees * 10);
 
-/** "2,505 points", which pay so many rupees. */
+/** Formats the points for an amount in rupees: 250.5 → "2,505 points". */
 export function pointsText(rupees: number): string {
   const points = pointsFor(rupees);
   return `${getMoney(points, Number.isInteger(points), true)} points`;
 }
 
 interface Spending {
-  /** What the points pay, which nobody pays twice at a time: a purchase, or the bill. */
+  /** Identifies what the points pay for: a purchase or the bill. Only one payment per id can run at a time. */
   id: string;
   request: APIService;
   /** Names the request in the crash report that is sent if the backend doesn't respond. */
   operation: string;
-  /** Rupees of the card's bill that the points pay. */
+  /** Amount of the card's bill that is paid with points, in rupees. */
   amount: number;
-  /** Whose points, where they aren't the customer's own. */
+  /** Id of the add-on member whose points are used. Undefined for the customer's own points. */
   realId?: string;
-  /** Whether the backend's records say that the points have gone for this. */
+  /** Returns true if the backend has recorded that the points were spent. */
   isSpent: () => Promise<boolean>;
-  /** Comes once, perhaps long after the page was left. */
+  /** Called once when the points are spent, which may be after the page was closed. */
   onSpent?: () => void;
-  /** More points can follow those that were spent on it. */
+  /** True if the customer can pay with points again, for example for another part of the bill. */
   isRepeatable?: boolean;
 }
 
 export type Spent =
-  /** `amount`: what they have paid, which an earlier press may have chosen. */
+  /** `amount` is the paid amount in rupees. It may be the amount of an earlier press. */
   | { is: 'spent'; amount: number }
   | { is: 'refused'; error: unknown }
-  /** Nobody knows yet, or an earlier press has spent them. The customer has read it. */
+  /** The result isn't known yet, or an earlier press has already spent the points. The customer has seen a message. */
   | { is: 'unknown' };
 
-/** Sends what spends points, once. Whatever came of it, balances and transactions are true afterwards. */
+/** Spends points once. Afterwards, the points are refetched, and the bill as well if the points were spent. */
 export async function spendPoints(spending: Spending): Promise<Spent> {
   const { id, request, operation, amount, realId, isSpent, onSpent, isRepeatable } = spending;
   const textOf = (rupees: number) => `You paid ${getMoney(rupees)} of your bill with ${pointsText(rupees)}`;
@@ -76,7 +76,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   if (sent.is !== 'made') return sent;
   const { amount: paid } = sent.made;
   if (!sent.isEarlier) return { is: 'spent', amount: paid };
-  // Another sum isn't that press once more.
+  // A different amount is a new payment, not a repeated press.
   if (isRepeatable && paid !== amount) {
     showToast(textOf(paid));
     return spendPoints(spending);
@@ -85,7 +85,7 @@ export async function spendPoints(spending: Spending): Promise<Spent> {
   return { is: 'unknown' };
 }
 
-/** What the backend has said shows at once, wherever the figures stand; those that aren't known stay unknown. */
+/** Updates the displayed balances immediately, without a refetch. Unknown balances stay unknown. */
 function bookSpending(amount: number, realId?: string): void {
   const { outstandingBalance, availableBalance } = GLOBAL_DATA;
   const spend = <Owner extends { rewardPointsBalance: number }>(owner: Owner): Owner => ({

@@ -11,12 +11,15 @@ import { pointsBalance } from './pointsBalance';
 const ask = (url: string) => new APIService(url, { validator: recordValidator }).sendRequest();
 const queryOf = ({ month, year }: MonthSpan) => `/?month=${month}&year=${year}`;
 
-/** What the customer earned in one month. */
+/** Query for the reward points that the customer earned in a month. */
 export const monthSummary = memoize((span: MonthSpan) =>
   createQuery({ request: () => ask(API_URLS.rewardPointsSummary + queryOf(span)) }),
 );
 
-/** The same by ranges, for customers whose categories earn five times the points. */
+/**
+ * Like `monthSummary`, but for the current and previous period, for customers who earn five times the points in some
+ * categories.
+ */
 export const rangeSummaries = createQuery({
   request: async () => {
     const [current, previous] = await Promise.all(
@@ -26,31 +29,31 @@ export const rangeSummaries = createQuery({
   },
 });
 
-/** All that says how many points there are. */
+/** Returns all queries that contain the number of reward points. */
 export const pointsQueries = () => [pointsBalance, rangeSummaries, monthSummary(monthBack(0))];
 
-/** Points were spent, or may have been: a page that shows them asks again. */
+/** Invalidates all reward points after points were spent, or may have been. */
 export function invalidatePoints(): void {
   for (const query of pointsQueries()) query.invalidate();
 }
 
-/** What one kind of purchases has brought in a month. */
+/** Reward points of a spend category in a month. */
 export interface CategoryPointDetail {
   category?: string;
   iconLink?: string;
   rewardPoints?: number;
-  /** Those that can count five times. */
+  /** Points that can be multiplied by five. */
   actualPoints?: number;
-  /** In rupees; what was given back can outweigh it. */
+  /** Total amount of purchases in rupees. Negative if refunds exceed the purchases. */
   totalTxnAmount: number;
-  /** So much must be spent on it until it counts. */
+  /** Minimum amount that the customer must spend in the category to earn the points. */
   minimumThresholdAmount: number;
   milestoneAchieved: boolean;
-  /** The most points that it can bring; 0 where there is no end. */
+  /** Maximum points for the category. 0 if there is no maximum. */
   maximumCappingPoints: number;
 }
 
-/** The categories of a summary in the backend's order, which is their rank. */
+/** Returns the categories in a summary, in the backend's order, which is their rank. */
 export const categoriesIn = (summary: unknown): CategoryPointDetail[] =>
   (objectsAt('categoryPointDetails', summary) ?? []).map((record) => ({
     category: stringAt('category', record),
@@ -68,10 +71,10 @@ interface Bonus {
   status?: string;
 }
 
-/** With these the backend says that there is none. */
+/** Status codes that mean "no bonus". */
 const NONE: readonly number[] = [204, 226];
 
-/** The bonus of last month; null where there is nothing to show. */
+/** Query for last month's bonus. Null if there is none. */
 export const lastBonus = createQuery({
   request: async (): Promise<Bonus | null> => {
     const { status, data } = await apiFetchInstance(

@@ -3,17 +3,20 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { checkInNested } from '../../../core/helpers/lookups';
 import { type ReferralProgramme, referralProgramme } from './referralProgramme';
 
-/** The customer's code, for what is shared with it. */
+/** Access to the customer's referral code. */
 export const Referral = {
   referralFeatures: { QuorvelReferralRewardsFeature: 'QuorvelReferralRewardsFeature' },
 
-  /** A code doesn't change. While there is none, it is asked for again. */
+  /**
+   * Returns the referral programme. Fetches it again until there is a code; after that, the cached code is valid
+   * forever.
+   */
   async getReferralData(): Promise<ReferralProgramme> {
     const known = referralProgramme.getData();
     return known?.referralCode ? known : referralProgramme.fetch();
   },
 
-  /** The rewards of one feature, from the record that was loaded. */
+  /** Returns the rewards of a referral feature. Throws if the programme isn't loaded or lacks the feature. */
   async getReferralFeaturesData(featureName: string): Promise<unknown> {
     const [exists, value] = checkInNested(`referralFeatures.${featureName}`, referralProgramme.getData());
     if (exists) return value;

@@ -23,7 +23,7 @@ export interface ReferralProgramme {
   referralShareText?: string;
 }
 
-/** The programme by which the customer may invite others. */
+/** Query for the referral programme. */
 export const referralProgramme = createQuery<ReferralProgramme>({
   request: () =>
     new APIService(API_URLS.referralDashboard, {
@@ -39,6 +39,8 @@ export const referralProgramme = createQuery<ReferralProgramme>({
     }).sendRequest(),
 });
 
-/** The programme while the customer may invite others. Nobody is invited to what may have ended. */
+/**
+ * Returns the referral programme if the customer can invite friends. Undefined if it is inactive or couldn't be loaded.
+ */
 export const useInvitation = (): ReferralProgramme | undefined =>
   referralProgramme.use(({ data, hasFailed }) => (data?.referralActive && !hasFailed ? data : undefined));

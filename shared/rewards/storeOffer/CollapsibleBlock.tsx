@@ -3,12 +3,12 @@ import { FoldingBlock } from './FoldingBlock';
 
 interface CollapsibleBlockProps {
   title: string;
-  /** At first. */
+  /** True if the section is initially open. */
   isOpen?: boolean;
   children: ReactNode;
 }
 
-/** A block that opens and closes under its title. */
+/** Shows a section that the customer can open and close. */
 export function CollapsibleBlock({ title, isOpen: isOpenAtFirst = false, children }: CollapsibleBlockProps) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   return (

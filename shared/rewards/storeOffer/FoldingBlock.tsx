@@ -13,7 +13,7 @@ interface FoldingBlockProps {
   children: ReactNode;
 }
 
-/** A block whose content shows or not, as its owner says. */
+/** Shows a collapsible section whose state is controlled by the parent. */
 export const FoldingBlock = ({ title, isOpen, onPress, children }: FoldingBlockProps) => (
   <Block>
     <Touchable state={{ expanded: isOpen }} onPress={onPress} style={styles.header}>

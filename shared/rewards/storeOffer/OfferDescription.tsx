@@ -7,7 +7,7 @@ interface OfferDescriptionProps {
   isOpen?: boolean;
 }
 
-/** The terms of an offer, point by point. */
+/** Shows the terms of an offer as a collapsible list. */
 export function OfferDescription({ title, data, isOpen }: OfferDescriptionProps) {
   if (!data) return null;
   return (

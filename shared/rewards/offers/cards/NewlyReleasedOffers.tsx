@@ -7,7 +7,7 @@ import { offerChannels } from '../offerChannels';
 import { countPress, openMerchantOffer } from '../openMerchantOffer';
 import type { OfferCardProps } from './OfferCardProps';
 
-/** A new offer: its picture says it all. */
+/** Shows a new offer as a banner without text. */
 export const NewlyReleasedOffers = memo(function NewlyReleasedOffers({ data, navigation }: OfferCardProps) {
   const { offerId: visaOfferId, merchantName, offerTitle } = data;
   const open = () => {

@@ -10,11 +10,11 @@ interface OfferTileProps {
   data: Offer;
   width: DimensionValue;
   onPress: () => void;
-  /** Under the texts. */
+  /** Content below the texts. */
   children?: ReactNode;
 }
 
-/** An offer where two stand side by side. */
+/** Shows an offer as a tile in a two-column list. */
 export const OfferTile = ({ data, width, onPress, children }: OfferTileProps) => (
   <Touchable onPress={onPress} style={[styles.tile, { width }]}>
     <View style={styles.picture}>

@@ -5,7 +5,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 import { OfferPicture } from '../OfferPicture';
 
-/** What a tile shows of an offer. */
+/** Offer data that a tile shows. */
 export interface TopOffer {
   topOfferBannerUrl?: string;
   topOfferLogoUrl?: string;
@@ -19,7 +19,7 @@ interface TopOfferTilesProps<Offer> {
   onPress: (offer: Offer, index: number) => void;
 }
 
-/** A few offers side by side, over the whole width. */
+/** Shows a few offers side by side across the page. */
 export function TopOfferTiles<Offer extends TopOffer>({ offers, keyOf, onPress }: TopOfferTilesProps<Offer>) {
   const width = DIMENSIONS.CONTAINER_WIDTH / offers.length - 2.5 * offers.length;
   const logo = { width: width * 0.4, height: width * 0.4 };
