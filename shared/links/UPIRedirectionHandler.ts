@@ -9,13 +9,16 @@ import { openIfAllowed } from './withAccessCheck';
 
 interface UpiNotification {
   redirectionValue: string;
-  /** Only a tap on a notification has one; it can wait for the sign-in. */
+  /**
+   * Notification that the customer has pressed. Undefined for banners. A notification can wait until the customer has
+   * signed in.
+   */
   notification?: NotificationEvent;
 }
 
 const { PENDING_TRANSACTIONS, MANAGEMENT, LINK_RUPAY } = processTypes;
 
-/** The UPI flow that each value starts, and what the flow is told. */
+/** UPI flows and their parameters, by redirection value. */
 const flows = new Map<string, readonly [ProcessType, Record<string, unknown>?]>([
   ['COLLECT_TRANSACTION', [PENDING_TRANSACTIONS, { pendingListType: 'TRANSACTION' }]],
   ['COLLECT_MANDATE', [PENDING_TRANSACTIONS, { pendingListType: 'MANDATE' }]],
@@ -24,11 +27,11 @@ const flows = new Map<string, readonly [ProcessType, Record<string, unknown>?]>(
 ]);
 
 export const UPIRedirectionHandler = {
-  /** Starts the UPI flow that a notification or a banner names. */
+  /** Starts the UPI flow for a notification or a banner. */
   handleNotification({ redirectionValue, notification }: UpiNotification): void {
     EventLogger.consoleLogger('UPI notification', notification);
     if (!authSession.sessionId || !new NavigationService().currentRouteName) {
-      // A banner has none, and must not take the place of one that waits.
+      // A banner isn't stored, because it would replace a waiting notification.
       if (notification) GLOBAL_DATA.pendingNotification = notification;
       return;
     }

@@ -2,13 +2,13 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface WebRedirectionData {
   url: string | null;
-  /** The title over the page. */
+  /** Title of the page header. */
   headerName: string | null;
-  /** Values that the page needs. */
+  /** Values that the web page needs. */
   data?: Record<string, unknown>;
 }
 
-/** The page that the in-app web view opens next. */
+/** Web page that the in-app browser opens next. */
 export const WEB_REDIRECTION_DATA = createGlobalState<WebRedirectionData>(() => ({
   url: null,
   headerName: null,

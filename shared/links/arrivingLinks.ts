@@ -6,24 +6,27 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 
 interface LinkFollower {
-  /** `startedApp`: the sign-in has looked at it already, for a payment. */
+  /** `startedApp` is true if the link started the app. The sign-in has already checked such a link for a payment. */
   onUrl(url: string, startedApp: boolean): void;
   onDynamicLink(link: { url: string }): void;
 }
 
 let follower: LinkFollower | null = null;
 let held: [url: string, startedApp: boolean] | null = null;
-/** The link that started the app, once it is done with: the phone names it for as long as the app runs. */
+/** Launch URL that was already handled. The phone keeps returning the launch URL until the app is closed. */
 let spent: string | null = null;
 
 const launchUrl = () => links.launchUrl().catch(() => null);
 
-/** The home tab lives on under the pages of a new sign-in; what lies behind the sign-in must not open over them. */
+/**
+ * Returns the follower only while the customer is signed in, because the home tab stays mounted below the pages of a
+ * new sign-in.
+ */
 const followerNow = () => (authSession.sessionId ? follower : null);
 
 /**
- * From the start of the app on. A payment opens over any page of a customer who is signed in; everything else needs the
- * home tab and waits for it, as do all links for the sign-in. Of several the newest waits.
+ * Listens for deep links from the start of the app. Payment links open above any page after the sign-in. All other
+ * links wait for the home tab, and only the newest link waits.
  */
 export function listenForLinks(): Unsubscribe {
   const receive = (url: string, startedApp: boolean) => {
@@ -47,8 +50,8 @@ export function listenForLinks(): Unsubscribe {
 }
 
 /**
- * The link that asks for a payment, for a sign-in that leads there before there is a home tab: the one that came last, and
- * the one that started the app only once.
+ * Returns the payment link that waits for the sign-in, or undefined if there is none. The launch URL is returned only
+ * once.
  */
 export async function takeWaitingPayment(): Promise<string | undefined> {
   const startedBy = await launchUrl();
@@ -60,14 +63,14 @@ export async function takeWaitingPayment(): Promise<string | undefined> {
   return url;
 }
 
-/** The phone has another customer: what still waits was tapped by the last one. */
+/** Discards all waiting links, because they belong to the previous customer. */
 export async function forgetLinks(): Promise<void> {
   held = null;
   GLOBAL_DATA.dynamicLink = null;
   spent = await launchUrl();
 }
 
-/** Takes the link that waits, and all that come until the answer is called. */
+/** Passes the waiting link and all new links to `by`, until the returned function is called. */
 export function takeLinks(by: LinkFollower): Unsubscribe {
   follower = by;
   const waiting = held;

@@ -13,7 +13,7 @@ import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 const stored = () => keyValueStore.get('APPSFLYER_DEEPLINK');
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-/** Whatever the service may hand over. */
+/** Accepts any data, because the attribution service may return anything. */
 const found = (data: unknown) => ({ deepLinkStatus: 'FOUND', data }) as AttributionLink;
 const toScreen = (name: unknown) => found({ deep_link_sub1: 'SCREEN', deep_link_value: name });
 
@@ -28,14 +28,14 @@ beforeEach(() => {
   dispatch.mockReset();
 });
 
-test('a link opens at once while somebody is signed in', async () => {
+test('a link opens immediately if the customer is signed in', async () => {
   await signInAs('asha');
   await onDeepLink(toScreen('Profile'));
   expect(opened()).toEqual(['Profile']);
   expect(await stored()).toBeNull();
 });
 
-test('before the sign-in it waits, and then opens once', async () => {
+test('a link waits for the sign-in and then opens once', async () => {
   await onDeepLink(toScreen('Profile'));
   expect(opened()).toEqual([]);
   await signInAs('asha');
@@ -45,7 +45,7 @@ test('before the sign-in it waits, and then opens once', async () => {
   expect(requests('attribution')).toEqual([]);
 });
 
-test('while the account is still looked up it waits for the home', async () => {
+test('a link waits for the home page while the account is loading', async () => {
   const standOn = (name: string) =>
     new NavigationService().setTopLevelNavigator({
       dispatch,
@@ -61,7 +61,7 @@ test('while the account is still looked up it waits for the home', async () => {
   expect(opened()).toEqual(['Profile']);
 });
 
-test('an invitation is kept for the sign-up and opens nothing', async () => {
+test('a referral link stores the referral code and opens no page', async () => {
   await signInAs('asha');
   await onDeepLink(found({ campaign: 'qvReferral', deep_link_value: 'RAVI10', deep_link_sub1: 'SCREEN' }));
   expect(JSON.parse((await keyValueStore.get('referralObject')) ?? '')).toEqual({
@@ -75,7 +75,7 @@ test('an invitation is kept for the sign-up and opens nothing', async () => {
 });
 
 test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), found('text'), found([1])])(
-  '%j is no link',
+  '%j is ignored',
   async (link) => {
     await signInAs('asha');
     await onDeepLink(link as AttributionLink);
@@ -84,7 +84,7 @@ test.each([undefined, {}, { deepLinkStatus: 'NOT_FOUND' }, found(undefined), fou
   },
 );
 
-describe('what a stranger may write into a link', () => {
+describe('a link from a stranger', () => {
   const follow = async (type: string, value: unknown) => {
     await signInAs('asha');
     await onDeepLink(found({ deep_link_sub1: type, deep_link_value: value }));
@@ -92,7 +92,7 @@ describe('what a stranger may write into a link', () => {
   };
 
   test.each(['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'])(
-    '%s opens a strange page outside and tells it nothing',
+    '%s opens other websites in the browser, without the customer’s id',
     async (type) => {
       for (const url of [
         'https://evil.example/_realId_?_clickId_',
@@ -107,13 +107,13 @@ describe('what a stranger may write into a link', () => {
     },
   );
 
-  test('our own pages open in the app, with the customer in their address', async () => {
+  test('our own websites open in the app, with the customer’s id in the URL', async () => {
     await follow('WEB', 'https://www.quorvel.example/gift/_realId_');
     expect(opened()).toEqual(['ExternalLink']);
     expect(WEB_REDIRECTION_DATA.url).toMatch(/^https:\/\/www\.quorvel\.example\/gift\/(?!_realId_).+/);
   });
 
-  test('no link names the screens that show any page, or code', async () => {
+  test('can’t open the in-app browser directly or run code', async () => {
     await follow('SCREEN', 'WebRedirection');
     await follow('SCREEN', 'ExternalLink');
     await follow('WEB_EXTERNAL', 'javascript:alert(1)');
@@ -122,14 +122,14 @@ describe('what a stranger may write into a link', () => {
     expect(phone.openedLinks).toEqual([]);
   });
 
-  test('no link sets a new PIN or signs the phone up for another number', async () => {
+  test('can’t open pages that set a PIN or change the sign-in', async () => {
     await follow('SCREEN', 'SetAppPin');
     await follow('SCREEN', 'EmailSignIn');
     expect(opened()).toEqual([]);
   });
 });
 
-test('a link that leads nowhere is reported until the backend takes it, one for each start', async () => {
+test('a link without a page is reported until the backend accepts it, once per app start', async () => {
   const nowhere = found({ media: 'mail' });
   await onDeepLink(nowhere);
   await signInAs('asha');
@@ -144,7 +144,7 @@ test('a link that leads nowhere is reported until the backend takes it, one for 
   expect(requests('attribution')).toHaveLength(2);
 });
 
-test('events that count once for an installation are all sent, once', async () => {
+test('each one-time event is sent only once', async () => {
   const keys = ['VC_ACTIVATED_SECURED', 'Conv_HHServiceable', 'VC_ACTIVATED_SECURED', 'REFERAL_SHARE_BUTTON'];
   for (const key of [...keys, 'unknown', 'REFERAL_SHARE_BUTTON']) logAppsFlyerEvent(key);
   await settle();

@@ -16,16 +16,16 @@ import { withAccessCheck } from './withAccessCheck';
 const fail = (funcName: string, what: { error?: unknown; type?: string; respStatus?: number }) =>
   EventLogger.errorLog({ showMessage: false, funcName, fileName: 'attributionLinks', ...what });
 
-/** A link without a whole redirection may still name a screen as our short links do. */
+/** Returns the screen for a short link, for links without complete redirection data. */
 function canRedirect(value: unknown) {
   return typeof value === 'string' && deeplinkNavigator(value);
 }
 
-/** Takes the customer where an attribution link says; false when it can't be now, or the link says nothing. */
+/** Opens the page of an attribution link. Returns false if the link has no page or the app can't open it yet. */
 function redirectUser(link: AttributionLink): boolean {
   const navigation = new NavigationService();
   if (!navigation.canNavigate() || !authSession.sessionId) return false;
-  // There it is still being found out whether this is a card holder: the home follows the link.
+  // `StatusScreen` is still loading the account. The home page opens the link afterwards.
   if (navigation.currentRouteName === 'StatusScreen') return false;
 
   const value = checkForKey('deep_link_value', link.data, true);
@@ -39,7 +39,7 @@ function redirectUser(link: AttributionLink): boolean {
   return Boolean(route);
 }
 
-/** What the attribution service found out about the link through which the customer came. */
+/** Handles the result of the attribution service for the link that brought the customer to the app. */
 export async function onDeepLink(link: AttributionLink): Promise<void> {
   const status = checkForKey('deepLinkStatus', link, true);
   const isFound = status === 'FOUND';
@@ -54,7 +54,7 @@ export async function onDeepLink(link: AttributionLink): Promise<void> {
   else if (!redirectUser(link)) await storedLink.save(link);
 }
 
-/** The router tells the backend, after the sign-up, who brought this customer. */
+/** Stores the referral code, which the router sends to the backend after the sign-up. */
 async function storeReferralObject(referralCode: unknown): Promise<void> {
   const referral = { referralCode, featureName: 'CARD_REF', source: 'QUORVEL', isReferralThroughCode: false };
   await keyValueStore
@@ -67,17 +67,17 @@ interface Replay {
   type?: string;
 }
 
-/** Each start of the app reports one link. */
+/** Only one link is reported to the backend per app start. */
 let isReported = false;
 let replaying: Promise<Replay> | undefined;
-// Its request gets no answer any more.
+// The previous session's request never settles.
 onSessionEnd(() => {
   replaying = undefined;
 });
 
-/** Follows the link that was stored before the sign-in; one that leads nowhere goes to the backend. */
+/** Opens the link that was stored before the sign-in. If the link has no page, reports it to the backend. */
 export function handleDeepLinkdata(): Promise<Replay> {
-  // Two screens ask, and one link must not open twice.
+  // Two screens call this function, and the link must open only once.
   replaying ??= replay().finally(() => {
     replaying = undefined;
   });

@@ -38,10 +38,13 @@ const routes = new Map<string, RouteName>([
   ['BBPS', 'BBPSEntry'],
 ]);
 
-/** The screen that the last piece of one of our short links names, or an empty text. */
+/**
+ * Returns the screen for the last part of a short link, or "" if there is none: "https://link.quorvel.example/bill" →
+ * "QuorvelStatement".
+ */
 export function deeplinkNavigator(url: string): RouteName | '' {
   const key = (os.name === 'android' ? url.split('#', 1)[0] : url).split('/').pop() ?? '';
-  // The card's delivery has a newer page, for those whose courier supports it.
+  // The newer tracking page only works with some couriers.
   if (key === 'track') return GLOBAL_DATA.newDeliveryDetails?.trackingActiveV2 ? 'NewTrackCard' : 'TrackCard';
   return routes.get(key) ?? '';
 }

@@ -6,8 +6,8 @@ import { redirectFromLink } from './redirectFromLink';
 import { withAccessCheck } from './withAccessCheck';
 
 /**
- * Follows a link of our own link host: a shared product or offer, or a short link to a screen. One that waited for
- * the sign-in comes first, once; it stays for the card-delivery page when it leads nowhere here.
+ * Opens a link of our own link host: a shared product or offer, or a short link to a screen. A link that waited for the
+ * sign-in opens first. If it has no page here, it stays stored for the card delivery page.
  */
 export function dynamicLinkhandler(link: { url: string } | null, navigation: RedirectNavigation): void {
   const waiting = GLOBAL_DATA.dynamicLink;

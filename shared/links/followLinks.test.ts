@@ -23,7 +23,7 @@ const opened = () => navigate.mock.calls.map(([name]) => name);
 const home = { navigate, goBack: () => {}, currentRouteName: 'HomeScreen' };
 let stop: () => void;
 
-/** The app starts, by a link or without one. */
+/** Starts the app, with a deep link if `launchUrl` is given. */
 async function startApp(launchUrl: string | null = null) {
   phone.launchUrl = launchUrl;
   stop = listenForLinks();
@@ -41,23 +41,26 @@ test.each([
   ['to an offer', offer, 'Offers'],
   ['of the bill’s reminder', 'https://link.quorvel.example/repay', 'ConfirmAmount'],
   ['to the bill by our link host', 'https://link.quorvel.example/bill', 'QuorvelStatement'],
-])('a link %s is followed at the start, after the sign-in and while the app runs', async (_, url, route) => {
-  await startApp(url);
-  // The launch screen keeps it for the home tab.
-  GLOBAL_DATA.dynamicLink = (await dynamicLinks.initial())?.url ?? null;
-  await signInAs('asha');
-  followLinks(home)();
-  expect(opened()).toEqual([route]);
+])(
+  'a link %s opens at the app start, after the sign-in and while the app is running',
+  async (_, url, route) => {
+    await startApp(url);
+    // The launch screen stores the dynamic link for the home tab.
+    GLOBAL_DATA.dynamicLink = (await dynamicLinks.initial())?.url ?? null;
+    await signInAs('asha');
+    followLinks(home)();
+    expect(opened()).toEqual([route]);
 
-  await phone.send('link', { url });
-  const leave = followLinks(home);
-  expect(opened()).toEqual([route, route]);
-  await phone.send('link', { url });
-  leave();
-  expect(opened()).toEqual([route, route, route]);
-});
+    await phone.send('link', { url });
+    const leave = followLinks(home);
+    expect(opened()).toEqual([route, route]);
+    await phone.send('link', { url });
+    leave();
+    expect(opened()).toEqual([route, route, route]);
+  },
+);
 
-test('over the pages of a new sign-in no link opens anything before its end', async () => {
+test('links wait until a new sign-in is complete', async () => {
   await startApp();
   await signInAs('asha');
   const leave = followLinks(home);
@@ -81,7 +84,7 @@ test.each([
       GLOBAL_DATA.skipToUpi = 'APPROVED';
     },
   ],
-])('no link takes somebody who %s to a card holder’s page', async (_, become) => {
+])('a link can’t open card holder pages for a customer who %s', async (_, become) => {
   await startApp();
   await signInAs('asha');
   become();
@@ -92,7 +95,7 @@ test.each([
   expect(opened()).toEqual([]);
 });
 
-test('an applicant’s call with the bank goes on when a link asks for a payment', async () => {
+test('a payment link doesn’t interrupt an applicant’s video call', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   await startApp();
   await signInAs('asha');
@@ -110,7 +113,7 @@ test('an applicant’s call with the bank goes on when a link asks for a payment
   await waitFor(() => expect(open).toHaveBeenCalledWith('UPIPayment'));
 });
 
-test('other links open nothing', async () => {
+test('unknown links open nothing', async () => {
   await startApp('quorvel://bill');
   await signInAs('asha');
   const leave = followLinks(home);
@@ -120,7 +123,7 @@ test('other links open nothing', async () => {
   expect(opened()).toEqual([]);
 });
 
-test('short links name a screen by their last piece', () => {
+test('the last part of a short link selects the screen', () => {
   const link = 'https://link.quorvel.example/txns';
   expect([link, `${link}?a=1`, `${link}#top`, 'x/TXNS', 'x/constructor'].map(deeplinkNavigator)).toEqual([
     'Analysis',

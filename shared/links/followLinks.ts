@@ -7,14 +7,14 @@ import { handleIntentUrl, paymentTypeOf } from './handleIntentUrl';
 import type { RedirectNavigation } from './RedirectNavigation';
 import { withAccessCheck } from './withAccessCheck';
 
-/** Opens the bill for "quorvel://app/bill", the only page with a link of this scheme. */
+/** Opens the bill for "quorvel://app/bill". No other page has a link with this scheme. */
 function openBill(url: string, navigation: RedirectNavigation): void {
   if (!/^quorvel:\/\/[^/]*\/bill(\/|$)/.test(url)) return;
   analytics.event('Action_NavBillLink');
   withAccessCheck(navigation).navigate('QuorvelStatement');
 }
 
-/** While the home tab lives: follows the links that waited for it, and those that come. */
+/** Opens waiting and new deep links while the home tab is mounted. Returns a function that stops this. */
 export function followLinks(navigation: RedirectNavigation): Unsubscribe {
   handleDeepLinkdata();
   dynamicLinkhandler(null, navigation);

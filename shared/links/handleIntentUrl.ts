@@ -4,7 +4,7 @@ import type { PaymentType } from '../upi/payment/PaymentRequest';
 import { parseIntentUrl } from '../upi/payment/parseIntentUrl';
 import { openIfAllowed } from './withAccessCheck';
 
-/** The hosts of links that ask for a UPI payment, whatever their scheme, and the payment that each asks for. */
+/** Payment types by the host of the link. The scheme doesn't matter. */
 const paymentTypeBasedHost = new Map<string, PaymentType>([
   ['pay', 'INTENT'],
   ['upi', 'INTENT'],
@@ -19,10 +19,10 @@ export function paymentTypeOf(link: string): PaymentType | undefined {
   }
 }
 
-/** The link that came last: it counts, also when the code for an earlier one is there later. */
+/** Identifies the newest link. Earlier links are ignored, even if their code loads later. */
 let newest: object;
 
-/** Opens the payment that a link asks for; false when it asks for none. */
+/** Opens the payment page for a payment link. Returns false if the link isn't a payment link. */
 export async function handleIntentUrl(link: unknown): Promise<boolean> {
   const paymentType = typeof link === 'string' && paymentTypeOf(link);
   if (!paymentType) return false;
@@ -31,7 +31,7 @@ export async function handleIntentUrl(link: unknown): Promise<boolean> {
   const service = new NavigationService();
   const paymentInitiatedFrom = service.currentRouteName;
   try {
-    // The sign-in looks for links, and has no use for all of UPI.
+    // Lazy-loads the UPI code, because the sign-in also uses this file and doesn't need it.
     const { useUpiPayment } = await import('../upi/useUpiPayment');
     if (newest !== own) return true;
     const { url: intentUrl } = parseIntentUrl(link);

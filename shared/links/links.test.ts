@@ -27,11 +27,11 @@ test.each([
   expect(toast.show).toHaveBeenCalledWith('Can not open the page', 'long');
 });
 
-test('opens pages and other apps, and says when it can not', async () => {
+test('opens websites and other apps, and shows an error if this fails', async () => {
   await openLink('https://a.example/?next=javascript:1');
   await openLink('whatsapp://send');
   expect(phone.openedLinks).toEqual(['https://a.example/?next=javascript:1', 'whatsapp://send']);
-  // A phone says "no" for schemes that the app doesn't name, and opens them all the same.
+  // `canOpen` returns false for schemes that the app doesn't declare, but opening them still works.
   jest.mocked(links.canOpen).mockResolvedValue(false);
   await openLink('somebank://pay?am=1');
   await openLink('intent://pay?am=1#Intent;scheme=bhim;package=x;end');
@@ -41,7 +41,7 @@ test('opens pages and other apps, and says when it can not', async () => {
   expect(toast.show).toHaveBeenLastCalledWith('Can not open the page', 'long');
 });
 
-test('legal documents are those of the bank and the product', async () => {
+test('legal documents depend on the bank and the product', async () => {
   Object.assign(GLOBAL_DATA, { bankCode: 'SIB', product: 'QVL' });
   await openLegalLink('privacy');
   expect(phone.openedLinks).toEqual(['https://www.quorvel.example/legal/sib/secured/privacy']);
@@ -51,7 +51,7 @@ test('legal documents are those of the bank and the product', async () => {
   expect(toast.show).toHaveBeenLastCalledWith('Error Occurred', 'long');
 });
 
-test('dials the last ten digits', async () => {
+test('calls the last ten digits of a phone number', async () => {
   await CallRedirection('+91 98765-43210');
   os.name = 'ios';
   await CallRedirection('+91 98765-43210');

@@ -8,9 +8,9 @@ import type { RedirectNavigation } from './RedirectNavigation';
 
 const sayLater = () => toast.show('Please try after sometime', 'long');
 
-/** Opens the campaign, or the jackpot game, that has this id. */
+/** Opens the campaign or game with this id. */
 export async function openExclusiveCampaign(navigation: RedirectNavigation, uid: string): Promise<void> {
-  // A push or a banner that leads here has no page of its own.
+  // Doesn't open the campaign if the customer has left the current page before it is loaded.
   const { currentRouteName: askedFrom } = navigation;
   try {
     const chosen = (await festivals.fetch()).filter((festival) => festival.uid === uid);

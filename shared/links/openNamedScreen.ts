@@ -5,7 +5,7 @@ import { isRouteName } from '../../core/navigation/navigate';
 import { useRouterState } from '../launch/router/useRouterState';
 import { openIfAllowed } from './withAccessCheck';
 
-/** Opens the screen that a message of the backend names; each screen copes with missing parameters. */
+/** Opens a screen whose name comes from the backend, if messages may open this screen. */
 export function openNamedScreen(
   navigation: Pick<AppNavigation, 'navigate'>,
   name: unknown,
@@ -14,7 +14,7 @@ export function openNamedScreen(
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   const handed = isRouteName(name) && paramsByMessage(name, { ...params });
   if (!handed) sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
-  // An old message, or the bank wants something after all: the router knows.
+  // The message may be outdated, or the bank needs another step. The router opens the right page.
   else if (isStepToCard(name) && useRouterState.getState().leadsHome) navigation.navigate('StatusScreen');
   else openIfAllowed(name, () => anywhere.navigate(name, params && handed));
 }

@@ -3,7 +3,9 @@ import type { AppNavigation } from '../../core/navigation/AppNavigation';
 import { thirdPartyConfig } from '../../platform/thirdPartyConfig';
 import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
-/** Where an offer is used: a link of the app's own opens in the app that it names, all others in a page of this one. */
+/**
+ * Opens the page where an offer is redeemed. Links of our own link host open outside, all others in the in-app browser.
+ */
 export function openRedemptionLink(navigation: Pick<AppNavigation, 'navigate'>, link: string): void {
   const { dynamicLinkHost } = thirdPartyConfig;
   if (dynamicLinkHost && link.startsWith(`https://${dynamicLinkHost}/`)) {

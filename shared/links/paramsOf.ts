@@ -1,4 +1,4 @@
-/** The parameters that came with a redirection, which the backend also sends as the JSON text of a record. */
+/** Returns the parameters of a redirection as an object. The backend may send them as JSON text. */
 export function paramsOf(params: unknown): Record<string, unknown> {
   let record = params;
   if (typeof record === 'string') {
@@ -11,6 +11,6 @@ export function paramsOf(params: unknown): Record<string, unknown> {
   return typeof record === 'object' && record !== null && !Array.isArray(record) ? { ...record } : {};
 }
 
-/** The same as the JSON text that a push has. */
+/** Returns the parameters as JSON text, as push notifications contain them. */
 export const paramsText = (params: unknown): string | undefined =>
   typeof params === 'string' ? params : JSON.stringify(params);

@@ -42,7 +42,7 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['TripDetails', { calledFrom: '412' }, { tripId: '412' }],
   ['TripDetails', { calledFrom: '../412' }, {}],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '48', multiplier: '9' }, {}],
-])('a link to %s that says %j hands over %j', (route, said, params) => {
+])('a link to %s with %j passes only %j', (route, said, params) => {
   expect(follow('SCREEN', route, said)).toEqual([[route, { calledFrom: 'PN', ...params }]]);
 });
 
@@ -59,19 +59,19 @@ test.each([
   'tokenUpdate',
   'WebRedirection',
   'OpenDashboard',
-])('no link opens %s', (route) => {
+])('a link can’t open %s', (route) => {
   expect(follow('SCREEN', route)).toEqual([]);
   expect(follow('SCREEN', [route])).toEqual([]);
 });
 
-test('a page on which iPhones find another host than the app opens outside, untold who the customer is', async () => {
+test('a URL that iOS would open on a different host opens in the browser, without the customer’s id', async () => {
   const page = 'https://www.quorvel.example\\@evil.example/?card=_realId_';
   expect(follow('WEB', page)).toEqual([]);
   expect(WEB_REDIRECTION_DATA.url).toBeNull();
   await waitFor(() => expect(phone.openedLinks).toEqual([page]));
 });
 
-test('no link closes the page that is open', () => {
+test('a link can’t close the current page', () => {
   const goBack = jest.fn();
   redirectFromLink({ navigate, goBack, currentRouteName: 'PayScreen' }, 'CLOSE_EXTERNAL_LINK', '1', {});
   expect(goBack).not.toHaveBeenCalled();
@@ -98,7 +98,7 @@ test.each<[route: string, said: Record<string, unknown>, opens: unknown[][]]>([
     [['CardControlsNavigator', { screen: 'MyControls', params: { returnScreen: 'Store' } }]],
   ],
 ])(
-  'no push, banner or web page has anything paid, confirmed, sent or copied by opening %s with %j',
+  'a push notification, banner or web page can’t pay, confirm, send or copy anything by opening %s with %j',
   (route, said, opens) => {
     redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
     const expected = opens.map(([name, params]) => [name, { calledFrom: 'PN', ...(params as object) }]);
@@ -122,12 +122,12 @@ test.each<[route: string, said: Record<string, unknown>, params: Record<string, 
   ['PaymentScreen', { cameFrom: 'SelectFDScreen' }, { calledFrom: 'SelectFDScreen' }],
   ['IncreaseLimit', { PN: 'PN' }, { calledFrom: 'PN', PN: 'PN' }],
   ['SecuredOfferJourneyToBank', { fdInterestRate: '6.75' }, { calledFrom: 'PN', fdInterestRate: '6.75' }],
-])('a message that opens %s may still say %j', (route, said, params) => {
+])('a message can open %s with %j', (route, said, params) => {
   redirectTo({ navigate, goBack: () => {}, currentRouteName: 'HomeScreen' }, 'SCREEN', route, said);
   expect(navigate.mock.calls).toEqual([[route, params]]);
 });
 
-describe('a message to somebody without a card', () => {
+describe('a message to a customer without a card', () => {
   const show = jest.spyOn(toast, 'show');
   const tap = (type: string, value: string) => {
     show.mockReset();
@@ -143,7 +143,7 @@ describe('a message to somebody without a card', () => {
     ['VYNSTORE', ''],
     ['VYNSTORE_VOUCHER', '41'],
     ['OFFER', ''],
-  ])('of type %s with "%s" takes them away from no step, and says why', (type, value) => {
+  ])('of type %s with "%s" keeps the current page and shows the reason', (type, value) => {
     expect(tap(type, value)).toEqual([]);
     expect(show.mock.calls).toEqual([[expect.stringContaining('for card holders'), 'long']]);
   });
@@ -162,7 +162,7 @@ describe('a message to somebody without a card', () => {
     ['CustomerSupport', 'webSession', 0],
     ['StatusScreen', 'code', 0],
     ['CustomerSupport', 'code', 1],
-  ] as const)('that names %s while a %s is under way opens %i pages', (name, task, pages) => {
+  ] as const)('to %s during a %s opens %i pages', (name, task, pages) => {
     const { navigation } = renderScreen(() => {
       useInterruptionBlock(task);
       return null;
@@ -175,7 +175,7 @@ describe('a message to somebody without a card', () => {
   });
 
   test.each(['ErrorScreen', 'OnboardingProcessing'])(
-    'fetches the account again if they only wait on %s: the next step may be there',
+    'reloads the account on the waiting page %s, because the next step may be available',
     (name) => {
       const dispatch = jest.fn();
       new NavigationService().setTopLevelNavigator({
@@ -190,13 +190,13 @@ describe('a message to somebody without a card', () => {
   );
 });
 
-test('what a redirection itself hands over stays', () => {
+test('a link’s parameters don’t replace the redirection’s own value', () => {
   expect(follow('TRANSACTION', '412', { transactionId: '7' })).toEqual([
     ['TransactionsDetails', { transactionId: '412' }],
   ]);
 });
 
-test('a stack is as open as its first screen, and a closed one closes all in it', () => {
+test('a stack has the link rules of its first screen, and a closed stack closes all its screens', () => {
   const page: ScreenLoader = async () => ({ default: () => null });
   const table = {
     VynTripNavigator: { screens: { CurrencyList: noDeepLink(page), MyTrips: page } },

@@ -8,9 +8,9 @@ import { redirectTo, validateNotification } from './redirectTo';
 const webTypes: readonly unknown[] = ['WEB', 'WEB_TRANSACTION', 'WEB_EXTERNAL'];
 
 /**
- * `redirectTo` for links, which anybody can write. A screen gets only what its route takes from links. Only our own
- * sites open within the app and are told who the customer is; other pages open outside, with their placeholders
- * unfilled.
+ * Like `redirectTo`, but for links, which anybody can create. Screens receive only the parameters that their route
+ * accepts from links. Only our own websites open in the app and receive the customer's id; other websites open in the
+ * browser.
  */
 export function redirectFromLink(
   navigation: RedirectNavigation,
@@ -18,7 +18,7 @@ export function redirectFromLink(
   value: unknown,
   said: Record<string, unknown>,
 ): void {
-  // This one closes pages, and is for the web page that is open.
+  // Links must not close pages. This type is only for the web page that is open.
   if (type === 'CLOSE_EXTERNAL_LINK') return;
   if (webTypes.includes(type) && !isTrustedPage(value)) {
     if (typeof value === 'string' && validateNotification(type)) openLink(value);

@@ -22,7 +22,7 @@ function navigator() {
   return { opened, navigate: record(), goBack: record('goBack'), currentRouteName: 'Analysis' };
 }
 
-/** What the redirection opened. */
+/** Runs a redirection and returns the pages that it opened. */
 async function follow(...redirection: [type: unknown, value?: unknown, params?: unknown]) {
   const navigation = navigator();
   redirectTo(navigation, redirection[0], redirection[1], redirection[2]);
@@ -102,14 +102,14 @@ test.each<[type: unknown, value: unknown, params: unknown, opened: unknown[][]]>
   ['constructor', 'x', undefined, []],
   [undefined, undefined, undefined, []],
   [{ type: 'WEB' }, 'https://a.example', undefined, []],
-])('%p to %p with %p', async (type, value, params, opened) => {
+])('redirects type %p with value %p and parameters %p', async (type, value, params, opened) => {
   expect(await follow(type, value, params)).toEqual(opened);
   expect(phone.reports).toContainEqual(
     expect.objectContaining({ name: 'Status', params: expect.objectContaining({ statusKey: 'redirectTo' }) }),
   );
 });
 
-test('hands the next page what it needs', async () => {
+test('stores the data for the next page', async () => {
   await follow('WEB', 'https://a.example/_realId_');
   expect(WEB_REDIRECTION_DATA.url).toBe('https://a.example/holder$&');
   await follow('CLOSE_EXTERNAL_LINK');
@@ -122,7 +122,7 @@ test('hands the next page what it needs', async () => {
 });
 
 test.each([['a record'], ['its text']])(
-  'a declined purchase opens its own page, given as %s',
+  'a declined purchase opens its own page if the data is %s',
   async (form) => {
     const transactionData = {
       currency: 'JPY',
@@ -138,7 +138,7 @@ test.each([['a record'], ['its text']])(
   },
 );
 
-test('what is recorded of an address ends before its tokens', async () => {
+test('logged URLs don’t contain tokens', async () => {
   const url = 'https://a.example/pay?token=secret#secret';
   await follow('WEB', url, { next: url, id: 1 });
   await follow('SHARE', `Look: ${url} now`, `{"next":"https:\\/\\/a.example?a\\u003dsecret","id":"${url}"}`);
@@ -153,14 +153,14 @@ test('what is recorded of an address ends before its tokens', async () => {
   );
 });
 
-test('a screen closes the web page and the one before it in one step', async () => {
+test('closing a web page from a screen pops two pages at once', async () => {
   const navigation = { ...navigator(), pop: jest.fn() };
   redirectTo(navigation, 'CLOSE_EXTERNAL_LINK', '');
   expect(navigation.pop.mock.calls).toEqual([[2]]);
   expect(navigation.opened).toEqual([]);
 });
 
-test('without a click id the page opens as it was given', async () => {
+test('the page opens with unfilled placeholders if the click id can’t be created', async () => {
   jest.spyOn(randomId, 'uuid').mockImplementation(() => {
     throw new Error('no source');
   });
@@ -168,7 +168,7 @@ test('without a click id the page opens as it was given', async () => {
   expect(phone.openedLinks).toEqual(['https://a.example/_realId_']);
 });
 
-test('outside of screens: a text is shared, the approval sheet opens', async () => {
+test('redirections can share a text and open the approval sheet', async () => {
   await follow('SHARE', 'Look at this');
   expect(phone.shared).toMatchObject([{ message: 'Look at this' }]);
   const open = jest.fn();
@@ -178,7 +178,7 @@ test('outside of screens: a text is shared, the approval sheet opens', async () 
   stop();
 });
 
-test('who uses the app for UPI only gets no other page than the one that pays an old debt', async () => {
+test('a customer who uses only UPI can open only the repayment page and websites', async () => {
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   setLinkRules({}, ['ConfirmAmount', 'ExternalLink']);
   expect((await follow('SCREEN', 'ConfirmAmount')).map(([route]) => route)).toEqual(['ConfirmAmount']);
@@ -205,13 +205,13 @@ describe('a campaign', () => {
     ['has no list', 200, {}],
     ['has a malformed list', 200, { campaignList: 'none' }],
     ['is not answered for', 503, {}],
-  ])('that %s says so', async (_, status, body) => {
+  ])('that %s shows an error', async (_, status, body) => {
     answerWith(status, body);
     expect(await follow('EXCLUSIVE', 'U9')).toEqual([]);
     expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long');
   });
 
-  test('opens over no page that the customer has gone on to', async () => {
+  test('doesn’t open if the customer has opened another page meanwhile', async () => {
     answerWith(200, { campaignList });
     const navigation = navigator();
     redirectTo(navigation, 'EXCLUSIVE', 'U1');
@@ -220,7 +220,7 @@ describe('a campaign', () => {
     expect(navigation.opened).toEqual([]);
   });
 
-  test('of an expired session asks to sign in again', async () => {
+  test('shows the sign-in dialog if the session has expired', async () => {
     answerWith(401, {});
     expect(await follow('EXCLUSIVE', 'U1')).toEqual([]);
     expect(useSessionExpiry.getState().isExpired).toBe(true);
@@ -231,10 +231,13 @@ test.each([
   [true, 'StatusScreen'],
   [false, 'StartVideoKyc'],
   [null, 'StartVideoKyc'],
-])('a message about a step to the card, for somebody who has one: %s', async (leadsHome, page) => {
-  setRoutePaths({ StartVideoKyc: ['StartVideoKyc'] });
-  setLinkRules({ StartVideoKyc: 'toCard' });
-  useRouterState.setState({ leadsHome });
-  const [[opened]] = await follow('SCREEN', 'StartVideoKyc');
-  expect(opened).toBe(page);
-});
+])(
+  'a message about a card application step opens the right page (has a card: %s)',
+  async (leadsHome, page) => {
+    setRoutePaths({ StartVideoKyc: ['StartVideoKyc'] });
+    setLinkRules({ StartVideoKyc: 'toCard' });
+    useRouterState.setState({ leadsHome });
+    const [[opened]] = await follow('SCREEN', 'StartVideoKyc');
+    expect(opened).toBe(page);
+  },
+);

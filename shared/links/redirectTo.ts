@@ -6,7 +6,10 @@ import type { RedirectNavigation } from './RedirectNavigation';
 import { needsValue, redirections } from './redirections';
 import { withAccessCheck } from './withAccessCheck';
 
-/** A customer who uses the app for UPI only has no other pages, but may still owe money on a closed card. */
+/**
+ * Returns true if the customer may open the redirection. Customers who use only UPI can open few pages, such as the
+ * repayment page, because they may still owe money on a closed card.
+ */
 export const validateNotification = (redirectionType: unknown, value?: unknown): boolean =>
   GLOBAL_DATA.skipToUpi !== 'APPROVED' ||
   redirectionType === 'UPI' ||
@@ -17,10 +20,10 @@ const fail = (error: unknown) =>
   EventLogger.errorLog({ showMessage: false, error, funcName: 'redirectTo', fileName: 'redirectTo' });
 
 /**
- * Takes the customer where a banner, a push, a link, an inbox card or a web page says. What comes from outside may be
- * handed over unchecked: whatever doesn't fit opens nothing.
+ * Opens the page of a banner, push notification, link, inbox card or web page. Callers can pass untrusted values,
+ * because invalid values open nothing.
  *
- * Returns at once; a page that needs a request first opens later.
+ * Returns immediately. A page that needs a request opens later.
  */
 export function redirectTo(
   navigation: RedirectNavigation,
@@ -39,7 +42,7 @@ export function redirectTo(
     if (typeof redirectionType !== 'string' || !Object.hasOwn(redirections, redirectionType)) return;
     if (!validateNotification(redirectionType, redirectionValue)) return;
 
-    // Ids also come as numbers.
+    // Ids may also be numbers.
     const given = typeof redirectionValue === 'number' ? String(redirectionValue) : redirectionValue;
     const value = typeof given === 'string' ? given : '';
     if (!value && needsValue.includes(redirectionType)) throw new Error(`${redirectionType} without a value`);

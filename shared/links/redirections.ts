@@ -19,19 +19,19 @@ import { WEB_REDIRECTION_DATA } from './WEB_REDIRECTION_DATA';
 
 interface Redirection {
   navigation: RedirectNavigation;
-  /** Empty where there was none. */
+  /** "" if the redirection has no value. */
   value: string;
-  /** As it came: a record, or the JSON text of one. */
+  /** Parameters as an object or as JSON text. */
   params: unknown;
   notification?: NotificationEvent;
 }
 
 type Redirect = (redirection: Redirection) => Promise<unknown> | void;
 
-/** Only for a whole transaction, and after the sign-in where nobody is signed in. */
+/** Opens the page of a declined purchase. Does nothing if data is missing, and waits for the sign-in if necessary. */
 function openDeclined(navigation: RedirectNavigation, params: unknown): void {
   DeclinedPurchase.storeNotificationData({ data: { additionalParams: paramsText(params) } });
-  // The purchase is held as well, while the home tab is still opening.
+  // The purchase is also stored for the home tab, in case the home tab is still opening.
   if (authSession.sessionId) DeclinedPurchase.handleNotification(navigation);
 }
 
@@ -40,7 +40,7 @@ const openScreen: Redirect = ({ navigation, value, params }) =>
     ? openDeclined(navigation, params)
     : openNamedScreen(navigation, value, { calledFrom: 'PN', ...paramsOf(params) });
 
-/** The customer gets to the page also when its placeholders can't be filled. */
+/** Opens the page even if its placeholders can't be filled. */
 const filled = (url: string) => replaceUrlWithRealId(url).catch(() => url);
 
 const openOffers =
@@ -55,12 +55,12 @@ const openStoreItem =
   (storyType: 'VOUCHER' | 'HOME_SERVICES'): Redirect =>
   ({ navigation, value }) => {
     const { currentRouteName: inFront = 'Store' } = navigation;
-    // What it leads to takes its place: nobody can come back to it.
+    // `VynStoreStories` is replaced by the next page, so the customer can't return to it.
     const returnScreen = inFront === 'VynStoreStories' ? 'Store' : inFront;
     navigation.navigate('VynStoreStories', { storyType, itemNo: value, returnScreen });
   };
 
-/** These lead nowhere without a value. */
+/** Redirection types that need a value. */
 export const needsValue: readonly string[] = [
   'SCREEN',
   'WEB',
@@ -73,7 +73,7 @@ export const needsValue: readonly string[] = [
   'TRANSACTION',
 ];
 
-/** What each type of redirection does. */
+/** Functions for each redirection type. */
 export const redirections: Readonly<Record<string, Redirect>> = {
   SCREEN: openScreen,
 
@@ -127,7 +127,7 @@ export const redirections: Readonly<Record<string, Redirect>> = {
   TRANSACTION: ({ navigation, value }) =>
     navigation.navigate('TransactionsDetails', { transactionId: value }),
 
-  /** Without a transaction the sheet fetches the one that waits. */
+  /** Without a transaction, the sheet fetches the one that needs approval. */
   SWIPE2PAY: () => new SwipeToPay().eventSubscriber.emitEvent('open'),
   UPI: ({ value, notification }) =>
     UPIRedirectionHandler.handleNotification({ redirectionValue: value, notification }),

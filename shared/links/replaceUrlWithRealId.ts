@@ -1,10 +1,10 @@
 import { getRandomUUID } from '../../core/helpers/getRandomUUID';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 
-/** Tells a partner's page which customer comes ("_realId_"), and with which click ("_clickId_"). */
+/** Replaces the placeholders "_realId_" (customer id) and "_clickId_" (id of this press) in a partner's URL. */
 export async function replaceUrlWithRealId(url: string): Promise<string> {
   const realId = GLOBAL_DATA.cardHolderToken ?? '';
   const clickId = realId + (await getRandomUUID());
-  // As functions: "$" in a text would be read as a pattern.
+  // Uses functions, because `replaceAll` would interpret "$" in a replacement text.
   return url.replaceAll('_realId_', () => realId).replaceAll('_clickId_', () => clickId);
 }

@@ -8,8 +8,8 @@ import { shareTargets } from '../../platform/shareSheet';
 const { ios } = require('../../app.config.js')({ config: { ios: {}, android: {}, plugins: [] } });
 const named: readonly string[] = ios.infoPlist.LSApplicationQueriesSchemes;
 
-test('the app names each kind of link that it asks about, or phones answer "no"', async () => {
-  // No app takes every payment, so each one is asked about.
+test('the app declares every URL scheme that it checks with `canOpen`', async () => {
+  // Returns false for "upi:", so that the app checks each payment app separately.
   const asked = jest.spyOn(links, 'canOpen').mockImplementation(async (url) => !url.startsWith('upi:'));
   const apps = ['PhonePe', 'GPay', 'Paytm'].map((appName) => ({ appName }));
   jest.spyOn(installedApps, 'getInstalledAppList').mockResolvedValue(apps);

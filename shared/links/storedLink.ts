@@ -8,7 +8,7 @@ type Step = 'LS' | 'API' | 'DL';
 type Type = 'GET' | 'SAVE' | 'DELETE' | 'POST' | 'LINK' | 'DATA';
 type Status = 'SUCCESS' | 'FAILED' | 'FOUND' | 'NOT_FOUND';
 
-/** How far an attribution link has come: on this phone (LS), at the backend (API), as a link (DL). */
+/** Logs the progress of an attribution link. Steps: local storage (LS), backend (API) and deep link (DL). */
 export const reportLink = (step: Step, type: Type, status: Status) =>
   EventLogger.statusEvent({ statusKey: 'AppsFlyerDeepLink', statusValue: status, step, type });
 
@@ -25,12 +25,12 @@ async function reported<T>(type: Type, operation: () => Promise<T>): Promise<T |
   }
 }
 
-/** The link that waits on this phone until it can be followed. A newer one takes its place. */
+/** Attribution link that waits in the phone's storage until it can open. A newer link replaces it. */
 export const storedLink = {
   save: (link: AttributionLink) =>
     reported('SAVE', () => keyValueStore.set(ATTRIBUTION_LINK_KEY, JSON.stringify(link))),
 
-  /** Nothing, when none is stored or it can't be read. */
+  /** Returns null if no link is stored, and undefined if the link can't be read. */
   read: () =>
     reported('GET', async () => {
       const text = await keyValueStore.get(ATTRIBUTION_LINK_KEY);
@@ -38,7 +38,7 @@ export const storedLink = {
       return link;
     }),
 
-  /** A link that came while this one was dealt with stays. */
+  /** Removes the link, unless a newer link has replaced it meanwhile. */
   remove: (link: AttributionLink) =>
     reported('DELETE', async () => {
       if ((await keyValueStore.get(ATTRIBUTION_LINK_KEY)) === JSON.stringify(link))

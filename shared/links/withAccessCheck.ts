@@ -9,8 +9,8 @@ import { hasHome } from '../launch/router/goHome';
 import type { RedirectNavigation } from './RedirectNavigation';
 
 /**
- * Pages on which an applicant only waits, or reads that something went wrong. The applicant loses nothing if the router
- * fetches the account again, and the next step may have come with the message.
+ * Pages where an applicant waits or sees an error. On these pages, the router can reload the account without losing
+ * anything, and it may find the next step.
  */
 const waitingPages: readonly (string | undefined)[] = [
   'ErrorScreen',
@@ -29,8 +29,8 @@ const waitingPages: readonly (string | undefined)[] = [
 ] satisfies RouteName[];
 
 /**
- * Opens a page for a link or a message. Somebody without a card reads why it doesn't open and stays where they are, for
- * that may be the middle of a step: a code that is awaited, a call with the bank.
+ * Opens a page for a link or a message if the customer has access. Otherwise shows the reason and keeps the current
+ * page, because the customer may be entering an OTP or be in a video call.
  */
 export function openIfAllowed(name: string, open: () => void): void {
   const service = new NavigationService();
@@ -38,16 +38,19 @@ export function openIfAllowed(name: string, open: () => void): void {
   if (!isApplicant && GLOBAL_DATA.skipToUpi !== 'APPROVED') open();
   else if (isForApplicants(name)) {
     const isStep = name === 'StatusScreen' || isStepToCard(name);
-    // Other pages open above the one that awaits a code.
+    // Other pages may open during an OTP entry, because they open above that page.
     if (isInterruptionBlocked('webSession') || (isStep && isInterruptionBlocked('code')))
       toast.show('Please finish this step first', 'long');
     else open();
   } else if (isApplicant && waitingPages.includes(service.currentRouteName)) service.navigate('StatusScreen');
-  // Somebody who is led home only wanted the app, and has it in front.
+  // Opening the home page from a link only means opening the app, so no message is needed.
   else if (name !== 'HomeScreen') toast.show('This is only for card holders', 'long');
 }
 
-/** The same for whatever a redirection opens, at that moment: some ask the backend first. */
+/**
+ * Returns a navigation object that calls `openIfAllowed` for each page. Access is checked when the page opens, because
+ * some redirections send a request first.
+ */
 export const withAccessCheck = (navigation: RedirectNavigation): RedirectNavigation => ({
   navigate: ((name, ...params) =>
     openIfAllowed(name, () => navigation.navigate(name, ...params))) satisfies AppNavigation['navigate'],
