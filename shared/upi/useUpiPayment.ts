@@ -96,7 +96,7 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
 };
 
 /** Maximum time that a small payment waits for the UPI Lite balance, in milliseconds. */
-const WAITS_FOR_LITE = 4000;
+const LITE_BALANCE_TIMEOUT_MS = 4000;
 
 const failureTexts = (error: unknown) => ({
   header: stringAt('data.header', error) ?? 'Something went wrong',
@@ -145,7 +145,7 @@ export const useUpiPayment = createSessionStore<UpiPaymentStore>((set, get) => {
     // Waits for the UPI Lite balance, because the selected account must not change after the accounts are shown. If the
     // balance arrives later, the customer can still select UPI Lite.
     if (hasWallet && !amountEditable && getAmountNumber(amount ?? '') <= LITE_CAP)
-      await Promise.race([lite, dropAfterSignOut(sleep(WAITS_FOR_LITE))]);
+      await Promise.race([lite, dropAfterSignOut(sleep(LITE_BALANCE_TIMEOUT_MS))]);
     if (!isCurrent()) return;
     if (accountsUiState === 'ERROR') {
       change({ accountsUiState, error: failureTexts(undefined) });

@@ -18,7 +18,7 @@ const MINIMUM_EMI_AMOUNT = 5000;
  * Maximum time that the checkout waits for EMIs and points before it opens, in milliseconds. Later responses are added
  * to the open page.
  */
-const PATIENCE = 1000;
+const MAX_WAIT_MS = 1000;
 
 interface EmiRow {
   state: OptionState | 'LOADING';
@@ -73,7 +73,7 @@ export function useCheckout(order: OrderData, acceptsPoints: boolean) {
     // The points balance may have changed since it was cached.
     pointsQuery.invalidate();
     const answers = Promise.all([emiQuery.fetchIfNeeded(), pointsQuery.fetchIfNeeded()]);
-    Promise.race([answers, sleep(PATIENCE)]).then(() => {
+    Promise.race([answers, sleep(MAX_WAIT_MS)]).then(() => {
       const isByEmi = amount >= MINIMUM_EMI_AMOUNT && emiQuery.getData()?.messageState === 'SUCCESS';
       // Sets the order of the options only once, so that buttons don't move when a response arrives late.
       setFirst(isByEmi ? 'emi' : 'fullAmount');

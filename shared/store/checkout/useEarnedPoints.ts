@@ -6,7 +6,7 @@ import { useRewardCalculator } from '../points/useRewardCalculator';
 import { type Choice, getPaymentDetails } from './choice';
 
 /** Debounce delay while the customer types the number of points, in milliseconds. */
-const PAUSE = 400;
+const DEBOUNCE_MS = 400;
 
 /** Returns the reward points that a purchase earns. The part that is paid with points earns none. */
 export function useEarnedPoints(order: OrderData, choice: Choice): number | undefined {
@@ -22,7 +22,7 @@ export function useEarnedPoints(order: OrderData, choice: Choice): number | unde
 
   useEffect(() => {
     if (isKnown) return hideRewardPoints();
-    const timer = setTimeout(() => calculateRewardPoint(itemNo, totalAmount), PAUSE);
+    const timer = setTimeout(() => calculateRewardPoint(itemNo, totalAmount), DEBOUNCE_MS);
     return () => clearTimeout(timer);
   }, [isKnown, itemNo, totalAmount, calculateRewardPoint, hideRewardPoints]);
 

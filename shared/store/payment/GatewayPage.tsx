@@ -13,7 +13,7 @@ export type PageEnd = (typeof results)[number] | 'left' | { code?: number; descr
  * Time after which the customer can always close the page, in milliseconds. By then, the customer is no longer waiting
  * for an OTP.
  */
-const PATIENCE = 180_000;
+const CLOSABLE_AFTER_MS = 180_000;
 
 interface GatewayPageProps {
   page: FirstPage;
@@ -27,7 +27,7 @@ interface GatewayPageProps {
 export function GatewayPage({ page, gateway, loader, onEnd }: GatewayPageProps) {
   const [isStuck, setIsStuck] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsStuck(true), PATIENCE);
+    const timer = setTimeout(() => setIsStuck(true), CLOSABLE_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
   const isOver = useRef(false);

@@ -15,7 +15,7 @@ export interface CreatedOrder {
 }
 
 /** Gateway name for orders that need no payment gateway. */
-const OURS = 'Quorvel';
+const NO_GATEWAY = 'Quorvel';
 
 /** Returns the URL that the payment gateway redirects to when the payment ends. */
 export const resultUrl = (gateway: string, result: 'success' | 'fail' | 'cancel') =>
@@ -37,7 +37,7 @@ const handlers: Readonly<
   base64: (answer, gateway) => ({ gateway, page: { html: readBase64(addressIn(answer)) } }),
   redirect: (answer, gateway) => ({ gateway, page: { url: addressIn(answer) } }),
   // If nothing is left to pay, the page starts at the success URL and ends immediately.
-  zero_payment: () => ({ gateway: OURS, page: { url: resultUrl(OURS, 'success') } }),
+  zero_payment: () => ({ gateway: NO_GATEWAY, page: { url: resultUrl(NO_GATEWAY, 'success') } }),
 };
 
 /** Converts the response to a new order, or to a recurring debit that needs authentication. */
@@ -48,6 +48,6 @@ export function createOrderFormatter(answer: unknown): CreatedOrder {
   if (typeof key !== 'string' || !Object.hasOwn(handlers, key)) throw fault(`Invalid key -> ${key}`);
   return {
     orderNo: idAt('orderNo', answer) ?? '',
-    ...handlers[key](answer, stringAt('gateway', answer) ?? OURS),
+    ...handlers[key](answer, stringAt('gateway', answer) ?? NO_GATEWAY),
   };
 }

@@ -67,7 +67,7 @@ function apiError(error: unknown): PaymentCompletionResult {
 }
 
 /** Returns the order's final status from the backend, however the gateway's page ended. */
-async function hearEnd(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
+async function getFinalStatus(order: OpenOrder, stage: PaymentStage): Promise<OrderStatusRecord> {
   const { id: orderNo, service, amount: netAmount, since: createdAt } = order;
   stage.wait('Processing Your Payment');
   const last = await openOrders.follow(orderNo, stage.isInFront, stage.tell);
@@ -118,7 +118,7 @@ async function payOrder(
   const end = 'page' in placed ? await stage.visit(placed) : undefined;
   if (typeof end === 'object')
     sendErrorToFirebase(`Error in the payment page of an order: ${end.code ?? ''} ${end.description}`);
-  const last = await hearEnd(open, stage);
+  const last = await getFinalStatus(open, stage);
   // The customer may have paid in another app before pressing "Cancel".
   return end === 'cancel' && isUnpaid(last) ? { status: paymentStatus.CANCEL } : last;
 }

@@ -3,7 +3,7 @@ import { orderStates, stateByStage } from '../../orders/orderStates';
 import type { OrderStatusRecord } from './getStatus';
 
 /** Display time of the "payment received" text before the order's text replaces it, in milliseconds. */
-const UNTIL_PLACED = 3000;
+const PAYMENT_TEXT_MS = 3000;
 
 /** Returns the text of the payment loader and functions that change it. */
 export function useLoaderText() {
@@ -24,7 +24,7 @@ export function useLoaderText() {
     follow(record: OrderStatusRecord): void {
       const state = stateByStage(record);
       const { waiting = '' } = orderStates[state];
-      if (state === 'PAYMENT_SUCCESS') timer.current ??= setTimeout(() => setText(waiting), UNTIL_PLACED);
+      if (state === 'PAYMENT_SUCCESS') timer.current ??= setTimeout(() => setText(waiting), PAYMENT_TEXT_MS);
       else setText(waiting);
     },
   };

@@ -16,7 +16,7 @@ import {
 import { initUpiSdk } from './initUpiSdk';
 
 /** Values that the SDK returns if the customer left its page. */
-const leavings: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];
+const exitStatuses: readonly unknown[] = ['USER_ABORTED', 'BACKPRESS', 'Exit'];
 
 /** Content of `data` in an error of the SDK. */
 interface SdkFailure {
@@ -33,7 +33,7 @@ export function failureOf({
   errorMessage,
   payload = {},
 }: SdkEvent): QuorvelError | undefined {
-  const hasLeft = leavings.includes(payload.status);
+  const hasLeft = exitStatuses.includes(payload.status);
   if (!error && !hasLeft) return undefined;
   const data: SdkFailure = {
     errorCode: errorCode ?? payload.errorCode,
@@ -45,7 +45,7 @@ export function failureOf({
 }
 
 export const hasLeftSdk = (error: unknown): boolean =>
-  leavings.includes(checkInNested('data.errorMessage', error, true));
+  exitStatuses.includes(checkInNested('data.errorMessage', error, true));
 
 /** Returns true if the SDK received the request but the result is unknown. */
 export const isUnclear = (error: unknown): boolean =>
@@ -67,7 +67,7 @@ interface SdkOptions {
 
 /** Creates the error for a customer who left the page before the SDK received the request. */
 export const leftBefore = () =>
-  createQuorvelUPIError('The page was left', errorNames.LogicFailed, { errorMessage: leavings[0] });
+  createQuorvelUPIError('The page was left', errorNames.LogicFailed, { errorMessage: exitStatuses[0] });
 
 /**
  * Sends a prepared request to the SDK and returns the result of `read` for the whole response. The promise never

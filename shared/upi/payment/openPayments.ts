@@ -49,24 +49,24 @@ export function orderOf({ paymentData, paymentInfo = {}, selectedAccount }: Paym
 export const isSameAs = (one: Order) => (other: Order) =>
   one.payeeVpa === other.payeeVpa && one.amount === other.amount && one.reference === other.reference;
 
-/** Transaction ids of payments that the SDK has responded to. `findNumber` ignores these payments. */
-const answered = new Set<string | undefined>();
-onSessionEnd(() => answered.clear());
+/** Transaction ids of payments that the SDK has responded to. `findTransactionId` ignores these payments. */
+const answeredIds = new Set<string | undefined>();
+onSessionEnd(() => answeredIds.clear());
 
 const A_MINUTE = 60_000;
 /** Tolerance for differences between the clocks of the backend and the bank, in milliseconds. */
-const TOLERANCE = 5000;
+const CLOCK_TOLERANCE_MS = 5000;
 const NEWEST = { offset: '0', limit: '50' };
 
 /**
  * Searches the SDK's history for a payment whose response was lost, and returns its transaction id. Payments after
  * `paidAgain` are ignored, because they belong to the second payment.
  */
-async function findNumber(payment: OpenPayment): Promise<string | undefined> {
+async function findTransactionId(payment: OpenPayment): Promise<string | undefined> {
   const { since, paidAgain, payeeVpa, amount } = payment;
   const found = (await getTransactionList(NEWEST)).find((listed) => {
     const madeAt = new Date(stringAt('transactionTimestamp', listed) ?? '').getTime();
-    const isAfter = (press: number) => madeAt > press - TOLERANCE;
+    const isAfter = (press: number) => madeAt > press - CLOCK_TOLERANCE_MS;
     return (
       stringAt('type', listed) === transactionPayType.PAY &&
       isTrue(listed.selfInitiated) &&
@@ -74,7 +74,7 @@ async function findNumber(payment: OpenPayment): Promise<string | undefined> {
       !(paidAgain && isAfter(paidAgain.at)) &&
       (!payeeVpa || stringAt('payeeVpa', listed) === payeeVpa) &&
       (!amount || Number(idAt('amount', listed)) === Number(amount)) &&
-      !answered.has(stringAt('gatewayTransactionId', listed))
+      !answeredIds.has(stringAt('gatewayTransactionId', listed))
     );
   });
   return stringAt('gatewayTransactionId', found);
@@ -92,7 +92,7 @@ export const useLateEnds = createSessionStore<Readonly<Record<string, PaymentRes
 export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
   async fetchStatus(payment) {
     const { payeeName, amount, customerVpa } = payment;
-    const upiRequestId = payment.gatewayTransactionId ?? (await findNumber(payment));
+    const upiRequestId = payment.gatewayTransactionId ?? (await findTransactionId(payment));
     if (!upiRequestId) return { status: 'PENDING' };
     const vpa = customerVpa ?? getVpaAccounts()[0]?.vpa;
     const answer = await getTransactionStatus({ upiRequestId, vpa });
@@ -110,7 +110,7 @@ export const openPayments = createStatusPoller<OpenPayment, PaymentResult>({
     return `${what} to ${item.payeeName ?? result?.payeeName ?? 'your payee'}`;
   },
   onSettled(result, { id, paidAgain, reference, gatewayTransactionId }) {
-    answered.add(result.gatewayTransactionId);
+    answeredIds.add(result.gatewayTransactionId);
     useLateEnds.setState({ [id]: result });
     refetchBill();
     useUpiLite.getState().getUpiLiteState();
@@ -132,7 +132,7 @@ export async function remembered(order: Order, pay: () => Promise<PaymentResult>
   await openPayments.add(payment);
   try {
     const result = await pay();
-    answered.add(result.gatewayTransactionId);
+    answeredIds.add(result.gatewayTransactionId);
     if (result.status !== 'PENDING') {
       openPayments.drop(id, result.status === 'SUCCESS');
       return result;
