@@ -14,7 +14,8 @@ export function openNamedScreen(
   const anywhere = navigation as { navigate(name: string, params?: object): void };
   const handed = isRouteName(name) && paramsByMessage(name, { ...params });
   if (!handed) sendErrorToFirebase(`A redirection names no screen that it may open: ${name}`);
-  // The message may be outdated, or the bank needs another step. The router opens the right page.
+  // The customer already has a card, so the message is outdated or the bank needs another step. The router opens the
+  // right page.
   else if (isStepToCard(name) && useRouterState.getState().leadsHome) navigation.navigate('StatusScreen');
   else openIfAllowed(name, () => anywhere.navigate(name, params && handed));
 }

@@ -95,7 +95,6 @@ const initialState: Omit<UpiPaymentData, 'requestNo'> = {
   upiCollectModalState: 'DEFAULT',
 };
 
-/** Maximum time that a small payment waits for the UPI Lite balance, in milliseconds. */
 const LITE_BALANCE_TIMEOUT_MS = 4000;
 
 const failureTexts = (error: unknown) => ({

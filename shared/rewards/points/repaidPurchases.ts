@@ -1,6 +1,8 @@
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 
-/** Ids of purchases that were repaid with points in this session, because cached lists still show them as unpaid. */
+/**
+ * Ids of purchases that were repaid with points in this session. Cached lists may still show these purchases as unpaid.
+ */
 const useRepaidPurchases = createSessionStore<{ ids: ReadonlySet<string> }>(() => ({ ids: new Set() }));
 
 export const markRepaid = (transactionId: string): void =>

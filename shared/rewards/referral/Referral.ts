@@ -3,7 +3,7 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { checkInNested } from '../../../core/helpers/lookups';
 import { type ReferralProgramme, referralProgramme } from './referralProgramme';
 
-/** Access to the customer's referral code. */
+/** Functions that read the customer's referral data. */
 export const Referral = {
   referralFeatures: { QuorvelReferralRewardsFeature: 'QuorvelReferralRewardsFeature' },
 

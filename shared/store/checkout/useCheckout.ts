@@ -15,8 +15,7 @@ export type Way = Choice['by'];
 const MINIMUM_EMI_AMOUNT = 5000;
 
 /**
- * Maximum time that the checkout waits for EMIs and points before it opens, in milliseconds. Later responses are added
- * to the open page.
+ * Maximum time that the checkout waits for EMIs and points before it opens. Later responses are added to the open page.
  */
 const MAX_WAIT_MS = 1000;
 

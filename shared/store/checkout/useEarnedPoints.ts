@@ -5,7 +5,6 @@ import type { OrderData } from '../payment/orderBody';
 import { useRewardCalculator } from '../points/useRewardCalculator';
 import { type Choice, getPaymentDetails } from './choice';
 
-/** Debounce delay while the customer types the number of points, in milliseconds. */
 const DEBOUNCE_MS = 400;
 
 /** Returns the reward points that a purchase earns. The part that is paid with points earns none. */

@@ -44,7 +44,7 @@ export default function PhysicalCheckout({ options, getNextState, onBackPress, i
   const confirm = () =>
     run(async () => {
       if (selectedId === null) return;
-      // Reads the selection before the request, because the customer must get what the page showed at the press.
+      // Stores the payment option before the request, so that the order matches what the page showed at the press.
       const decided = { ...getOrderCreationData(choice), saveCard: false };
       try {
         // The backend always delivers to the default address, so the selected address becomes the default first.

@@ -9,10 +9,7 @@ const results = ['success', 'fail', 'cancel'] as const;
 /** How the payment gateway's page ended: with its result, with "left" if the page was unmounted, or with an error. */
 export type PageEnd = (typeof results)[number] | 'left' | { code?: number; description: string };
 
-/**
- * Time after which the customer can always close the page, in milliseconds. By then, the customer is no longer waiting
- * for an OTP.
- */
+/** Time after which the customer can always close the gateway's page, because nobody waits that long for an OTP. */
 const CLOSABLE_AFTER_MS = 180_000;
 
 interface GatewayPageProps {

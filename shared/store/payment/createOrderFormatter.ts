@@ -14,7 +14,6 @@ export interface CreatedOrder {
   page: FirstPage;
 }
 
-/** Gateway name for orders that need no payment gateway. */
 const NO_GATEWAY = 'Quorvel';
 
 /** Returns the URL that the payment gateway redirects to when the payment ends. */

@@ -9,7 +9,7 @@ export type OrderData = Readonly<Record<string, unknown>>;
 
 interface OrderKeys {
   needed: readonly string[];
-  /** Optional fields. */
+  /** Optional fields of the request body. */
   possible: readonly string[];
 }
 

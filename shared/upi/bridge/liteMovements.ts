@@ -31,8 +31,8 @@ function judge(event: SdkEvent): Movement {
 }
 
 /**
- * Returns true if the error proves that no money was moved. Other errors may belong to a request that the phone has
- * sent twice.
+ * Returns true if the error proves that no money was moved. Other errors prove nothing: if the phone sends a request
+ * twice, the bank refuses the second one although the first one succeeded.
  */
 export const hasMovedNothing = (error: unknown): boolean =>
   hasLeftSdk(error) || (error instanceof QuorvelError && error.name === errorNames.LogicFailed);

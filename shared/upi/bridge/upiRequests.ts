@@ -45,7 +45,7 @@ const withNumericPage: Edit = (request) => {
   return withPayload({ offset: Number(offset), limit: Number(limit) })(request);
 };
 
-// Device and accounts
+// Requests for this phone and its accounts
 export const initiateSdk = get('initiateSdk', API_URLS.initiateUpiSdk, withPayload({ logLevel: '1' }));
 export const getSessionToken = get('getSessionToken', API_URLS.upiSessionToken);
 export const getBoundAndActivate = post('getBoundAndActivate', API_URLS.bindAndActivate);
@@ -87,7 +87,7 @@ export const getUpiUiSendMoneyPayload = get(
   withoutStatusScreen,
 );
 
-// Payments
+// Requests for payments
 export const getIncomingIntent = post('getIncomingIntent', API_URLS.incomingIntent);
 export const getIncomingMandate = post(
   'getIncomingMandate',
@@ -114,7 +114,7 @@ export const getTransactionListPayload = post(
   withNumericPage,
 );
 
-// Collect requests and mandates
+// Requests for pending collect requests and mandates
 export const getPendingTransactionsPayload = get(
   'getPendingTransactionsPayload',
   API_URLS.upiPendingTransactions,

@@ -22,7 +22,7 @@ const needed = <T>(value: T | undefined, name: string): T => {
 };
 const statusOf = ({ status }: SdkPayload) => ({ status });
 
-// UPI numbers
+// Functions for UPI numbers
 
 const { SUCCESS, UPI_NUMBER_PORT, UPI_NUMBER_UNAVAILABLE } = sdkEnums.NPCI_RESPONSE_CODE;
 const { AVAILABLE, PORT, DELINK, ALREADY_ACTIVE } = upiNumberAvailabilityActionTypes;
@@ -50,7 +50,7 @@ export const checkUpiNumberAvailability = (check: UpiNumberCheck) =>
 export const initUpiNumberCreation = (body: { upiNumber: string; vpa: string; existingVpa?: string }) =>
   runOnSdk(requests.getUpiNumberCreationPayload(body), statusOf);
 
-// Accounts
+// Functions for accounts
 
 interface Discovery {
   bank: string | null;
@@ -131,7 +131,7 @@ export const getPendingMandates = (body: {
   limit?: string;
 }) => runOnSdk(requests.getPendingMandatesPayload(body), requestsIn);
 
-// History and payees
+// Functions for the payment history and for payees
 
 export const getTransactionList = (body: Record<string, unknown>) =>
   runOnSdk(requests.getTransactionListPayload(body), (payload) =>
@@ -178,7 +178,7 @@ export function getRequestBodyForBlock({ types, ...body }: BlockRecord) {
   return { ...body, shouldBlock: types.includes('BLOCK'), shouldSpam: types.includes('SPAM') };
 }
 
-// The SDK's own pages, except the pages for payments, which are in `payments.ts`
+// Functions that open the SDK's own pages, except the payment pages in `payments.ts`
 
 /** Returns the whole response. `payload.status` is "Exit" if the customer deregistered from UPI on the page. */
 export const getUpiManagementUI = () => askSdk(requests.getUpiManagement(), (event) => event);

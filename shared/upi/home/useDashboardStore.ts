@@ -36,7 +36,7 @@ function configuredSection(): PaySection | null {
   const items = objectsAt('items', section)?.filter(
     (item) => stringAt('title', item) && stringAt('redirectType', item),
   );
-  return section && items ? { ...section, items: items as unknown as PaySection['items'] } : null; // Checked above.
+  return section && items ? { ...section, items: items as unknown as PaySection['items'] } : null; // The filter above has checked the items.
 }
 
 interface Dashboard {

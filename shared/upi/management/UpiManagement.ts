@@ -67,6 +67,6 @@ export interface UpiManagement extends UpiManagementData {
   handlePaymentRequest(): Promise<void>;
   handleAutopayRequest(): Promise<void>;
   resetState(): void;
-  /** Resets UPI after the customer has deregistered from UPI. */
+  /** Resets the UPI section and reloads the home page's buttons after the customer has deregistered from UPI. */
   resetAll(): Promise<void>;
 }

@@ -54,7 +54,7 @@ const answeredIds = new Set<string | undefined>();
 onSessionEnd(() => answeredIds.clear());
 
 const A_MINUTE = 60_000;
-/** Tolerance for differences between the clocks of the backend and the bank, in milliseconds. */
+/** Tolerance for differences between the clocks of the backend and the bank. */
 const CLOCK_TOLERANCE_MS = 5000;
 const NEWEST = { offset: '0', limit: '50' };
 

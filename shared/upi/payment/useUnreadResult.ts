@@ -16,7 +16,7 @@ export const useUnreadResult = createSessionStore<UnreadResult>(() => ({
   goOn: () => {},
 }));
 
-/** Call this function before the payment status page opens. */
+/** Marks a payment result as unread. Call this function before the payment status page opens. */
 export const noteResult = (): void =>
   useUnreadResult.setState(({ count }) => ({ isUnread: true, count: count + 1 }));
 
