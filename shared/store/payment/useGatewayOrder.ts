@@ -8,13 +8,13 @@ import { mayPay, type PayAgainQuestion } from '../../payOnce/mayPay';
 import type { PageEnd } from './GatewayPage';
 
 interface Options<Item extends Pending, State> {
-  /** What is paid, for error reports. */
+  /** Type of the payment, for error reports. */
   kind: 'rent' | 'loan';
   /** Orders of this kind whose result isn't known yet. */
   pending: ReturnType<typeof createStatusPoller<Item, State>>;
   /** Returns true if the customer is paying something else by now, so that the result of `item` must not open a page. */
   isInTheWay: (item: Item) => boolean;
-  /** Returns the words for an order that nobody has paid, such as "not paid". Undefined for any other result. */
+  /** Returns the toast text for an unpaid order, such as "not paid". Undefined for any other result. */
   unpaid: (state: State) => string | undefined;
   /** Opens the page with the result. `pageEnd` is undefined if the gateway's page was closed earlier. */
   openOutcome: (id: string, pageEnd?: PageEnd) => void;
@@ -23,7 +23,7 @@ interface Options<Item extends Pending, State> {
 }
 
 /**
- * Pays an order on the payment gateway's page, and leads the customer to the result:
+ * Pays an order on the payment gateway's page, and opens the page with the result:
  *
  *     const { order, question, begin, end, ...gateway } = useGatewayOrder({ kind: 'rent', pending: pendingRents, … });
  *     if (!(await gateway.mayPay(isSame))) return;
@@ -53,7 +53,7 @@ export function useGatewayOrder<Item extends Pending, State>({
     order ? item.id === order.id : own.current.includes(item.id) && !isInTheWay(item);
   // Also after "Cancel", because the customer may have paid in another app.
   pending.useEnd(isOwn, (state, { id }) => {
-    // The gateway's page needn't lead back any more.
+    // Closes the gateway's page, because the order's result is already known.
     if (order) return end('success');
     const words = unpaid(state);
     if (!words) return openOutcome(id);
@@ -77,7 +77,8 @@ export function useGatewayOrder<Item extends Pending, State>({
       sendErrorToFirebase(`Error in the payment page of a ${kind}: ${how.code ?? ''} ${how.description}`);
     }
     const leadsOn = how !== 'cancel' && how !== 'left';
-    // The page with the result polls the order itself. Customers who aren't led there see a toast wherever they are.
+    // The page with the result polls the order itself. If that page doesn't open, the customer sees a toast with the
+    // result.
     if (!leadsOn || !navigation.isFocused()) pending.follow(id).catch(() => {});
     if (leadsOn) navigation.whenFocused(() => openOutcome(id, how));
   }
