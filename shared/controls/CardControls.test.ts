@@ -11,7 +11,7 @@ beforeEach(async () => {
   await cards.refreshCardDetailList();
 });
 
-test('a change names the controls by the token that the last read of the same card brought', async () => {
+test('a change uses the control token from the last read of the same card', async () => {
   const [visa, rupay] = await Promise.all([cards.getCard('VISA'), cards.getCard('RUPAY')]);
   const change = { controls: { domestic: { allowEcom: false } } };
   expect(await controlsOfCard(visa).getCardControls({ validator })).toEqual(
@@ -28,7 +28,7 @@ test('a change names the controls by the token that the last read of the same ca
   expect(controlsOf(personNamed('asha'), 'ct-r').controls.domestic.allowEcom).toBe(false);
 });
 
-test('the account’s own controls need a read too, and name no network', async () => {
+test('the account’s own controls need a read before a change, and are requested without a network', async () => {
   const change = { controls: { generic: { allowSwipeToPay: false } } };
   await expect(CardControls.setGenericControls(change)).rejects.toThrow('Token not found');
   const { allowSwipeToPay } = await CardControls.getGenericControls({
@@ -39,14 +39,14 @@ test('the account’s own controls need a read too, and name no network', async 
   expect(requests('updateAuthControlsV4')[0].headers['network-mode']).toBeUndefined();
 });
 
-test('an answer without controls says what it lacks', async () => {
+test('a response without controls is rejected with the name of the missing field', async () => {
   const card = await cards.getCard('VISA');
   mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [{ token: 't' }] } });
   await expect(controlsOfCard(card).getCardControls({ validator })).rejects.toThrow('controls is missing');
 });
 
 test.each<[FamilyControl, object, keyof ReturnType<typeof CardControls.familyAuthControlValidator>]>([
-  // It is locked on a new card, and nothing else stands in the way then.
+  // International use is locked on a new card, without any other lock.
   [
     'allowInternational',
     { international: { allowEcom: true, allowContactless: true, allowATM: true, allowPOS: true } },
@@ -85,7 +85,7 @@ test('the flags of a card’s controls are read from strings, too', () => {
   expect(CardControls.familyAuthControlValidator(answer).ecomLockedByParent).toBe(true);
 });
 
-test('a lock of all use abroad needs every channel to be locked', () => {
+test('international use only counts as locked if every channel is locked', () => {
   const international = {
     ecomLockedByParent: true,
     contactlessLockedByParent: true,

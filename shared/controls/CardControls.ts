@@ -13,7 +13,7 @@ import { cardChanges } from '../card/details/cardChanges';
 import { ControlsApiService } from './ControlsApiService';
 import { type FamilyControl, familyAuthControlValidator, familyRequestBody } from './familyControls';
 
-/** What names a control record to the backend, known once it was read. */
+/** Tokens that identify the control records in change requests. Each read of the controls stores its token. */
 const tokens = new DataStore<Record<string, string>>();
 
 interface Card {
@@ -24,24 +24,24 @@ interface Card {
 type Readers<Valid, Result> = Pick<RequestOptions<Valid, Result>, 'validator' | 'formatter' | 'hasOwn401'>;
 
 interface FamilyChange {
-  /** The `parentAuthControlToken` of the member's controls. */
+  /** `parentAuthControlToken` of the member's controls. */
   token?: string | null;
-  /** Of the primary card holder's own card. */
+  /** Network of the primary card holder's own card. */
   network: CardNetwork;
   allowKeyName: FamilyControl;
   isLockedByParent: boolean;
 }
 
-/** Whether purchases a little over the credit limit are approved. */
+/** Setting that approves purchases slightly above the credit limit. */
 interface OverLimit {
   overLimitLocked: boolean;
   allowOverLimit: boolean;
 }
 
-/** By domain, and the account's own under "generic". */
+/** Control flags by domain ("domestic", "international"). The account's own flags are under "generic". */
 export type ControlRecord = Record<string, DomainControls>;
 
-/** Nothing is sent where it isn't known what is to be changed. */
+/** Creates the error for a request that isn't sent because a value is missing. */
 const unsent = (message: string) =>
   createQuorvelError(message, services.CardDetails, errorNames.MissingValues);
 
@@ -58,15 +58,15 @@ function keepToken(key: string, answer: unknown): void {
 
 type Values<Found> = { [Name in keyof Found]: Found[Name] | undefined };
 
-/** All of the values, or a complaint that names those that the answer lacks. */
+/** Returns all values, or throws an error with the names of the undefined ones. */
 function complete<Found extends object>(values: Values<Found>, complaint: string): Found {
   const missing = Object.entries(values).flatMap(([name, value]) => (value === undefined ? [name] : []));
-  if (missing.length === 0) return values as Found; // None is missing.
+  if (missing.length === 0) return values as Found; // This cast is safe, because no value is undefined.
   const message = `${missing.join(', ')} ${complaint}`;
   throw createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
 }
 
-/** The flags of each domain; what is no flag is left out. */
+/** Returns the boolean flags of each domain and skips all other values. */
 function controlsAt(path: string, answer: unknown): ControlRecord | undefined {
   const controls = objectAt(path, answer);
   if (!controls) return undefined;
@@ -80,7 +80,10 @@ function controlsAt(path: string, answer: unknown): ControlRecord | undefined {
   return Object.fromEntries(Object.entries(controls).map(([domain, flags]) => [domain, flagsOf(flags)]));
 }
 
-/** What one card is allowed to do; the static operations are about the whole account or a family member. */
+/**
+ * Reads and changes the controls of one card. The static methods are for the whole account or for a family member's
+ * card.
+ */
 export class CardControls {
   readonly networkMode: CardNetwork;
   readonly cardToken: string;
@@ -94,7 +97,7 @@ export class CardControls {
     return `CONTROL_SELF_${this.networkMode}`;
   }
 
-  /** Names the card's controls in a change. Nothing until they were read. */
+  /** Token that identifies the card's controls in a change request. Undefined until the controls have been read. */
   get authToken(): string | undefined {
     return tokens.getData([this.tokenKey]).data[this.tokenKey];
   }
@@ -103,7 +106,10 @@ export class CardControls {
     return { 'network-mode': this.networkMode };
   }
 
-  /** What the readers make of the answer has a `token` for later changes, and the `controls` that this answers. */
+  /**
+   * Fetches the card's controls and stores their token for later changes. The validator and formatter must return an
+   * object with `token` and `controls`.
+   */
   getCardControls<Valid, Result>(readers: Readers<Valid, Result> = {}): Promise<unknown> {
     return named(`getControls_${this.networkMode}`, async () => {
       const answer = await new ControlsApiService<Valid, Result>(API_URLS.cardAuthControlsList, {
@@ -116,7 +122,10 @@ export class CardControls {
     });
   }
 
-  /** Needs the controls to have been read before: `{ controls: { domestic: { allowEcom: true } } }`. */
+  /**
+   * Changes the card's controls, for example `{ controls: { domestic: { allowEcom: true } } }`. Call `getCardControls`
+   * first, because the change needs its token.
+   */
   setCardControls(body: { controls: ControlRecord }, hasOwn401 = false): Promise<unknown> {
     return named('setCardControls', async () => {
       return new ControlsApiService(API_URLS.updateAuthControlsV4, {
@@ -130,7 +139,7 @@ export class CardControls {
     });
   }
 
-  /** The same by the older request, which the card tab and the classic screens send. */
+  /** Changes the card's controls with the older request, which the card tab and the classic screens use. */
   async setControlsV2(controls: ControlRecord): Promise<unknown> {
     return new APIService(API_URLS.updateAuthControlsV2, {
       method: 'PUT',
@@ -141,7 +150,7 @@ export class CardControls {
     }).sendRequest();
   }
 
-  /** What the bank lets a new card holder switch on. */
+  /** Fetches the controls that the bank lets a new card holder switch on. */
   getIssuerControls(): Promise<unknown> {
     return named('getIssuerControls', () =>
       new ControlsApiService(API_URLS.getIssuerControls, {
@@ -150,7 +159,7 @@ export class CardControls {
     );
   }
 
-  /** Needs the controls to have been read before. */
+  /** Switches on controls of a new card. Call `getCardControls` first, because the change needs its token. */
   setIssuerControls(issuerBody: object): Promise<unknown> {
     return named('setIssuerControls', async () => {
       const answer = await new ControlsApiService(API_URLS.updateControls, {
@@ -165,7 +174,7 @@ export class CardControls {
     });
   }
 
-  /** Of an add-on card. */
+  /** Fetches the controls of an add-on card. */
   static getFamilyAuthControls<Valid, Result = Valid>({
     cardToken,
     ...readers
@@ -179,7 +188,7 @@ export class CardControls {
     });
   }
 
-  /** Locks what isn't locked by the primary card holder, and unlocks what is. */
+  /** Toggles the primary card holder's lock on a control of an add-on card. */
   static setFamilyCardControls({
     token,
     network,
@@ -234,7 +243,7 @@ export class CardControls {
       'are missing in overLimitValidator',
     );
 
-  // Offered, and used by no page.
+  // Offered: no page uses the members below.
 
   static getGenericControls<Valid, Result = Valid>(readers: Readers<Valid, Result> = {}): Promise<Result> {
     return named('getGenericControls', async () => {
@@ -244,7 +253,10 @@ export class CardControls {
     });
   }
 
-  /** Needs the account's controls to have been read before: `{ controls: { generic: { allowSwipeToPay: true } } }`. */
+  /**
+   * Changes the account's own controls, for example `{ controls: { generic: { allowSwipeToPay: true } } }`. Call
+   * `getGenericControls` first, because the change needs its token.
+   */
   static setGenericControls(body: object): Promise<unknown> {
     return named('setControls', async () =>
       new ControlsApiService(API_URLS.updateAuthControlsV4, {
@@ -269,7 +281,7 @@ export class CardControls {
     );
 }
 
-/** Those of one of the customer's cards. */
+/** Returns the controls of one of the customer's cards. */
 export const controlsOfCard = ({
   network,
   cardToken,

@@ -14,7 +14,7 @@ import { useCardControls } from './useCardControls';
 const HEIGHT = 35;
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH * 0.6;
 
-/** Slides a value to its target, fast at first. */
+/** Animates a value to `toValue` with an ease-out curve. `duration` is in milliseconds. */
 export function animateSlide(value: Animated.Value, toValue: number, duration = 500): void {
   Animated.timing(value, {
     toValue,
@@ -26,11 +26,14 @@ export function animateSlide(value: Animated.Value, toValue: number, duration = 
 
 interface CardsToggleProps {
   logoColorType?: LogoColorType;
-  /** Where it stands at first: what the host's route was opened with. */
+  /** Initially selected card network, from the parameters of the page's route. */
   network?: string;
 }
 
-/** Chooses the card by its network, for all screens that show one card. Nothing for a customer with one card. */
+/**
+ * Lets the customer select one of their cards, for all screens that show a single card. Renders nothing for a customer
+ * with one card.
+ */
 export const CardsToggle = memo(function CardsToggle({
   logoColorType = CardDetails.logoColorType.COLORED,
   network,
@@ -52,7 +55,7 @@ export const CardsToggle = memo(function CardsToggle({
     standsAt.current = index;
     animateSlide(offset, index * cell);
   };
-  // Another screen may choose a card too.
+  // Moves the slider if another screen has selected a card.
   const followed = useRef(selected);
   useEffect(() => {
     if (followed.current === selected) return;
@@ -69,7 +72,7 @@ export const CardsToggle = memo(function CardsToggle({
       selectedNetwork: chosen,
     });
     slideTo(index);
-    // After the slide has begun: what follows a choice may be much to draw.
+    // Updates the store after the animation has started, because the update may render a lot.
     setTimeout(() => setSelectedCardNetwork(chosen));
   };
 

@@ -10,23 +10,25 @@ const { ACTIVE, LOADING, SECONDARY_ACTIVE } = VynButtonTypes;
 const { SMALL, LARGE } = VynButtonWidthSize;
 
 interface ControlQuestionProps {
-  /** In the set of control icons. */
+  /** Name in the control icon set. */
   icon: string;
-  /** The icon shows the control as on. */
+  /** True if the icon shows the control as switched on. */
   isOn?: boolean;
   title: string;
   text: string;
-  /** A note or an error, under the text. */
+  /** Note or error message below the text. */
   children?: ReactNode;
   cancel?: string;
   onCancel: () => void;
-  /** What the change does. Without it there is nothing to decide. */
+  /** Label of the confirm button. Without a label, the sheet only informs and has a single button. */
   confirm?: string;
   onConfirm?: () => void;
   isBusy?: boolean;
 }
 
-/** What a sheet shows before a control changes, or where only somebody else can change it. */
+/**
+ * Content of a sheet that asks before a control changes, or explains that only another person can change the control.
+ */
 export const ControlQuestion = ({
   icon,
   isOn = false,

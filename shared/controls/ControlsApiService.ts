@@ -6,19 +6,22 @@ import { APIService, type RequestOptions } from '../../core/requests/APIService'
 import type { ChannelLimits } from '../card/details/cardChanges';
 import type { CardLimits, VelocityProfile } from './limits';
 
-/** A channel that is named without an amount stays named: it can be given one. */
+/**
+ * Returns the limits by channel. A channel without an amount stays in the result, because the customer can set its
+ * limit.
+ */
 function channelLimitsAt(path: string, record: unknown): ChannelLimits | undefined {
   const limits = objectAt(path, record);
   return limits && Object.fromEntries(Object.keys(limits).map((name) => [name, amountAt(name, limits)]));
 }
 
-/** The requests about controls and limits, and how their answers are read. */
+/** Sends requests for controls and limits, and validates the limits in the responses. */
 export class ControlsApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { service: services.CardDetails, ...options });
   }
 
-  /** A customer without a profile of their own has no limit to change. */
+  /** Throws if the response has no velocity profile, because the customer then has no limits to change. */
   static limitsValidator(this: void, answer: unknown): VelocityProfile {
     const [profile] = required(objectsAt('velocityProfile', answer), 'velocityProfile');
     return {

@@ -11,7 +11,7 @@ const declined = {
 };
 const notice = (fields: object) => ({ data: { additionalParams: JSON.stringify(fields) } });
 
-test('a declined transaction that is tapped before the sign-in opens once, after it', async () => {
+test('a declined transaction that is tapped before the sign-in opens once, after the sign-in', async () => {
   const navigation = { navigate: jest.fn() };
   DeclinedPurchase.storeNotificationData(notice({ ...declined, cardNetwork: undefined }));
   DeclinedPurchase.storeNotificationData(notice({ ...declined, declineReason: 'DOM_OTHER' }));
@@ -20,7 +20,7 @@ test('a declined transaction that is tapped before the sign-in opens once, after
   expect(navigation.navigate).not.toHaveBeenCalled();
 
   DeclinedPurchase.storeNotificationData(notice(declined));
-  // The tap starts the app, and with it the launch.
+  // The tap starts the app, and the app ends the previous session when it launches.
   endSession();
   DeclinedPurchase.handleNotification(navigation);
   DeclinedPurchase.handleNotification(navigation);
@@ -35,7 +35,7 @@ test.each([
   ['INTER_LIMIT_EXCEEDED', 'international'],
 ])('%s is about %s use', (reason, domain) => expect(DeclinedPurchase.getDomain(reason)).toBe(domain));
 
-test('a reason that isn’t known has no domain, whatever it begins with', () =>
+test('an unknown reason has no domain, even if it begins with a known prefix', () =>
   expect(() => DeclinedPurchase.getDomain('DOM_OTHER')).toThrow(
     'Unknown declined reason found -> DOM_OTHER',
   ));

@@ -7,7 +7,7 @@ import { authSession } from '../../core/session/authSession';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import type { Domain } from './limits';
 
-/** Why a card transaction was declined where the card holder can put it right. They begin with the domain. */
+/** Decline reasons that the customer can fix. Each reason begins with its domain: "DOM" or "INTER". */
 const declinedReasons = {
   DOM_ECOM_DISABLED: 'DOM_ECOM_DISABLED',
   DOM_LIMIT_EXCEEDED: 'DOM_LIMIT_EXCEEDED',
@@ -20,7 +20,10 @@ const domains: Readonly<Record<string, Domain | undefined>> = { DOM: 'domestic',
 type TransactionData = Record<string, unknown>;
 const FIELDS = ['currency', 'merchant', 'amount', 'declineReason', 'cardNetwork'];
 
-/** The declined transaction that waits for the sign-in. The launch, which ends the last session, leaves it alone. */
+/**
+ * Declined transaction that opens after the sign-in. It isn't cleared at the end of a session, because the app also
+ * ends the previous session when it launches.
+ */
 let held: TransactionData | null = null;
 
 const unknownValue = (message: string) =>
@@ -29,13 +32,14 @@ const unknownValue = (message: string) =>
 let returnScreen: string | undefined;
 
 function open(navigation: Pick<AppNavigation, 'navigate'>, transactionData: TransactionData): void {
-  // A tap can ask twice, as a notification and as a redirection; the page itself is no place to return to.
+  // One tap can call this function twice, as a notification and as a redirect. The page must not become its own return
+  // screen.
   const { currentRouteName } = new NavigationService();
   if (currentRouteName !== 'InternationalTransDeclined') returnScreen = currentRouteName;
   navigation.navigate('InternationalTransDeclined', { transactionData, returnScreen });
 }
 
-/** A purchase that the card holder's own controls have stopped, and that they can put right. */
+/** Opens the page for a purchase that was declined because of the customer's own card controls or limits. */
 export const DeclinedPurchase = {
   declinedReasons,
 
@@ -49,8 +53,8 @@ export const DeclinedPurchase = {
   },
 
   /**
-   * Opens the page where a declined transaction can be put right, or holds the transaction until somebody has
-   * signed in. Takes a push notification; anything but a whole transaction is ignored.
+   * Opens the page of a declined transaction from a push notification, or keeps the transaction until the customer has
+   * signed in. Incomplete transactions are ignored.
    */
   storeNotificationData(notification: { data?: Record<string, unknown> }): void {
     const text = checkInNested('data.additionalParams', notification, true);
@@ -60,12 +64,12 @@ export const DeclinedPurchase = {
     else held = data;
   },
 
-  /** The phone has another customer now. */
+  /** Clears the kept transaction when another customer uses the phone. */
   forget(): void {
     held = null;
   },
 
-  /** Opens what was held, once. */
+  /** Opens the kept transaction once. */
   handleNotification(navigation: Pick<AppNavigation, 'navigate'> | null = GLOBAL_DATA.navigation): void {
     if (!held || !navigation) return;
     const transaction = held;

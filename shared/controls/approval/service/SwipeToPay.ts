@@ -8,7 +8,7 @@ import { SwipeToPayApiService } from './SwipeToPayApiService';
 import { type PendingTransaction, readTransaction, type Transaction } from './Transaction';
 import type { VelocityLimit } from './transactionLimit';
 
-/** What the customer decided. */
+/** Customer's decision on a purchase, as the backend expects it. */
 export interface Approval {
   tranId: string;
   result: boolean;
@@ -16,11 +16,11 @@ export interface Approval {
   emiPlanDetails?: { plan_id?: string; tenure: number; instalment_amount?: number };
 }
 
-/** Approval of purchases with a swipe. Every construction shares one event channel. */
+/** Requests and texts for approving purchases with a swipe. All instances share one event channel. */
 export class SwipeToPay {
   readonly eventSubscriber = approvalChannel;
 
-  /** What confirms a change of the customer's switch, by the state that is being set. */
+  /** Texts of the dialog that confirms a change of the swipe to pay switch, by the new state. */
   static readonly ACTIVATION_MODAL_DATA = Object.freeze({
     ENABLED: {
       header: 'Activate Swipe to Pay',
@@ -38,13 +38,13 @@ export class SwipeToPay {
     },
   } as const);
 
-  /** The label of the switch, by its current state. */
+  /** Label of the swipe to pay switch, by its current state. */
   static readonly TOGGLE_STATE = Object.freeze({
     ENABLED: { text: 'Active', color: THEME.text_status_good },
     DISABLED: { text: 'Locked', color: THEME.text_error },
   } as const);
 
-  /** The purchase that waits for the customer's answer, the newest of several. */
+  /** Fetches the newest purchase that waits for the customer's approval. Resolves to undefined if no purchase waits. */
   static getPendingTransactions(isInSheet = false): Promise<PendingTransaction | undefined> {
     return new SwipeToPayApiService(API_URLS.s2pPendingTransaction, {
       hasOwn401: isInSheet,

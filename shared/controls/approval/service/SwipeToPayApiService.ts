@@ -9,13 +9,13 @@ import type { BlockingControl } from './activationTexts';
 import type { Transaction } from './Transaction';
 import type { VelocityLimit } from './transactionLimit';
 
-/** The requests about swipe to pay. The sheet asks for the PIN where the session has expired. */
+/** Sends requests for swipe to pay. The approval sheet handles an expired session itself and asks for the PIN. */
 export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { hasOwn401: true, ...options, service: services.InAppPayment });
   }
 
-  /** Only what blocks this purchase: nothing is switched on that it doesn't need. */
+  /** Returns the controls that block this purchase. Other controls that are off stay off. */
   static allAuthControlFormatter(
     { token, controls }: { token: string; controls: ControlRecord },
     { currency }: Pick<Transaction, 'currency'>,
@@ -36,7 +36,7 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
         booleanAt('canShowTransactionLimit', answer),
         'canShowTransactionLimit',
       ),
-      // These matter only where a limit is offered.
+      // The backend sends these fields only if the customer can raise a limit.
       amountLimit: numberAt('amountLimit', answer),
       transactionLimitType: stringAt('transactionLimitType', answer) ?? '',
       transactionLimitGreaterValue: numberAt('transactionLimitGreaterValue', answer) ?? 0,
@@ -44,8 +44,8 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
     };
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses the member below.
 
-  /** Of the customer's own switch for it. */
+  /** States of the customer's swipe to pay switch. */
   static readonly S2P_CONTROL_STATES = Object.freeze({ ENABLED: 'ENABLED', DISABLED: 'DISABLED' });
 }

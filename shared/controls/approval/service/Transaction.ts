@@ -9,20 +9,20 @@ export interface Instalments {
   charges?: readonly { chargeTypeId?: number; amountType?: string; amount?: number }[];
 }
 
-/** The offer to pay the purchase in instalments. */
+/** Offer to pay the purchase in instalments. */
 export interface EmiOffer {
   planId?: string;
-  /** "M" months, "D" days, "Y" years. */
+  /** "M" for months, "D" for days, "Y" for years. */
   tenureUnit?: string;
   instlDetails: readonly Instalments[];
   importantTerms: readonly string[];
 }
 
-/** A purchase that waits for the customer's approval. */
+/** Purchase that waits for the customer's approval. */
 export interface Transaction {
   acsTransactionId: string;
   cardNetwork: string;
-  /** In `currency`. */
+  /** Amount in `currency`. */
   amount: number;
   currency: string;
   currencySymbol: string;
@@ -34,7 +34,7 @@ export interface Transaction {
   networkLogo: ReactElement | null;
 }
 
-/** As the backend and a push message send it. */
+/** Purchase as the backend or a push message sends it. Only the id is guaranteed. */
 export type PendingTransaction = Partial<Transaction> & Pick<Transaction, 'acsTransactionId'>;
 
 export const noTransaction = (): Transaction => ({
@@ -68,13 +68,13 @@ const arrayAt = (key: string, record: unknown): unknown[] => {
   return Array.isArray(list) ? list.filter((entry) => entry !== null) : [];
 };
 
-/** The plans that can be shown; an offer without any is none. */
+/** Returns the valid instalment plans of an offer, or null if no plan is valid. */
 function readOffer(offer: unknown): EmiOffer | null {
   const instlDetails = arrayAt('instlDetails', offer).flatMap((plan) => {
     const [tenure, instalmentAmount] = ['tenure', 'instalmentAmount'].map((key) =>
       Number(checkForKey(key, plan, true)),
     );
-    // What a charge lacks, no rate is made of.
+    // The fields of a charge aren't validated here, so they may be missing.
     const charges = arrayAt('charges', plan) as Instalments['charges'];
     return tenure > 0 && instalmentAmount > 0 ? [{ tenure, instalmentAmount, charges }] : [];
   });
@@ -88,8 +88,8 @@ function readOffer(offer: unknown): EmiOffer | null {
 }
 
 /**
- * Takes the record or its JSON text, in which the offer is a JSON text again. Throws when it names no purchase. What
- * can't be shown is left out: the sheet stands over the whole app, and would take it down.
+ * Parses a purchase from an object or a JSON string. Throws if the purchase has no id. Invalid fields are left out,
+ * because they would crash the approval sheet and with it the whole app.
  */
 export function readTransaction(value: unknown): PendingTransaction {
   const record = parsed(value);

@@ -1,6 +1,6 @@
 import { createAuthReq, getDataForDouble, getDataForSingle } from './activationTexts';
 
-test('one control', () => {
+test('the texts for one blocking control fit the control', () => {
   expect(getDataForSingle('locked', 'VISA')).toEqual({
     title: 'Unlock your Visa card?',
     subTitle: 'If this purchase isn’t yours, tap Cancel. Your card stays locked.',
@@ -28,7 +28,7 @@ test.each([
     'online transactions and international usage closed.',
     ['allowEcom', 'allowInternational'],
   ],
-])('two controls: %s', (keys, closed, logos) => {
+])('the texts for two blocking controls name both: %s', (keys, closed, logos) => {
   const texts = getDataForDouble(keys);
   const notYours = ' If this purchase isn’t yours, tap Cancel. Your card stays locked.';
   expect(texts.subTitle).toBe(
@@ -37,7 +37,7 @@ test.each([
   expect(texts.logos).toEqual(logos);
 });
 
-test('the lock alone needs no control', () => {
+test('unlocking the card alone changes no control', () => {
   expect(createAuthReq({ deactivateControls: ['locked'] })).toEqual({ controls: {} });
   expect(createAuthReq({ deactivateControls: ['locked', 'allowEcom', 'allowInternational'] })).toEqual({
     controls: { domestic: { allowEcom: true }, international: { allowEcom: true } },

@@ -2,16 +2,19 @@ import type { CardNetwork } from '../../../../core/records/PRODUCT_CONSTANTS';
 import { parentsName } from '../../../family/familyList';
 import { lockTexts } from '../../questionTexts';
 
-/** What can stand in the way of a purchase: online use, international use, the card's lock, or the family's. */
+/**
+ * Reasons that block a purchase: online use or international use is off, the card is locked, or the primary card holder
+ * has locked it.
+ */
 export type BlockingControl = 'allowEcom' | 'allowInternational' | 'locked' | 'lockedByParent';
 
-/** What the sheet says while it asks to switch controls on. */
+/** Texts of the sheet that asks to switch on the blocking controls. */
 export interface ActivationTexts {
   title: string;
   subTitle: string;
   /** Label of the button, if it isn't "Activate". */
   confirm?: string;
-  /** While it is done, and after. */
+  /** Texts while the controls are switched on, and afterwards. */
   activating: string;
   activated: string;
   logos: readonly string[];
@@ -47,7 +50,7 @@ const getDataForLock = (network?: CardNetwork): ActivationTexts => {
   };
 };
 
-/** `network` is that of the card that is locked. */
+/** Returns the texts for a single blocking control. `network` is the network of the locked card. */
 export function getDataForSingle(key: string, network?: CardNetwork): ActivationTexts {
   if (key === 'locked') return getDataForLock(network);
   const { title, leadIn, activating, activated } =
@@ -101,7 +104,7 @@ export const getDataForAll = (): ActivationTexts => ({
   logos: ['allowEcom', 'allowInternational', 'locked'],
 });
 
-/** Only the primary card holder can take it off. */
+/** Returns the texts for a lock that only the primary card holder can remove. */
 export const getDataForParentalLock = (): ActivationTexts => {
   const parent = parentsName();
   return {
@@ -113,7 +116,7 @@ export const getDataForParentalLock = (): ActivationTexts => {
   };
 };
 
-/** Only the primary card holder can raise it. */
+/** Returns the texts for a limit that only the primary card holder can raise. */
 export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   const parent = parentsName();
   return {
@@ -125,7 +128,7 @@ export const getDataForParentalLimit = (limit: string): ActivationTexts => {
   };
 };
 
-/** Nobody's texts: before the sheet has asked. */
+/** Returns empty texts, for the time before the sheet asks anything. */
 export const noTexts = (): ActivationTexts => ({
   title: '',
   subTitle: '',
@@ -134,7 +137,10 @@ export const noTexts = (): ActivationTexts => ({
   logos: [],
 });
 
-/** The body that switches the listed controls on. The card's lock has a request of its own. */
+/**
+ * Returns the request body that switches on the listed controls. The card's lock isn't included, because unlocking is a
+ * separate request.
+ */
 export function createAuthReq({ deactivateControls }: { deactivateControls: readonly string[] }) {
   return {
     controls: {

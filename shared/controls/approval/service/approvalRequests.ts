@@ -2,11 +2,13 @@ import { EventChannel } from '../../../../core/helpers/EventChannel';
 import type { PendingTransaction } from './Transaction';
 
 interface SwipeToPayEvents {
-  /** Shows the approval sheet for a purchase, or for the one that waits at the backend when none is named. */
+  /**
+   * Opens the approval sheet for a purchase. Without a purchase, the sheet fetches the one that waits at the backend.
+   */
   open: PendingTransaction;
-  /** The sheet is needed for something else than a purchase; its state says for what. */
+  /** Mounts the sheet for something other than a purchase. The state of the sheet contains the details. */
   needed: undefined;
-  /** The sheet has left the screen. */
+  /** Sent after the sheet has closed. */
   postClose: undefined;
 }
 
@@ -15,18 +17,18 @@ interface ApprovalRequest {
   until: number;
 }
 
-/** Seconds, where the purchase doesn't say how long it can be approved. */
+/** Time to approve a purchase if the purchase doesn't contain one, in seconds. */
 const USUAL_LIFETIME = 180;
 
 export const approvalChannel = new EventChannel<SwipeToPayEvents>();
 
 let newest: ApprovalRequest | undefined;
 let handedOut: ApprovalRequest | undefined;
-/** The sheet has left since then. */
+/** True if the sheet has closed since the last request was taken. */
 let isSheetGone = false;
 
-// A request can come long before the sheet can show it: while nobody is signed in, or in a process that was only
-// started to take the message. It outlives a sign-out for the same reason, but not a change of the customer.
+// Keeps the request, because it can arrive before the sheet can be shown: before the sign-in, or in a background
+// process. The request therefore survives a sign-out, but not a change of the customer.
 approvalChannel.addListener('open', (transaction) => {
   const seconds = Number(transaction?.authExpiryInSeconds) || USUAL_LIFETIME;
   newest = { transaction, until: Date.now() + seconds * 1000 };
@@ -38,7 +40,7 @@ approvalChannel.addListener('postClose', () => {
 
 const isInTime = (request?: ApprovalRequest) => request !== undefined && Date.now() < request.until;
 
-/** The newest request, for the one who can show it; nothing once its time is up. It is handed out once. */
+/** Returns the newest request and removes it from the queue. Returns undefined if the request has expired. */
 export function takeApprovalRequest(): ApprovalRequest | undefined {
   handedOut = newest;
   newest = undefined;
@@ -46,16 +48,22 @@ export function takeApprovalRequest(): ApprovalRequest | undefined {
   return isInTime(handedOut) ? handedOut : undefined;
 }
 
-/** Whether a purchase waits for the customer, also while its sheet is still on the way. */
+/** Returns true if a purchase waits for the customer's approval, also while its sheet is still loading. */
 export const isApprovalDue = (): boolean => isInTime(newest) || (!isSheetGone && isInTime(handedOut));
 
-/** The phone has another customer now, who must not approve what the last one buys. */
+/**
+ * Clears all requests when another customer uses the phone, because they must not approve the previous customer's
+ * purchases.
+ */
 export function forgetApprovalRequests(): void {
   newest = undefined;
   handedOut = undefined;
 }
 
-/** The last request was handed out and not answered: it waits again, unless a newer one does. */
+/**
+ * Queues the last taken request again, unless a newer request waits. Call this function if the customer couldn't
+ * decide.
+ */
 export function returnApprovalRequest(): void {
   newest ??= handedOut;
 }

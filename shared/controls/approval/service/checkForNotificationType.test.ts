@@ -24,7 +24,7 @@ test.each([
   ['ios', 'between', 'sheet'],
   ['ios', 'behind', 'sheet'],
   ['ios', 'stopped', 'sheet'],
-] as const)('on %s with the app %s a purchase is handed to the %s', async (name, where, who) => {
+] as const)('on %s with the app %s, a purchase is handled by: %s', async (name, where, who) => {
   os.name = name;
   phone.appState = states[where];
   native.mockResolvedValue(true);
@@ -35,7 +35,7 @@ test.each([
   );
 });
 
-test('where the phone has no pages for it, a notification brings the app and its sheet in front', async () => {
+test('a notification leads to the app’s approval sheet if the phone has no native approval screen', async () => {
   phone.appState = 'background';
   native.mockResolvedValue(false);
   expect(await checkForNotificationType(approvalMessage())).toBe(true);
@@ -67,12 +67,12 @@ test.each([
   ['no purchase', { notificationType: 'swipe2pay' }],
   ['no JSON', { notificationType: 'swipe2pay', transactionData: 'oops' }],
   ['a purchase without a name', { notificationType: 'swipe2pay', transactionData: '{"amount":5}' }],
-])('a message with %s is left to be shown', async (_, data) => {
+])('a message with %s is left to the caller', async (_, data) => {
   expect(await checkForNotificationType({ data })).toBe(false);
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('of a malformed purchase the sheet gets what it can show', () => {
+test('a malformed purchase keeps only the fields that the sheet can show', () => {
   const plan = { tenure: 3, instalmentAmount: '420.1' };
   const read = (details: object) => readTransaction({ acsTransactionId: 'acs-1', ...details });
   expect(
@@ -89,7 +89,7 @@ test('of a malformed purchase the sheet gets what it can show', () => {
   });
 });
 
-test('a request that nobody could show waits as long as the purchase can be approved', async () => {
+test('a request that couldn’t be shown waits until the purchase expires', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   await checkForNotificationType(approvalMessage({ authExpiryInSeconds: '60' }));
   now.mockReturnValue(59_000);

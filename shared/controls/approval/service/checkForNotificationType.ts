@@ -13,12 +13,15 @@ import { type FlowType, flowTypes, SWIPE2PAY } from './swipeToPayEnums';
 import { type PendingTransaction, readTransaction } from './Transaction';
 import { writtenAmount } from './writtenAmount';
 
-/** A push message, or a shown notification that was made of one. */
+/** Push message, or a notification that was created from a push message. */
 interface Message {
   data?: Record<string, unknown>;
 }
 
-/** What the card processor's SDK takes. Its messages hold the fields in a JSON text of their own. */
+/**
+ * Converts a message of the card processor to the format of its SDK. `inner` is the parsed JSON from the message's
+ * `data` field.
+ */
 function formatRemoteMessage(message: Message, inner: unknown) {
   const field = (key: string) => checkForKey(key, inner, true);
   return {
@@ -36,7 +39,10 @@ function formatRemoteMessage(message: Message, inner: unknown) {
   };
 }
 
-/** Who asks the customer. On Android the sheet is only for the app in front. */
+/**
+ * Returns whether the app's own sheet or the native module asks the customer. Android only shows the app's sheet while
+ * the app is in the foreground.
+ */
 function getFlowType(): FlowType | 'default' {
   const state = shell.appState();
   if (os.name === 'ios' || state === 'active') return flowTypes.REACT_NO_AUTH;
@@ -50,7 +56,10 @@ const logReceived = (data: unknown) =>
     acsTransactionId: checkForKey('transactionId', data, true),
   });
 
-/** Brings the app in front, where the sheet waits. A tap asks for the purchase anew, if the sheet is gone by then. */
+/**
+ * Shows a notification that opens the app with its approval sheet. A tap on the notification fetches the purchase again
+ * if the sheet has closed meanwhile.
+ */
 const notify = ({ acsTransactionId, amount, currency, merchantName }: PendingTransaction) =>
   notifications.display({
     id: acsTransactionId,
@@ -74,8 +83,9 @@ async function takeApproval(message: Message): Promise<boolean> {
 }
 
 /**
- * Takes a request to approve a purchase and returns whether the message was one. `isWrapped`: its `data` has a field
- * `data`, as the card processor's own messages do. What can't be read is left to the caller. Never throws.
+ * Handles a push message that asks to approve a purchase, and returns false for all other messages. `isWrapped` is true
+ * for messages of the card processor, which contain JSON in `data.data`. Never throws: the caller handles messages that
+ * can't be parsed.
  */
 export async function checkForNotificationType(message: Message, isWrapped = false): Promise<boolean> {
   try {

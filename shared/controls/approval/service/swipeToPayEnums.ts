@@ -1,9 +1,9 @@
 import { keysAsValues } from '../../../../core/helpers/keysAsValues';
 
-/** The type of a push message that asks for an approval, and of the control that allows them. */
+/** Type of push messages that ask for an approval, and of the control that enables swipe to pay. */
 export const SWIPE2PAY = 'swipe2pay';
 
-/** The steps of the approval sheet. DEFAULT is the closed sheet, TOKEN_AUTH belongs to the card tokens. */
+/** Steps of the approval sheet. DEFAULT is the closed sheet, and TOKEN_AUTH belongs to card tokens. */
 export const modalTypes = keysAsValues(
   'LOADER',
   'DEFAULT',
@@ -17,11 +17,11 @@ export const modalTypes = keysAsValues(
 );
 export type ModalType = keyof typeof modalTypes;
 
-/** What became of the customer's decision; UNKNOWN where it may have arrived, and nobody can say. */
+/** Result of the customer's decision. UNKNOWN means that the backend may have received the decision. */
 const transactionState = keysAsValues('APPROVED', 'CANCELLED', 'DECLINED', 'UNKNOWN');
 export type TransactionState = keyof typeof transactionState;
 
-/** Which limits stand in the way of a purchase. */
+/** Limits that block a purchase. */
 export const transactionTypes = keysAsValues(
   'AMOUNT_LIMIT',
   'DOMESTIC_LIMIT',
@@ -30,9 +30,12 @@ export const transactionTypes = keysAsValues(
   'AMOUNT_INTERNATIONAL_LIMIT',
 );
 
-/** The status of a locked card. */
+/** Status of a locked card. */
 export const lockedCardState = 'SUSPENDED';
 
-/** Who asks the customer: the sheet in the app, or the phone's own module while the app is behind. */
+/**
+ * REACT_NO_AUTH: the app's own sheet asks the customer. NATIVE_AUTH: the native module asks while the app is in the
+ * background.
+ */
 export const flowTypes = keysAsValues('REACT_NO_AUTH', 'NATIVE_AUTH');
 export type FlowType = keyof typeof flowTypes;

@@ -4,19 +4,19 @@ import { checkLimit } from '../../limits';
 import { transactionTypes } from './swipeToPayEnums';
 import type { Transaction } from './Transaction';
 
-/** What the backend says of the limits that a purchase meets. All amounts are in rupees. */
+/** Limits that a purchase exceeds, from the backend. All amounts are in rupees. */
 export interface VelocityLimit {
-  /** The purchase is above a limit that the customer may raise. */
+  /** True if the purchase exceeds a limit that the customer can raise. */
   canShowTransactionLimit: boolean;
   amountLimit?: number;
   transactionLimitType: string;
-  /** The least that lets the purchase through. */
+  /** Lowest limit that allows the purchase. */
   transactionLimitGreaterValue: number;
-  /** Names the limits that are changed. */
+  /** Token that identifies the limits in a change request. */
   token?: string;
 }
 
-/** A new limit as it is typed, and what is wrong with it. */
+/** New limit as the customer types it, with its validation error. */
 export interface LimitEntry {
   isError: boolean;
   errorMsg: string;
@@ -25,7 +25,10 @@ export interface LimitEntry {
 
 export const noLimit = (): LimitEntry => ({ isError: false, errorMsg: '', value: '' });
 
-/** In rupees. The amount of a purchase in another currency says nothing about it. */
+/**
+ * Returns the lowest limit that allows the purchase, in rupees. Amounts in other currencies are ignored, because they
+ * can't be compared with a limit in rupees.
+ */
 export function leastLimit(
   { amount, currency }: Pick<Transaction, 'amount' | 'currency'>,
   { transactionLimitGreaterValue }: Pick<VelocityLimit, 'transactionLimitGreaterValue'>,
@@ -33,14 +36,17 @@ export function leastLimit(
   return Math.max(currency === 'INR' ? amount : 0, transactionLimitGreaterValue || 0);
 }
 
-/** A limit is set in whole rupees, and has to let the purchase through. */
+/** Validates the typed limit, which must be at least `minimum`. Paise are ignored, because limits are whole rupees. */
 export function checkForLimit(value: string, minimum: number): LimitEntry {
   const tooLow = `Amount should be greater than ${minimum.toFixed(2)}`;
   const errorMsg = checkLimit(wholeRupeesOf(value), { least: minimum, tooLow });
   return { isError: errorMsg !== '', errorMsg, value };
 }
 
-/** The limit to begin from: a round one, up to what a limit can be. Undefined where none lets the purchase through. */
+/**
+ * Returns the initial value of the limit field: `least` rounded up to the next ten, but not above the credit limit.
+ * Returns undefined if the credit limit is unknown or lower than `least`.
+ */
 export function proposedLimit(least: number): string | undefined {
   const round = Math.ceil(least / 10) * 10;
   const proposed = Math.min(round, Math.trunc(GLOBAL_DATA.cardLimit[0] ?? 0));
@@ -58,7 +64,7 @@ const names: Record<string, string | undefined> = {
 export const limitName = ({ transactionLimitType }: Pick<VelocityLimit, 'transactionLimitType'>): string =>
   names[transactionLimitType] ?? 'per transaction limit';
 
-/** The body that sets the limits in the purchase's way. No body for a limit of a kind that isn't known. */
+/** Returns the request body that raises the blocking limits. `reqBody` is null if the limit type is unknown. */
 export function getTransactionLimit(
   newLimit: number,
   { transactionLimitType, amountLimit }: Pick<VelocityLimit, 'transactionLimitType' | 'amountLimit'>,
@@ -67,7 +73,7 @@ export function getTransactionLimit(
   const channel = (domain: 'domestic' | 'international') => ({
     transactionLimits: { [`${domain}TransactionLimits`]: { ecomLimit: newLimit } },
   });
-  // The limit of one channel can't be above the card's own.
+  // Raises the card's own limit too, because a channel's limit can't be higher.
   const raised = amountLimit && newLimit > amountLimit ? { amountLimit: newLimit } : {};
 
   if (newLimit > 0) {
