@@ -47,18 +47,18 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
 ];
 
 /** The device remembers that nothing is left to set up, whatever the value. */
-const DONE = 'Card_Controls_Set';
+const SET_UP_KEY = 'Card_Controls_Set';
 /** Never rejects: a device that can't remember it is asked again. */
-export const rememberAsSet = () => DataStore.setDataInLocalStorage(DONE, 'true').catch(() => {});
+export const rememberAsSet = () => DataStore.setDataInLocalStorage(SET_UP_KEY, 'true').catch(() => {});
 
 /** As long as the way home waits for the backend, in milliseconds. */
-const PATIENCE = 3000;
+const OFFER_TIMEOUT_MS = 3000;
 /** What the backend has offered later than that. */
-const LATE_OFFER = 'Card_Controls_Offer';
+const LATE_OFFER_KEY = 'Card_Controls_Offer';
 
 /** Another card has controls of its own. */
 export const forgetAsSet = () =>
-  Promise.all([DONE, LATE_OFFER].map((key) => keyValueStore.remove(key))).catch(() => {});
+  Promise.all([SET_UP_KEY, LATE_OFFER_KEY].map((key) => keyValueStore.remove(key))).catch(() => {});
 
 type Offer = { canGo: true; issuerData: readonly IssuerControl[] } | { canGo: false; issuerData: null };
 
@@ -79,13 +79,13 @@ async function askForOffer(card: CardDetails): Promise<readonly IssuerControl[]>
 }
 
 const keepLateOffer = (offered: readonly IssuerControl[]): Promise<void> =>
-  keyValueStore.set(LATE_OFFER, offered.map(({ id }) => id).join());
+  keyValueStore.set(LATE_OFFER_KEY, offered.map(({ id }) => id).join());
 
 /** Once: whoever leaves the page then is asked for anew. */
 async function takeLateOffer(): Promise<readonly IssuerControl[]> {
-  const ids = await keyValueStore.get(LATE_OFFER);
+  const ids = await keyValueStore.get(LATE_OFFER_KEY);
   if (ids === null) return [];
-  await keyValueStore.remove(LATE_OFFER);
+  await keyValueStore.remove(LATE_OFFER_KEY);
   return IssuerControlsUiData.filter(({ id }) => ids.split(',').includes(id));
 }
 
@@ -95,13 +95,13 @@ async function takeLateOffer(): Promise<readonly IssuerControl[]> {
  */
 export async function canGoToControls(): Promise<Offer> {
   try {
-    if (await DataStore.getDataFromLocalStorage(DONE)) return offerOf([]);
+    if (await DataStore.getDataFromLocalStorage(SET_UP_KEY)) return offerOf([]);
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return offerOf([]);
     const late = await takeLateOffer();
     if (late.length > 0) return offerOf(late);
     const asked = askForOffer(card);
-    const offered = await Promise.race([asked, dropAfterSignOut(sleep(PATIENCE))]);
+    const offered = await Promise.race([asked, dropAfterSignOut(sleep(OFFER_TIMEOUT_MS))]);
     if (!offered) asked.then(keepLateOffer).catch(() => {});
     return offerOf(offered ?? []);
   } catch {

@@ -11,7 +11,7 @@ import { questionTexts } from '../questionTexts';
 import { type ConfirmSheet, useCardControls } from '../useCardControls';
 
 /** How long a success can be read. */
-const SUCCESS_TIME = 1100;
+const SUCCESS_TIME_MS = 1100;
 
 function Content({ question, state }: ConfirmSheet) {
   const { closeQuestion, confirm } = useCardControls.getState();
@@ -20,7 +20,7 @@ function Content({ question, state }: ConfirmSheet) {
 
   useEffect(() => {
     if (state !== 'SUCCESS') return;
-    const timer = setTimeout(closeQuestion, SUCCESS_TIME);
+    const timer = setTimeout(closeQuestion, SUCCESS_TIME_MS);
     return () => clearTimeout(timer);
   }, [state, closeQuestion]);
 

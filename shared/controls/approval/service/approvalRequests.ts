@@ -18,7 +18,7 @@ interface ApprovalRequest {
 }
 
 /** Time to approve a purchase if the purchase doesn't contain one, in seconds. */
-const USUAL_LIFETIME = 180;
+const DEFAULT_LIFETIME_SECONDS = 180;
 
 export const approvalChannel = new EventChannel<SwipeToPayEvents>();
 
@@ -30,7 +30,7 @@ let isSheetGone = false;
 // Keeps the request, because it can arrive before the sheet can be shown: before the sign-in, or in a background
 // process. The request therefore survives a sign-out, but not a change of the customer.
 approvalChannel.addListener('open', (transaction) => {
-  const seconds = Number(transaction?.authExpiryInSeconds) || USUAL_LIFETIME;
+  const seconds = Number(transaction?.authExpiryInSeconds) || DEFAULT_LIFETIME_SECONDS;
   newest = { transaction, until: Date.now() + seconds * 1000 };
 });
 

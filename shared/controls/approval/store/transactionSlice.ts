@@ -39,7 +39,7 @@ type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
 const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
 /** Milliseconds. A purchase that still waits after them can be answered again: shops don't wait for long. */
-const ARRIVES_WITHIN = 5000;
+const DELIVERY_TIMEOUT_MS = 5000;
 
 /** Whether the backend waits for the customer's word on the purchase. */
 async function isWaitingFor(tranId: string): Promise<boolean> {
@@ -67,7 +67,7 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
       onDoubt();
       if (!(await isWaitingFor(tranId))) return 'GONE';
       firstAsked ??= serverTime();
-      return timeSince(firstAsked) > ARRIVES_WITHIN ? 'STILL_WAITS' : undefined;
+      return timeSince(firstAsked) > DELIVERY_TIMEOUT_MS ? 'STILL_WAITS' : undefined;
     },
     texts: { made: check, notMade: check },
   });
