@@ -12,16 +12,16 @@ import { getLimits } from './limitRequests';
 
 const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
 
-/** How much one payment may be. The limits are the primary card holder's, and count for all cards. */
+/** Limits for a single payment. The primary card holder sets them for all cards. */
 export const limits = createQuery({
   async request() {
-    // None can go above the credit limit.
+    // Fetches the balances too, because they contain the credit limit, which is the maximum of each limit.
     const [answer] = await Promise.all([getLimits({ validator, formatter }), balances.fetchIfNeeded()]);
     return answer;
   },
 });
 
-/** How much may be paid in a day. */
+/** Limits for all payments of a day. */
 export const dailyLimits = createQuery({
   request: () =>
     getLimits({
@@ -32,23 +32,24 @@ export const dailyLimits = createQuery({
     }),
 });
 
-/** Whether purchases a little over the credit limit are approved. */
+/** Setting that approves purchases slightly above the credit limit. */
 export const overLimit = createQuery({ request: CardControls.getOverLimitControls });
 
 const controlsOf = (network: CardNetwork) =>
   createQuery({
     async request() {
-      // The list names who can take a parental lock off. Home reads it for primary card holders only.
+      // The family list contains the name of the primary card holder, who can remove a parental lock. The home page
+      // only fetches the list for primary card holders.
       if (GLOBAL_DATA.relationshipLevel === 1) familyList.fetchIfNeeded();
       const card = await new CardDetailsList().getCard(network);
       const controls = await controlsOfCard(card).getCardControls({
         validator: CardControls.cardControlsValidator,
       });
-      return controls as ControlRecord; // The validator names what it answers.
+      return controls as ControlRecord; // This cast is safe, because the validator returns `controls` as a `ControlRecord`.
     },
   });
 
-/** What each card may do. */
+/** Controls of each card. */
 export const cardControls: Readonly<Record<CardNetwork, ReturnType<typeof controlsOf>>> = {
   VISA: controlsOf('VISA'),
   MASTER_CARD: controlsOf('MASTER_CARD'),
@@ -73,23 +74,26 @@ cardChanges.addListener('overLimit', (allowOverLimit) => {
   if (allowOverLimit !== undefined) overLimit.updateData((known) => ({ ...known, allowOverLimit }));
 });
 
-/** What each of the customer's cards may do, unless it is known. */
+/** Fetches the controls of all the customer's cards, unless they are cached. */
 export function readAllControls(): void {
   for (const network of new CardDetailsList().getAllCardsNetworkList()) cardControls[network].fetchIfNeeded();
 }
 
 type AnyQuery = Pick<typeof limits, 'invalidate' | 'fetchIfNeeded'>;
 
-/** Another phone or the bank may have changed what is known: it shows, and is read again. */
+/**
+ * Fetches queries again, because the bank or another phone may have changed the data. The cached data stays visible
+ * meanwhile.
+ */
 export async function refetch(...queries: readonly AnyQuery[]): Promise<void> {
   for (const query of queries) query.invalidate();
   await Promise.all(queries.map((query) => query.fetchIfNeeded()));
 }
 
-/** The same for everything that a customer can have seen of the controls. */
+/** Fetches the cards, and all controls and limits that the customer may have seen, again. */
 export function readAllAgain(): Promise<void> {
   const seen = [overLimit, ...Object.values(cardControls)].filter((query) => query.getData());
-  // An add-on member has no limits to see.
+  // Family members can't see limits.
   const isMember = GLOBAL_DATA.relationshipLevel === 1;
   return refetch(listedCards, ...seen, ...(isMember ? [] : [limits]));
 }

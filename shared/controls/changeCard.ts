@@ -11,18 +11,18 @@ import { cardControls, dailyLimits, limits, overLimit } from './cardQueries';
 import { setLimits } from './limitRequests';
 import { capital, nameOf } from './questionTexts';
 
-/** Which things are set, whatever to. */
+/** Returns the names of the changed settings as JSON, without their values. */
 const namesIn = (changes: object): string =>
   JSON.stringify(changes, (_, value) => (typeof value === 'object' ? value : ''));
 
-/** Whether all that was changed stands so in what the backend says now. */
+/** Returns true if all changes are in force according to the backend's current data. */
 const holds = (changes: object, now: unknown): boolean =>
   Object.entries(changes).every(([name, wanted]) => {
     const value = checkForKey(name, now, true);
     return typeof wanted === 'object' && wanted !== null ? holds(wanted, value) : wanted === value;
   });
 
-/** Switches channels of a card on and off. `send` where it isn't the usual request. */
+/** Switches channels of a card on or off. Pass `send` to use another request. */
 export const changeControls = (
   card: CardDetails,
   flags: ControlRecord,
@@ -40,7 +40,7 @@ export const changeControls = (
     },
   });
 
-/** `send` where it isn't the usual request. */
+/** Switches overlimit spends on or off. Pass `send` to use another request. */
 export const changeOverLimit = (
   allowOverLimit: boolean,
   send: () => Promise<unknown> = () => CardControls.setOverLimitControls({ allowOverLimit }),
@@ -62,7 +62,7 @@ const windows = {
   day: { query: dailyLimits, tokenKeyName: 'velocityDailyToken' },
 } as const;
 
-/** Sets limits of each payment, or of a whole day. `send` where it isn't the usual request. */
+/** Changes the limits for each payment or for a whole day. Pass `send` to use another request. */
 export function changeLimits(
   changes: LimitChanges,
   window: keyof typeof windows = 'each',
@@ -83,7 +83,7 @@ export function changeLimits(
   });
 }
 
-/** Locks or unlocks a card. A lock is sent again if the request gets lost. `send` where it isn't the usual request. */
+/** Locks or unlocks a card. A lock is sent again if the request gets lost. Pass `send` to use another request. */
 export async function changeLock(
   network: CardNetwork,
   cardActions: 'LOCK' | 'UNLOCK',

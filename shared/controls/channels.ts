@@ -2,27 +2,27 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { os } from '../../platform/os';
 import type { Domain } from './limits';
 
-/** Where a card can be used: the texts, and the names that the backend has for it. */
+/** Way to pay with a card, with its texts and its names in the backend's data. */
 export interface Channel {
   id: ChannelId;
-  /** The flags and the limit begin with it: "ecomLocked", "ecomLockedByParent", "ecomLimit". */
+  /** Prefix of the backend's flags and limit: "ecom" for "ecomLocked", "ecomLockedByParent" and "ecomLimit". */
   stem: string;
-  /** The flag that allows it. */
+  /** Flag that switches the channel on. */
   allows: `allow${ChannelId}`;
   title: string;
-  /** After "Activate": "online payments". */
+  /** Text after "Activate", for example "online payments". */
   use: string;
-  /** One such payment, where its limit is shown. */
+  /** Singular name of a payment, for the texts about its limit. */
   payment: string;
-  /** After "transactions at", by domain. */
+  /** Text after "transactions at", by domain. */
   places: { domestic: string; international: string };
-  /** Works without a physical card. */
+  /** True if the channel works without a physical card. */
   isVirtual?: boolean;
 }
 
 export type ChannelId = 'Ecom' | 'POS' | 'Contactless' | 'ATM' | 'BharatQR';
 
-/** In the order in which they are shown. */
+/** All channels, in display order. */
 export const channels: readonly Channel[] = [
   {
     id: 'Ecom',
@@ -75,7 +75,7 @@ export const channels: readonly Channel[] = [
 
 export const channelOf = (id: ChannelId) => channels.find((channel) => channel.id === id) ?? channels[0];
 
-/** Payments in which a token stands for the card. Their limits have a page of their own. */
+/** Payments with a card token instead of the card number. A separate page shows their limits. */
 export const tokenPayments = [
   {
     id: 'EcomCof',
@@ -93,7 +93,10 @@ export const tokenPayments = [
   },
 ] as const;
 
-/** Merchant QR is for Indian merchants; iPhones and one bank's cards can't pay by it. */
+/**
+ * Returns the channels of a domain. Merchant QR is only for payments in India, and isn't available on iPhones or with
+ * cards of the bank "ZARA".
+ */
 export const channelsOf = (domain: Domain): readonly Channel[] =>
   domain === 'domestic' && os.name === 'android' && GLOBAL_DATA.bankCode !== 'ZARA'
     ? channels

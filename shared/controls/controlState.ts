@@ -8,18 +8,18 @@ import type { Channel } from './channels';
 import { domains } from './limits';
 import { nameOf } from './questionTexts';
 
-/** How a channel of a card stands. Only the first two are the customer's own choice. */
+/** State of a channel of a card. The customer can only switch between ACTIVE and INACTIVE. */
 export type ControlState =
   | 'ACTIVE'
   | 'INACTIVE'
-  /** The bank doesn't offer it, on any card or until there is a physical one. */
+  /** The bank doesn't allow the channel: on any card, or until the customer has a physical card. */
   | 'LOCKED'
   | 'LOCKED_DUE_TO_VIRTUAL'
-  /** The primary card holder has locked the channel, or all use in its domain. */
+  /** The primary card holder has locked the channel, or the whole card. */
   | 'LOCKED_BY_PARENT'
   | 'CARD_LOCKED_PARENT'
   | 'CARD_LOCKED'
-  /** Blocked as lost, or not activated: it can't be unlocked. */
+  /** The card is blocked as lost or isn't activated, so it can't be unlocked. */
   | 'CARD_UNUSABLE';
 
 interface CardAsItIs {
@@ -27,7 +27,7 @@ interface CardAsItIs {
   virtual?: boolean;
 }
 
-/** The strongest reason first: what several reasons forbid is explained by one. */
+/** Returns the state of a channel. If several reasons block the channel, returns the strongest one. */
 export function getState(
   flags: DomainControls,
   { stem, allows, isVirtual }: Pick<Channel, 'stem' | 'allows' | 'isVirtual'>,
@@ -44,14 +44,14 @@ export function getState(
 export const isLockedByParent = (state: ControlState) =>
   state === 'LOCKED_BY_PARENT' || state === 'CARD_LOCKED_PARENT';
 
-/** The primary card holder has locked the whole card. */
+/** Returns true if the primary card holder has locked the whole card. */
 export const isCardLockedByParent = (controls?: ControlRecord): boolean =>
   domains.every((domain) => controls?.[domain]?.debitLockedByParent);
 
-/** The customer can't switch it here. */
+/** Returns true if the customer can't switch the channel on or off. */
 export const isOutOfReach = (state: ControlState) => state !== 'ACTIVE' && state !== 'INACTIVE';
 
-/** Why a press changes nothing, where neither the customer nor the family can help it at once. */
+/** Returns the text that explains why a press on the channel changes nothing. */
 export function refusalOf(state: ControlState, use: string): string {
   if (state === 'CARD_LOCKED') return 'Unlock your Quorvel to use this control';
   if (state === 'CARD_UNUSABLE') return 'You can’t use this card right now, so its controls can’t be changed';
@@ -68,13 +68,16 @@ export function getTextProps(state: ControlState): { text: string; color: string
 }
 
 export interface CardInDomain {
-  /** For a page about one card, while others may pay on. */
+  /** Network of the card, for texts that name the card. Undefined if the text should say "your card". */
   network?: CardNetwork;
   status?: CardStatus;
   flags: DomainControls;
 }
 
-/** One card that may use the channel is enough for its limit to count; else the cure nearest at hand is named. */
+/**
+ * Channel states, the easiest to change first. A channel's limit applies if at least one card can use the channel.
+ * Otherwise the text names the state that is easiest to change.
+ */
 const nearestFirst: readonly ControlState[] = [
   'ACTIVE',
   'INACTIVE',
@@ -85,7 +88,7 @@ const nearestFirst: readonly ControlState[] = [
   'CARD_UNUSABLE',
 ];
 
-/** Why the limit of a channel doesn't matter now; undefined when it does. */
+/** Returns the reason why the limit of a channel doesn't apply now, or undefined if the limit applies. */
 export function obstacleOf(cards: readonly CardInDomain[], channel: Channel): string | undefined {
   const states = cards.map(({ status, flags }) => getState(flags, channel, { cardStatus: status }));
   const parent = parentsName() ?? 'Your family member';

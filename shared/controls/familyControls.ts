@@ -1,6 +1,9 @@
 import { booleanAt, checkInNested, setInNested } from '../../core/helpers/lookups';
 
-/** What a primary card holder can lock on an add-on card, by the flag that allows it. */
+/**
+ * Controls that a primary card holder can lock on an add-on card. `searchKeys` are the flags that show the lock, and
+ * `setKeys` are the flags that change it.
+ */
 export const familyAuthControlDetails = {
   allowInternational: {
     searchKeys: [
@@ -37,12 +40,12 @@ export const familyAuthControlDetails = {
 type Details = typeof familyAuthControlDetails;
 export type FamilyControl = keyof Details;
 export type FamilyControls = { [Control in FamilyControl as Details[Control]['key']]: boolean } & {
-  /** Names the controls that the primary card holder sets. */
+  /** Token that identifies the controls in the primary card holder's change requests. */
   parentAuthControlToken?: string;
   token?: string;
 };
 
-/** A lock counts as set when every channel it covers is locked. */
+/** Reads the primary card holder's locks from a response. A lock counts as set if all its channels are locked. */
 export function familyAuthControlValidator(answer: unknown): FamilyControls {
   const isSet = (path: string) => booleanAt(`authControl[0].controls.${path}`, answer) === true;
   const locks = Object.values(familyAuthControlDetails).map(({ key, searchKeys }) => [
@@ -56,7 +59,7 @@ export function familyAuthControlValidator(answer: unknown): FamilyControls {
   return Object.fromEntries([...tokens, ...locks]);
 }
 
-/** The change that takes the lock off, or sets it where there is none. */
+/** Returns the request body that toggles a lock. */
 export function familyRequestBody(allowKeyName: FamilyControl, isLockedByParent: boolean): object {
   const body = {};
   for (const path of familyAuthControlDetails[allowKeyName].setKeys)

@@ -12,16 +12,16 @@ import { type ControlRecord, controlsOfCard } from './CardControls';
 import { cardControls } from './cardQueries';
 import { changeControls } from './changeCard';
 
-/** A control that the bank lets a new card holder switch on. */
+/** Control that the bank lets a new card holder switch on. */
 export interface IssuerControl {
   id: string;
   title: string;
   description: string;
   note: string;
-  /** Where the bank's record and the change hold it. */
+  /** Domain of the control in the bank's data and in the change request. */
   key: string;
   options: readonly string[];
-  /** What the customer agrees to with it. */
+  /** Name of the customer's consent in the change request. */
   consentKey: string;
 }
 
@@ -46,17 +46,17 @@ const IssuerControlsUiData: readonly IssuerControl[] = [
   },
 ];
 
-/** The device remembers that nothing is left to set up, whatever the value. */
+/** Storage key. If it has a value, the customer has no card controls left to set up. */
 const SET_UP_KEY = 'Card_Controls_Set';
-/** Never rejects: a device that can't remember it is asked again. */
+/** Stores that the controls are set up. Never rejects: if the phone can't store this, the customer is asked again. */
 export const rememberAsSet = () => DataStore.setDataInLocalStorage(SET_UP_KEY, 'true').catch(() => {});
 
-/** As long as the way home waits for the backend, in milliseconds. */
+/** Maximum time that the customer waits for the offered controls before the home page opens, in milliseconds. */
 const OFFER_TIMEOUT_MS = 3000;
-/** What the backend has offered later than that. */
+/** Storage key of offered controls that arrived after the timeout. */
 const LATE_OFFER_KEY = 'Card_Controls_Offer';
 
-/** Another card has controls of its own. */
+/** Clears the stored values, because a new card has its own controls. */
 export const forgetAsSet = () =>
   Promise.all([SET_UP_KEY, LATE_OFFER_KEY].map((key) => keyValueStore.remove(key))).catch(() => {});
 
@@ -81,7 +81,10 @@ async function askForOffer(card: CardDetails): Promise<readonly IssuerControl[]>
 const keepLateOffer = (offered: readonly IssuerControl[]): Promise<void> =>
   keyValueStore.set(LATE_OFFER_KEY, offered.map(({ id }) => id).join());
 
-/** Once: whoever leaves the page then is asked for anew. */
+/**
+ * Returns the late offer and removes it from the storage. If the customer leaves the page, the next start asks the
+ * backend again.
+ */
 async function takeLateOffer(): Promise<readonly IssuerControl[]> {
   const ids = await keyValueStore.get(LATE_OFFER_KEY);
   if (ids === null) return [];
@@ -90,8 +93,8 @@ async function takeLateOffer(): Promise<readonly IssuerControl[]> {
 }
 
 /**
- * Whether the customer has card controls to set up. Never throws: without an answer there is nothing to offer. One that
- * comes when the customer has gone on is for the next start.
+ * Returns the controls that the customer can set up. Never throws: if the request fails, no controls are offered. An
+ * offer that arrives after the timeout is stored for the next start.
  */
 export async function canGoToControls(): Promise<Offer> {
   try {
@@ -109,7 +112,7 @@ export async function canGoToControls(): Promise<Offer> {
   }
 }
 
-/** What the chosen ones switch on, and what the customer agrees to with them. */
+/** Returns the flags and consents for the selected controls. */
 function changesFor(ids: readonly string[]) {
   const chosen = IssuerControlsUiData.filter(({ id }) => ids.includes(id));
   const on = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, true]));
@@ -119,16 +122,19 @@ function changesFor(ids: readonly string[]) {
   };
 }
 
-/** Which of them a change has switched on. */
+/** Returns the ids of the controls that a change has switched on. */
 export const switchedOnBy = (controls: ControlRecord): string[] =>
   IssuerControlsUiData.filter(isOffered(controls)).map(({ id }) => id);
 
-/** Switches the chosen controls of the primary card on. Returns whether they are; undefined where nobody knows yet. */
+/**
+ * Switches on the selected controls of the primary card. Resolves to true if they are on, and to undefined if the
+ * result isn't known yet.
+ */
 export async function activateIssuerControls(ids: readonly string[]): Promise<SettingOutcome['isInForce']> {
   try {
     const card = new CardDetailsList().getPrimaryCardDetails();
     if (!card) return false;
-    // A change needs the token that comes with the controls.
+    // Fetches the controls first, because the change needs their token.
     await cardControls[card.network].ensureData();
     const { flags, consents } = changesFor(ids);
     const { isInForce, error } = await changeControls(card, flags, () =>

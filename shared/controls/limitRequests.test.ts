@@ -3,7 +3,7 @@ import { ControlsApiService } from './ControlsApiService';
 import { getLimits, setLimits } from './limitRequests';
 import { limitChangesOf } from './limits';
 
-test('only limits with an amount are set, and none when one is no number', () => {
+test('limits without an amount are left out, and an invalid amount prevents the whole change', () => {
   const pos = 'transactionLimits.domesticTransactionLimits.posLimit';
   const both = (amount: string) => [
     { updatePath: 'amountLimit', amount: '2,500.5' },
@@ -17,7 +17,7 @@ test('only limits with an amount are set, and none when one is no number', () =>
   expect(limitChangesOf(both('8oo'))).toEqual({});
 });
 
-test('limits of a day and of a payment have tokens of their own; nothing empty is sent', async () => {
+test('daily limits and limits per payment have separate tokens, and an empty change isn’t sent', async () => {
   await signInAs('asha');
   const { limitsValidator: validator, velocityFormatter: formatter } = ControlsApiService;
   await getLimits({

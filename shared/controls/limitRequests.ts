@@ -7,15 +7,15 @@ import type { LimitChanges } from '../card/details/cardChanges';
 import { ControlsApiService } from './ControlsApiService';
 import { sendLimits } from './sendLimits';
 
-/** What names limits to the backend. */
+/** Tokens that identify the limits in change requests. */
 const tokens = new DataStore<Record<string, string>>();
 
 interface LimitReaders<Valid, Data> {
   validator: Validator<Valid>;
   formatter: Formatter<Valid, { token?: string; amountLimitData: Data }>;
-  /** `{ velocityWindow: 'DAY' }` asks for the limits of a whole day. */
+  /** `{ velocityWindow: 'DAY' }` requests the daily limits. */
   queryParams?: QueryParams;
-  /** Each kind of limits has a token of its own; `setLimits` takes the one of the default name. */
+  /** Key under which the token is stored. Pass the same key to `setLimits`. */
   tokenKeyName?: string;
 }
 
@@ -32,7 +32,7 @@ export async function getLimits<Valid, Data>({
   }
 }
 
-/** Needs the limits to have been read before, under the same name. */
+/** Changes limits. Call `getLimits` with the same `tokenKeyName` first, because the change needs the token. */
 export async function setLimits(changes: LimitChanges, tokenKeyName = 'velocityToken'): Promise<unknown> {
   try {
     return await sendLimits(tokens.getData([tokenKeyName]).data[tokenKeyName], changes);

@@ -7,22 +7,25 @@ import type { LimitChanges, TransactionLimits } from '../card/details/cardChange
 export const domains = ['domestic', 'international'] as const;
 export type Domain = (typeof domains)[number];
 
-/** How much one payment may be: at most, and by channel. */
+/** Limits for a single payment: `amountLimit` for all payments, and a limit for each channel. */
 export interface CardLimits extends TransactionLimits {
   amountLimit?: number;
 }
 
-/** As it answers them; the token names them in a change. A customer without a profile has none to change. */
+/**
+ * Limits as the backend sends them. `token` identifies them in a change request and is undefined if the customer can't
+ * change limits.
+ */
 export interface VelocityProfile extends LimitChanges {
   token?: string;
 }
 
 interface Bounds {
-  /** What the limit has to reach. */
+  /** Lowest valid limit. */
   least?: number;
-  /** The customer's credit limit, where nothing else is said. */
+  /** Highest valid limit. The default is the customer's credit limit. */
   most?: number | null;
-  /** Said of an amount that is none, or too low, and of one that is too high. */
+  /** Error texts. `tooLow` is also the error for an invalid amount. */
   tooLow?: string;
   tooHigh?: (most: number) => string;
 }
@@ -30,8 +33,8 @@ interface Bounds {
 const UNKNOWN = 'We couldn’t check your credit limit. Please try again later.';
 
 /**
- * What is wrong with a limit as it is typed; empty when it can be saved. Paise above the highest one don't count. While
- * nobody knows the highest one, none can be saved.
+ * Returns the error text for a limit as the customer types it, or "" if the limit is valid. Paise above the highest
+ * limit are ignored. No limit is valid while the credit limit is unknown.
  */
 export function checkLimit(typed: string, bounds: Bounds = {}): string {
   const {
@@ -46,19 +49,22 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
   return Math.trunc(amount) > most ? tooHigh(most) : '';
 }
 
-/** For the limit of a channel that is above the one of every payment; empty where it isn't. */
+/** Returns a note if the limit of a channel is higher than the limit for all payments, otherwise "". */
 export const lowerOneCounts = (amount: number, { amountLimit }: CardLimits = {}): string =>
   amountLimit && amount > amountLimit
     ? `Your per transaction limit is ${getMoney(amountLimit, true)}. The lower limit will apply.`
     : '';
 
 interface EditedLimit {
-  /** Where the amount stands in a change: "transactionLimits.domesticTransactionLimits.posLimit". */
+  /** Path of the amount in the change request, for example "transactionLimits.domesticTransactionLimits.posLimit". */
   updatePath: string;
   amount?: string | number | null;
 }
 
-/** The change that sets the limits. One without an amount isn't set; with one that is no number, none is. */
+/**
+ * Returns the body of the request that changes the limits. Limits without an amount are left out. If any amount is
+ * invalid, the body is empty, so that nothing changes.
+ */
 export function limitChangesOf(limits: readonly EditedLimit[]): LimitChanges {
   const changes: LimitChanges = {};
   for (const { updatePath, amount } of limits) {

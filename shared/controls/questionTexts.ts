@@ -5,11 +5,11 @@ import type { Domain } from './limits';
 import type { Question } from './useCardControls';
 
 interface QuestionTexts {
-  /** In the set of control icons. */
+  /** Name in the control icon set. */
   icon: string;
   title: string;
   subTitle: string;
-  /** What the button does. Without it there is nothing to decide. */
+  /** Label of the confirm button. Undefined if the sheet only informs. */
   confirm?: string;
 }
 
@@ -49,7 +49,7 @@ function control({ id, state, domain }: Extract<Question, { about: 'CONTROL' }>)
       };
 }
 
-/** Which card pays on is what matters to a customer with two. */
+/** Returns the name of a card with its network, because a customer with two cards needs to know which card is meant. */
 export const nameOf = (network?: CardNetwork): string =>
   network ? `your ${networkNames[network]} card` : 'your card';
 
@@ -86,13 +86,16 @@ const overLimit = ({ isOn }: Extract<Question, { about: 'OVER_LIMIT' }>): Questi
         confirm: 'Activate',
       };
 
-/** What is said where a limit is set. `payment` is one of those that it counts for. */
+/**
+ * Returns the texts for setting the limit of a channel. `payment` is the singular name of its payments, for example
+ * "online payment".
+ */
 export const limitTexts = (domain: Domain, payment: string) => ({
   title: `Set ${payment} limit for ${domain} usage`,
   note: `This limit will be applicable for each ${domain} ${payment}.\nYou can update it any time you want.`,
 });
 
-/** What a sheet says before something changes. */
+/** Returns the texts of the sheet that asks the customer to confirm a change. */
 export function questionTexts(question: Question): QuestionTexts {
   switch (question.about) {
     case 'CONTROL':

@@ -5,7 +5,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import type { LimitChanges } from '../card/details/cardChanges';
 import { ControlsApiService } from './ControlsApiService';
 
-/** Changes limits; the token, which came with them, says which. */
+/** Sends changed limits. `token` comes from the response that contained the limits. */
 export async function sendLimits(
   token: string | undefined,
   changes: LimitChanges,

@@ -7,7 +7,9 @@ import { SWIPE2PAY } from './approval/service/swipeToPayEnums';
 
 export type SwitchState = 'ENABLED' | 'DISABLED';
 
-/** How the switch stands in an answer; null where the customer isn't offered swipe to pay. */
+/**
+ * Returns the state of the swipe to pay switch from a response, or null if swipe to pay isn't offered to the customer.
+ */
 export function switchIn(answer: unknown): SwitchState | null {
   const { controls = [] } = recordValidator(answer);
   const own = required(objectsAt('', controls), 'controls').find(({ type }) => type === SWIPE2PAY);
@@ -18,7 +20,7 @@ export function switchIn(answer: unknown): SwitchState | null {
   );
 }
 
-/** The customer's switch for swipe to pay, which is one for all cards. */
+/** State of the customer's swipe to pay switch, which applies to all cards. */
 export const swipeSwitch = createQuery({
   request: () => new APIService(API_URLS.getAcsControlsState, { validator: switchIn }).sendRequest(),
 });

@@ -31,7 +31,7 @@ beforeEach(async () => {
   store().setSelectedCardNetwork('VISA');
 });
 
-test('a channel changes on the card that was asked about, whichever is looked at by then', async () => {
+test('a channel changes on the card that the question was about, even if another card is selected by then', async () => {
   await Promise.all([cardControls.VISA.fetch(), cardControls.RUPAY.fetch()]);
   press();
   expect(requests('updateAuthControlsV4')).toEqual([]);
@@ -45,7 +45,7 @@ test('a channel changes on the card that was asked about, whichever is looked at
   expect(requests('updateAuthControlsV4')).toHaveLength(1);
   expect([domestic('VISA')?.allowEcom, domestic('RUPAY')?.allowEcom]).toEqual([false, true]);
   expect(controlsOf(asha, 'ct-v').controls.domestic.allowEcom).toBe(false);
-  // A success can't be confirmed again.
+  // A successful change can't be confirmed again.
   await store().confirm();
   expect(requests('updateAuthControlsV4')).toHaveLength(1);
 });
@@ -75,7 +75,7 @@ test.each([
     true,
     ['We couldn’t update the controls for your Visa card. Please try again.'],
   ],
-])('of a change %s the backend is asked', async (_, answer, state, isAllowed, ends) => {
+])('the app asks the backend about a change %s', async (_, answer, state, isAllowed, ends) => {
   say.mockClear();
   await store().getTransactionLevelControls();
   press();
@@ -90,7 +90,7 @@ test.each([
 
 const ask = (isLocked: boolean) => store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked });
 
-test('a card is locked while its unlock is still on its way, and stays locked when that ends', async () => {
+test('a card can be locked while its unlock is still pending, and stays locked afterwards', async () => {
   await setCardLock(await visa(), 'LOCK');
   mockNextResponse({ key: 'update_card_details', delayMs: 20 });
   ask(true);
@@ -103,7 +103,7 @@ test('a card is locked while its unlock is still on its way, and stays locked wh
   expect([asha.cards[0].cardStatus, store().locks.VISA?.status]).toEqual(['SUSPENDED', 'SUSPENDED']);
 });
 
-test('of two locks the newest press shows, whose answer ever comes last', async () => {
+test('the last of two lock changes counts, whichever response comes last', async () => {
   mockNextResponse({ key: 'update_card_details', status: 202, body: {}, delayMs: 60 });
   ask(false);
   const locking = store().confirm();
@@ -113,7 +113,7 @@ test('of two locks the newest press shows, whose answer ever comes last', async 
   expect(store().locks.VISA?.status).toBe('ACTIVE');
   await locking;
   expect(store().locks.VISA?.status).toBe('ACTIVE');
-  // The backend may have taken them in another order.
+  // The cards are fetched again, because the backend may have received the requests in another order.
   expect(listedCards.needsFetch()).toBe(true);
 });
 
@@ -182,7 +182,7 @@ test('an unlock that gets lost isn’t sent again', async () => {
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('whoever has closed the sheet still hears that the card isn’t locked', async () => {
+test('a toast says that the card isn’t locked if the customer has closed the sheet before', async () => {
   mockNextResponse({ key: 'update_card_details', status: 409 });
   ask(false);
   const locking = store().confirm();
@@ -191,7 +191,7 @@ test('whoever has closed the sheet still hears that the card isn’t locked', as
   expect(say).toHaveBeenCalledWith('Your Visa card isn’t locked. Please try again.', 'long');
 });
 
-test('where the backend can’t be asked, nothing is called done or failed', async () => {
+test('a change is neither successful nor failed while the backend can’t be reached', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'VISA', isLocked: false });
   mockNextResponse({ key: 'update_card_details', isLost: true });
   mockNextResponse({ key: 'cardStatus', status: 0 });
@@ -199,7 +199,7 @@ test('where the backend can’t be asked, nothing is called done or failed', asy
   expect(store().questionSheet).toBeNull();
 });
 
-test('a lock belongs to one card, and shows also when another screen has set it', async () => {
+test('a lock applies to one card, and also appears if another screen has set it', async () => {
   store().ask({ about: 'CARD_STATUS', network: 'RUPAY', isLocked: false });
   await store().confirm();
   expect(store().locks).toEqual({ VISA: { status: 'ACTIVE' }, RUPAY: { status: 'SUSPENDED' } });
@@ -210,7 +210,7 @@ test('a lock belongs to one card, and shows also when another screen has set it'
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('the over-limit switch sends the opposite of what is in force, every time', async () => {
+test('the overlimit switch sends the opposite of the current value each time', async () => {
   await overLimit.fetch();
   for (const isOn of [true, false]) {
     expect(overLimit.getData()?.allowOverLimit).toBe(isOn);
@@ -237,7 +237,7 @@ test.each([
   expect(store().limitSheet?.error).toBe('');
 });
 
-test('a saved limit is the one that shows; a failed one stays to be tried again', async () => {
+test('a saved limit is shown, and a limit that wasn’t saved can be saved again', async () => {
   await limits.fetch();
   store().openLimit({ channel: online, domain: 'international' });
   store().changeSetLimitAmount('1,500.75');
@@ -258,7 +258,7 @@ test('a saved limit is the one that shows; a failed one stays to be tried again'
   });
 });
 
-test('a limit that was raised for a purchase shows here too', async () => {
+test('a limit that was raised for a purchase appears in the card controls too', async () => {
   await limits.fetch();
   const { token } = limitsOf(asha);
   const changes = { amountLimit: 60_000 };
@@ -266,7 +266,7 @@ test('a limit that was raised for a purchase shows here too', async () => {
   expect(limits.getData()?.amountLimit).toBe(60_000);
 });
 
-test('an answer from before a change is not taken for the latest', async () => {
+test('a response from before a change doesn’t overwrite the change', async () => {
   await store().getTransactionLevelControls();
   const stale = structuredClone(controlsOf(asha, 'ct-v'));
   mockNextResponse({ key: 'cardAuthControlsList', status: 200, body: { authControl: [stale] }, delayMs: 80 });
@@ -277,7 +277,7 @@ test('an answer from before a change is not taken for the latest', async () => {
   expect(domestic('VISA')?.allowEcom).toBe(false);
 });
 
-test('nor does a list of cards from before a lock unlock it, even if the next one never comes', async () => {
+test('a list of cards from before a lock doesn’t unlock the card, even if the next request fails', async () => {
   const cardDetailsList = structuredClone(asha.cards);
   mockNextResponse({ key: 'cardStatus', status: 200, body: { cardDetailsList }, delayMs: 80 });
   mockNextResponse({ key: 'cardStatus', status: 500 });
@@ -288,7 +288,7 @@ test('nor does a list of cards from before a lock unlock it, even if the next on
   expect((await new CardDetailsList().getCard('VISA')).cardStatus).toBe('SUSPENDED');
 });
 
-test('a limit that was saved shows, though its answer was lost', async () => {
+test('a saved limit is shown even if the response was lost', async () => {
   await limits.fetch();
   store().openLimit({});
   store().changeSetLimitAmount('45000');
@@ -297,7 +297,7 @@ test('a limit that was saved shows, though its answer was lost', async () => {
   expect([store().limitSheet, limits.getData()?.amountLimit]).toEqual([null, 45_000]);
 });
 
-test('controls are read once, and again where nobody knows what changed', async () => {
+test('controls are fetched once, and again after changes with an unknown effect', async () => {
   await store().getTransactionLevelControls();
   await store().getTransactionLevelControls();
   expect(requests('cardAuthControlsList')).toHaveLength(1);
@@ -313,13 +313,13 @@ test('controls are read once, and again where nobody knows what changed', async 
   }
 });
 
-test('an add-on member has no limits to see', async () => {
+test('limits aren’t requested for a family member', async () => {
   await signInAs('neel');
   await readAllAgain();
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('an expired session leaves nothing to say but to sign in', async () => {
+test('an expired session only asks the customer to sign in', async () => {
   await store().getTransactionLevelControls();
   press();
   mockNextResponse({ key: 'updateAuthControlsV4', status: 401 });
@@ -333,7 +333,7 @@ test.each([
   ['CARD_LOCKED', 'Unlock your Quorvel to use this control'],
   ['CARD_UNUSABLE', 'You can’t use this card right now, so its controls can’t be changed'],
   ['LOCKED_DUE_TO_VIRTUAL', 'This feature will be unlocked post activation of your physical card.'],
-] as const)('a control that is %s says why it can’t change', (state, text) => {
+] as const)('a toast explains why a control with the state %s can’t change', (state, text) => {
   store().onControlPress({ id: 'Ecom', type: 'international', state });
   expect(say).toHaveBeenLastCalledWith(text, 'long');
   expect(store().questionSheet).toBeNull();

@@ -13,12 +13,15 @@ import { type Channel, type ChannelId, channelOf } from './channels';
 import { type ControlState, refusalOf } from './controlState';
 import { type CardLimits, checkLimit, type Domain, limitChangesOf } from './limits';
 
-/** What the customer is asked before it changes. */
+/** Change that the customer is asked to confirm. */
 export type Question =
   | { about: 'CONTROL'; network: CardNetwork; id: ChannelId; domain: Domain; state: ControlState }
   | { about: 'CARD_STATUS'; network: CardNetwork; isLocked: boolean }
   | { about: 'OVER_LIMIT'; isOn: boolean }
-  /** Only told: the primary card holder has locked a channel, a domain or the whole card. */
+  /**
+   * This sheet has nothing to confirm: it says that the primary card holder has locked a channel, a domain or the whole
+   * card.
+   */
   | { about: 'PARENTAL_LOCK'; id?: ChannelId; domain?: Domain };
 
 export interface ConfirmSheet {
@@ -26,15 +29,15 @@ export interface ConfirmSheet {
   state: 'CONTENT' | 'LOADING' | 'SUCCESS' | 'ERROR';
 }
 
-/** A limit that can be changed: the one of every payment, or of one channel in one domain. */
+/** Limit that the customer can change: the limit per transaction, or the limit of a channel in a domain. */
 export type EditableLimit = { channel?: undefined } | { channel: Channel; domain: Domain };
 
 interface LimitSheet {
   limit: EditableLimit;
-  /** As it is typed. */
+  /** Amount as the customer types it. */
   amount: string;
   error: string;
-  /** The amount is good, but it wasn't saved. */
+  /** True if the amount is valid but wasn't saved. */
   canRetry: boolean;
   isLoading: boolean;
 }
@@ -47,23 +50,25 @@ interface ControlPress {
 
 interface CardControlsStore {
   locks: Partial<Record<CardNetwork, { status?: CardStatus }>>;
-  /** The card that the customer looks at, for all screens that show one card of several. */
+  /** Selected card, for all screens that show one of several cards. */
   cardControlsUiData: { selectedNetwork: CardNetwork | null };
-  /** One sheet at a time asks, and stands over whichever screen is on top. */
+  /** Sheet that asks for confirmation. Null while no sheet is open. `ControlSheets` shows it on the screen in front. */
   questionSheet: ConfirmSheet | null;
   limitSheet: LimitSheet | null;
 
-  /** Takes the locks from the list of cards. */
+  /** Updates the locks from the list of cards. */
   getAllCardStatus: () => void;
   setSelectedCardNetwork: (network: CardNetwork) => void;
-  /** Reads what the selected card may do, unless it is known. */
+  /** Fetches the controls of the selected card, unless they are cached. */
   getTransactionLevelControls: () => Promise<void>;
 
-  /** A channel of the selected card was pressed: asks, or says why it can't change. */
+  /**
+   * Handles a press on a channel of the selected card: asks for confirmation, or explains why the channel can't change.
+   */
   onControlPress: (press: ControlPress) => void;
   ask: (question: Question) => void;
   closeQuestion: () => void;
-  /** Carries out what the open sheet asks. */
+  /** Makes the change that the open sheet asks about. */
   confirm: () => Promise<void>;
 
   openLimit: (limit: EditableLimit) => void;
@@ -110,12 +115,14 @@ const updatePathOf = (limit: EditableLimit) =>
     ? `transactionLimits.${limit.domain}TransactionLimits.${limit.channel.stem}Limit`
     : 'amountLimit';
 
-/** To a customer who has closed the sheet meanwhile. */
+/** Shows the error in a toast, because the customer has closed the sheet. */
 function tellRefusal(refusal: string | undefined): void {
   if (refusal) toast.show(refusal, 'long');
 }
 
-/** The controls that the customer looks at, and asks to change. What a card may do is in `cardQueries`. */
+/**
+ * Store of the selected card and of the sheets that change its controls. The controls themselves are in `cardQueries`.
+ */
 export const useCardControls = createSessionStore<CardControlsStore>((set, get) => ({
   locks: {},
   cardControlsUiData: { selectedNetwork: null },
@@ -150,7 +157,7 @@ export const useCardControls = createSessionStore<CardControlsStore>((set, get) 
     }
   },
   ask: (question) => set({ questionSheet: { question, state: 'CONTENT' } }),
-  /** What is on its way goes on: nobody has to wait for it before they lock a card. */
+  /** A pending change continues after the sheet has closed, so that the customer can lock a card without waiting. */
   closeQuestion: () => set({ questionSheet: null }),
 
   async confirm() {

@@ -3,10 +3,11 @@ import { useCardControls } from '../useCardControls';
 import { LimitModal } from './LimitModal';
 import { QuestionModal } from './QuestionModal';
 
-/** The sheets of the controls' store. Every screen that uses the store holds them; the one in front shows them. */
+/** Contains the sheets of `useCardControls`. Render this component on each screen that uses the store. */
 export function ControlSheets() {
   useFocusEffect(() => () => {
-    // A push may lead away from an open question. The next page with these sheets must not go on asking.
+    // Closes the sheets when the page loses focus, for example after a push notification, because the next page would
+    // show them again.
     const { closeQuestion, closeLimit } = useCardControls.getState();
     closeQuestion();
     closeLimit();

@@ -6,7 +6,7 @@ import { channelOf } from '../channels';
 import { useCardControls } from '../useCardControls';
 import { LimitModal } from './LimitModal';
 
-test('a channel’s limit above the one of every payment says which counts', async () => {
+test('a note says which limit applies if a channel’s limit is higher than the limit per transaction', async () => {
   limitsOf(await signInAs('asha')).amountLimit = 40_000;
   await limits.fetch();
   useCardControls.getState().openLimit({ channel: channelOf('Ecom'), domain: 'domestic' });
@@ -18,7 +18,7 @@ test('a channel’s limit above the one of every payment says which counts', asy
   await screen.findByText(note);
 });
 
-test('a limit that wasn’t saved can be saved again as it stands', async () => {
+test('a limit that wasn’t saved can be saved again without a change', async () => {
   await signInAs('asha');
   await limits.fetch();
   useCardControls.getState().openLimit({});

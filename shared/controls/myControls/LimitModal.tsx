@@ -7,7 +7,6 @@ import { limitTexts } from '../questionTexts';
 import { type EditableLimit, useCardControls } from '../useCardControls';
 import { ControlBarIcon } from './ToggleControlBar';
 
-/** What the sheet says about the limit that it sets. */
 function textsOf(limit: EditableLimit, amount: string, known?: CardLimits): { title: string; note: string } {
   if (!limit.channel)
     return {
@@ -18,7 +17,7 @@ function textsOf(limit: EditableLimit, amount: string, known?: CardLimits): { ti
   return { title, note: lowerOneCounts(parseAmount(amount), known) || note };
 }
 
-/** Changes a limit: of every payment, or of one channel. */
+/** Sheet that changes the limit per transaction or the limit of a channel. */
 export function LimitModal() {
   const sheet = useCardControls((state) => state.limitSheet);
   const { closeLimit, changeSetLimitAmount, onLimitModalSavePress } = useCardControls.getState();

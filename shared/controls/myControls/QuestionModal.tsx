@@ -10,7 +10,6 @@ import { ControlQuestion } from '../ControlQuestion';
 import { questionTexts } from '../questionTexts';
 import { type ConfirmSheet, useCardControls } from '../useCardControls';
 
-/** How long a success can be read. */
 const SUCCESS_TIME_MS = 1100;
 
 function Content({ question, state }: ConfirmSheet) {
@@ -60,7 +59,7 @@ function Content({ question, state }: ConfirmSheet) {
   );
 }
 
-/** Asks before a control, a lock or the over-limit spends change, and tells what became of it. */
+/** Asks the customer to confirm a change of a control, a card lock or overlimit spends, and shows the result. */
 export function QuestionModal() {
   const sheet = useCardControls((state) => state.questionSheet);
   const closeQuestion = useCardControls((state) => state.closeQuestion);

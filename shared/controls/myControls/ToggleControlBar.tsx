@@ -8,13 +8,13 @@ import { VynText } from '../../../ui/VynText';
 interface ToggleControlBarProps {
   header: string;
   icon?: ReactNode;
-  /** Under the header. */
+  /** Text or component below the header. */
   centerComp?: ReactNode;
-  /** At the end of the row: what changes the control. */
+  /** Component at the end of the row, for example a switch. */
   leftComp?: ReactNode;
 }
 
-/** A control or a limit: what it is, how it stands, and the way to change it. */
+/** Row with a control or a limit, its state, and a component to change it. */
 export const ToggleControlBar = ({ header, icon, centerComp, leftComp }: ToggleControlBarProps) => (
   <View style={styles.row}>
     {icon && <View style={styles.icon}>{icon}</View>}
@@ -34,7 +34,7 @@ export const ToggleControlBar = ({ header, icon, centerComp, leftComp }: ToggleC
   </View>
 );
 
-/** The icon of a row, by its name in the set of control icons. */
+/** Icon of a row. `id` is the name in the control icon set. */
 export const ControlBarIcon = ({ id }: { id: string }) => (
   <View style={styles.circle}>
     <ControlIconSvg id={id} color={THEME.waitlist_blue} size={20} />
@@ -47,7 +47,7 @@ interface ControlStateIconProps {
   isLocked?: boolean;
 }
 
-/** The same, showing how the control stands. */
+/** Icon of a row that also shows whether the control is on or locked. */
 export const ControlStateIcon = ({ id, isOn, isLocked }: ControlStateIconProps) => (
   <View style={styles.state}>
     <ControlIcon id={id} controlState={isOn} showOverLay={isLocked} />
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: THEME.bg_blue_tint,
   },
-  // The icon fills 60 % of its place.
+  // The icon fills 60 % of this width, which makes it as wide as `circle`.
   state: { width: 66, alignItems: 'center' },
   row: {
     flexDirection: 'row',

@@ -7,22 +7,22 @@ import { ModalContent } from './ModalContent';
 interface ControlsModalProps {
   setModal: boolean;
   current: Control | null;
-  /** Whose lock or control it is. */
+  /** Network of the card that the change is for. */
   network?: CardNetwork;
-  /** The region's controls as they are. */
+  /** Current flags of the selected domain. */
   response?: Readonly<Record<string, unknown>> | null;
-  /** The change is on its way. */
+  /** True while the change is being sent. */
   setLoader: boolean;
   hideModal: () => void;
   handleControls: () => void;
-  /** The control's value now; false for the unlock of a card. */
+  /** Current value of the control. For a card lock, false means that the card is locked. */
   valueForControl: boolean;
   swipeToPayValue?: SwitchState | null;
-  /** 0 or nothing for domestic use. */
+  /** 0 or undefined for domestic use, 1 for international use. */
   index?: number;
 }
 
-/** The sheet that confirms the switch of a control, of swipe to pay or of the card's lock. */
+/** Sheet that asks the customer to confirm a change of a control, of swipe to pay or of the card's lock. */
 export function ControlsModal({
   setModal,
   current,

@@ -10,19 +10,19 @@ import { type Control, confirmationOf } from './confirmationOf';
 interface ModalContentProps {
   current: Control;
   network?: CardNetwork;
-  /** The control is on now. */
+  /** True if the control is on. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
-  /** 0 or nothing for domestic use. */
+  /** 0 or undefined for domestic use, 1 for international use. */
   isDomestic?: number;
-  /** The icon shows the control as on. */
+  /** True if the icon shows the control as switched on. */
   isHighlighted: boolean;
   showModalLoader: boolean;
   onCancel: () => void;
   onConfirm: () => void;
 }
 
-/** Asks whether a control shall really change. */
+/** Asks the customer to confirm a change, and shows a spinner while the change is being sent. */
 export function ModalContent({
   current,
   network,

@@ -17,20 +17,23 @@ import { capital, questionTexts } from '../questionTexts';
 import { ControlsModal } from './ControlsModal';
 import { useQuickControls } from './useQuickControls';
 
-/** Why a press changes nothing. */
+/** Returns the text that explains why a press on a control changes nothing. */
 function obstacleOf(state: ControlState, domain: Domain, { id, use }: Channel): string {
   if (!isLockedByParent(state)) return refusalOf(state, `${domain} ${use}`);
   const isWholeDomain = state === 'CARD_LOCKED_PARENT';
   return questionTexts({ about: 'PARENTAL_LOCK', id: isWholeDomain ? undefined : id, domain }).subTitle;
 }
 
-/** What the card may be used for, at home and abroad: a press asks, and changes it. */
+/**
+ * Shows the domestic and international controls of a card. A press on a control asks for confirmation and changes the
+ * control.
+ */
 export function QuickControls({ card }: { card: CardDetails }) {
   const store = useQuickControls();
   const { data: controls, hasFailed: isUnread } = cardControls[card.network].use();
   useFocusEffect(() => {
     store.getNewAllControls(card);
-    // Another page that shows these controls must not go on asking.
+    // Closes the question when the page loses focus, because other pages with these controls would show it too.
     return store.hideModal;
   });
   const domain = domains[store.index];
@@ -81,7 +84,7 @@ export function QuickControls({ card }: { card: CardDetails }) {
                   style={styles.channel}
                 >
                   <ControlIcon id={id} controlState={flags[allows]} showOverLay={isOutOfReach(state)} />
-                  {/* Five columns are narrow: each word has a line of its own. */}
+                  {/* Puts each word on its own line, because the five columns are narrow. */}
                   <VynText size="xxxs" fontStyle="semiBold" numberOfLines={2} style={styles.name}>
                     {title.replace(' ', '\n')}
                   </VynText>
@@ -126,6 +129,6 @@ const styles = StyleSheet.create({
   placeholder: { height: 76, borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5 },
   channels: { flexDirection: 'row', marginHorizontal: -DIMENSIONS.SPACING.sm },
   channel: { flex: 1, minHeight: 60, alignItems: 'center', gap: DIMENSIONS.SPACING.s },
-  // On a small phone the longest needs some of its neighbours' room.
+  // The longest name is wider than its column on small phones and overlaps the space of its neighbours.
   name: { width: '125%', maxWidth: '125%' },
 });

@@ -6,7 +6,7 @@ import type { SwitchState } from '../swipeSwitch';
 export type Control = Channel['allows'] | 'allowInternational' | 'lock' | 'swipeToPay' | 'advancedControl';
 
 interface Confirmation {
-  /** In the set of control icons. */
+  /** Name in the control icon set. */
   icon: string;
   header: string;
   subheader: string;
@@ -16,9 +16,9 @@ interface Confirmation {
 
 interface Change {
   current: Control;
-  /** Whose lock or control it is. */
+  /** Network of the card that the change is for. */
   network?: CardNetwork;
-  /** The control is on now. */
+  /** True if the control is on. */
   status: boolean;
   swipeToPayStatus?: SwitchState | null;
   isDomestic: boolean;
@@ -52,7 +52,7 @@ const others = {
   advancedControl: { id: 'QuorvelStatus', use: 'advanced controls' },
 };
 
-/** What the sheet asks before a control changes. */
+/** Returns the texts of the sheet that asks the customer to confirm a change. */
 export function confirmationOf({
   current,
   network,

@@ -21,7 +21,7 @@ describe('a change of a channel', () => {
     await store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
   });
 
-  test('sends the opposite value for the region on show, and shows once it is taken', async () => {
+  test('sends the opposite value for the selected domain, and appears after the backend has accepted it', async () => {
     store().setIndex(1);
     store().controlPress('allowATM', true);
     await store().handleControls();
@@ -40,17 +40,20 @@ describe('a change of a channel', () => {
     [400, 'Something went wrong'],
     [409, 'Service Unavailable'],
     [0, OUTCOME_UNKNOWN],
-  ])('that fails with %i closes the sheet, says so and changes nothing', async (status, text) => {
-    const toasts = jest.spyOn(toast, 'show').mockReturnValue();
-    mockNextResponse({ key: 'updateAuthControlsV2', status });
-    store().controlPress('allowEcom', true);
-    await store().handleControls();
-    expect(toasts).toHaveBeenCalledWith(text, 'short');
-    expect(store()).toMatchObject({ setModal: false, setLoader: false });
-    expect(controls()?.domestic.allowEcom).toBe(true);
-  });
+  ])(
+    'that fails with status %i closes the sheet, shows a toast and changes nothing',
+    async (status, text) => {
+      const toasts = jest.spyOn(toast, 'show').mockReturnValue();
+      mockNextResponse({ key: 'updateAuthControlsV2', status });
+      store().controlPress('allowEcom', true);
+      await store().handleControls();
+      expect(toasts).toHaveBeenCalledWith(text, 'short');
+      expect(store()).toMatchObject({ setModal: false, setLoader: false });
+      expect(controls()?.domestic.allowEcom).toBe(true);
+    },
+  );
 
-  test('isn’t taken back by an answer from before it', async () => {
+  test('isn’t overwritten by a response from before the change', async () => {
     const body = { authControl: [structuredClone(controlsOf(personNamed('asha'), 'ct-v'))] };
     mockNextResponse({ key: 'cardAuthControlsList', status: 200, body, delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('VISA'));
@@ -60,7 +63,7 @@ describe('a change of a channel', () => {
     expect(controls()?.domestic.allowEcom).toBe(false);
   });
 
-  test('never reaches another card: its controls are read first', async () => {
+  test('never reaches another card, because that card’s controls must be read first', async () => {
     mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
     const reading = store().getNewAllControls(await new CardDetailsList().getCard('RUPAY'));
     store().controlPress('allowEcom', true);
@@ -72,7 +75,7 @@ describe('a change of a channel', () => {
   });
 });
 
-test('a locked card’s channels are off; old ones that can’t be checked say so', async () => {
+test('the channels of a locked card are off, and outdated controls are marked as such', async () => {
   const asha = await signInAs('asha');
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
@@ -98,7 +101,7 @@ test.each([
     false,
     /^Reactivate domestic card payments/,
   ],
-  // The other card goes on paying.
+  // The text names the card, because the customer's other card still works.
   [
     { current: 'allowEcom', valueForControl: true, index: 0, network: 'VISA' },
     'Deactivate',
@@ -119,7 +122,7 @@ test.each([
     true,
     /deactivate Swipe to Pay/,
   ],
-] as const)('the sheet for %j confirms with "%s"', (change, button, isTemporary, title) => {
+] as const)('the sheet for %j has the button "%s"', (change, button, isTemporary, title) => {
   const handleControls = jest.fn();
   const props = { ...change, setModal: true, hideModal: jest.fn(), handleControls };
   const { rerender } = render(<ControlsModal {...props} setLoader={false} />);

@@ -11,16 +11,16 @@ import type { Channel } from '../channels';
 import { domains } from '../limits';
 
 interface QuickControls {
-  /** The card that is looked at, and changed. */
+  /** Network of the card whose controls are shown and changed. */
   network: CardNetwork | null;
-  /** 0 domestic, 1 international. */
+  /** 0 for domestic use, 1 for international use. */
   index: 0 | 1;
-  /** The control whose change waits for the customer's yes, and its value now. */
+  /** Control that the customer is asked to confirm, and its current value. */
   current: Channel['allows'] | null;
   valueForControl: boolean;
   setModal: boolean;
   setLoader: boolean;
-  /** The change that the sheet waits for. */
+  /** Change that the sheet waits for. */
   awaited?: object;
   getNewAllControls: (card: CardDetails) => Promise<void>;
   setIndex: (index: 0 | 1) => void;
@@ -29,7 +29,7 @@ interface QuickControls {
   handleControls: () => Promise<void>;
 }
 
-/** The switch of a channel from the card tab. What the card may do is in `cardQueries`. */
+/** Store of the controls on the card tab. The controls themselves are in `cardQueries`. */
 export const useQuickControls = createSessionStore<QuickControls>((set, get) => ({
   network: null,
   index: 0,
@@ -39,7 +39,7 @@ export const useQuickControls = createSessionStore<QuickControls>((set, get) => 
   setLoader: false,
 
   getNewAllControls({ network }) {
-    // What is asked about one card must not change another.
+    // Closes the question about the previous card, because a confirmation would change the new card.
     if (get().network !== network) {
       get().hideModal();
       set({ network });
@@ -49,7 +49,7 @@ export const useQuickControls = createSessionStore<QuickControls>((set, get) => 
 
   setIndex: (index) => set({ index }),
   controlPress: (current, valueForControl) => set({ current, valueForControl, setModal: true }),
-  /** What is on its way goes on, and the next change doesn't wait for it. */
+  /** A pending change continues after the sheet has closed, and doesn't block the next change. */
   hideModal: () => set({ setModal: false, setLoader: false, awaited: undefined }),
 
   async handleControls() {

@@ -20,7 +20,7 @@ export interface ActivationTexts {
   logos: readonly string[];
 }
 
-/** Whoever has a stolen card can buy with it, and the request to unlock it then reaches the customer. */
+/** A thief can shop with a stolen card, and the customer then gets the request to unlock it. */
 const NOT_YOURS = 'If this purchase isn’t yours, tap Cancel. Your card stays locked.';
 
 const singles = {

@@ -17,7 +17,6 @@ interface ApprovalRequest {
   until: number;
 }
 
-/** Time to approve a purchase if the purchase doesn't contain one, in seconds. */
 const DEFAULT_LIFETIME_SECONDS = 180;
 
 export const approvalChannel = new EventChannel<SwipeToPayEvents>();

@@ -17,9 +17,12 @@ export interface LockResult {
   text: string;
 }
 
-/** What each step of the sheet shows. */
+/** Data that each step of the sheet shows. */
 export interface StepData {
-  /** `isFinal`: the decision is on its way, and the sheet stays until the customer has seen what became of it. */
+  /**
+   * `isFinal` is true while the customer's decision is being sent. The sheet then stays open until it has shown the
+   * result.
+   */
   LOADER: { title?: string; isFinal?: boolean };
   SUCCESS: { title?: string; successCallBack?: () => void };
   TRANSACTION_STATUS: { status?: TransactionState; lock?: LockResult };
@@ -30,45 +33,46 @@ export interface StepData {
 export interface ModalState {
   isVisible: boolean;
   modalType: ModalType;
-  /** The new limit as it is typed. */
+  /** New limit as the customer types it. */
   limit: LimitEntry;
   data: StepData;
 }
 
 export interface TransactionSlice {
-  /** The purchase in hand. */
+  /** Purchase that the sheet is open for. */
   transactionData: Transaction;
-  /** 0: the full amount at once. */
+  /** Number of instalments. 0 means that the customer pays the full amount at once. */
   tenureSelected?: number;
-  /** The purchases whose answer the backend has or is being sent: a repeated message must not ask again. */
+  /**
+   * Ids of purchases that the customer has decided on. A repeated push message must not open the sheet for them again.
+   */
   decided: readonly string[];
 }
 
 export interface BlockedControls {
-  /** The keys of the controls that block the purchase in hand. */
+  /** Controls that block the purchase. */
   disabledControls: readonly string[];
   /** Card that the sheet has unlocked. It is locked again unless the customer approves a purchase. */
   unlocked?: UnlockedCard;
 }
 
 /**
- * `seen` names the purchase on the step where the customer pressed. Without a press for the purchase in hand nothing is
- * approved, switched on or raised.
+ * `seen` is the id of the purchase on the screen when the customer pressed. Actions do nothing if the sheet shows a
+ * different purchase by then.
  */
 export interface ApprovalActions {
   stateChange(changes: Partial<SwipeToPayState>): void;
   setLimitObj(limit: Partial<LimitEntry>): void;
   stateChangeTransaction(transaction: Partial<Transaction>): void;
   stateChangeTenureSelected(tenure: number): void;
-  /** Tells the backend what the customer decided: true approves, false cancels. */
+  /** Sends the customer's decision to the backend: true approves the purchase, false cancels it. */
   authorizeTransaction(result: boolean, seen: string): Promise<void>;
-  /** Opens the sheet for a purchase, or for the one that waits at the backend. */
+  /** Opens the sheet for a purchase. Without `pending`, fetches the purchase that waits at the backend. */
   startFlow(pending?: PendingTransaction): Promise<void>;
-  /** Switches on what blocks the purchase. */
+  /** Switches on the controls that block the purchase. */
   updateControls(seen: string): Promise<void>;
-  /** Sets a new limit per transaction. */
   updateTransactionLimit(newLimit: number | string, seen: string): Promise<void>;
-  /** Closes the sheet and forgets the purchase. */
+  /** Closes the sheet and clears the purchase. */
   clean(): void;
 }
 

@@ -40,7 +40,7 @@ export async function lockAgain({ get, set }: Pick<Store, 'get' | 'set'>): Promi
   const { isInForce, error } = await setLock(network, 'LOCK');
   const card = capital(nameOf(network));
   if (isInForce) return { isLocked: true, text: `${card} is locked again` };
-  // Without an error the result isn't known yet, and `changeLock` tells it later.
+  // Without an error the result isn't known yet, and `changeLock` shows it later.
   return error
     ? { isLocked: false, text: `${card} isn’t locked. Please lock it in the card controls.` }
     : undefined;

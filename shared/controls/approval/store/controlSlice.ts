@@ -54,10 +54,13 @@ const inHand = ({ get }: Store): string => {
   return isVisible ? transactionData.acsTransactionId : '';
 };
 
-/** The purchase that waits at the backend; undefined when there is none, or another one came meanwhile. */
+/**
+ * Fetches the purchase that waits at the backend. Resolves to undefined if no purchase waits, or if the sheet has
+ * opened for another purchase meanwhile.
+ */
 async function fetchPending(store: Store): Promise<PendingTransaction | undefined> {
   const before = inHand(store);
-  // Somebody tapped a notification: silence would look like a fault.
+  // Shows a toast if no sheet is open, because a customer who has tapped a notification expects a response.
   const say = (text: string) => inHand(store) === '' && toast.show(text, 'long');
   try {
     const pending = await SwipeToPay.getPendingTransactions();
@@ -79,7 +82,7 @@ function textsFor(keys: readonly string[], network: CardNetwork): ActivationText
 
 function readControls(store: Store): Promise<void> {
   const { transactionData } = store.get();
-  // Nothing blocks most purchases: the next question goes out at the same time.
+  // Requests the limits at the same time as the controls, because most purchases aren't blocked by a control.
   const velocity = SwipeToPay.getVelocityControls(transactionData);
   velocity.catch(() => {});
   const request = async () => {
@@ -89,7 +92,7 @@ function readControls(store: Store): Promise<void> {
       formatter: (controls) => SwipeToPayApiService.allAuthControlFormatter(controls, transactionData),
       hasOwn401: true,
     });
-    const blocked = answer as BlockingControl[]; // What the formatter made.
+    const blocked = answer as BlockingControl[]; // The formatter returns these controls.
     const { network } = card;
     if (blocked.includes('lockedByParent')) await familyList.fetchIfNeeded();
     else if (card.cardStatus === lockedCardState) return { network, keys: ['locked' as const, ...blocked] };
@@ -112,7 +115,8 @@ function startVelocityFlow(
   show(store, modalTypes.LOADER, { title: 'Getting your details' });
   const request = async () => {
     const velocity = await asked;
-    // No limit is raised above the credit limit, and a member reads whom to ask.
+    // The credit limit is needed because no limit can be raised above it, and the family list contains the name of the
+    // person whom a member can ask.
     if (velocity.canShowTransactionLimit)
       await Promise.all([balances.ensureData(), ...(isMember() ? [familyList.fetchIfNeeded()] : [])]);
     return velocity;
@@ -126,7 +130,7 @@ function startVelocityFlow(
 function offerLimit(store: Store, velocity: VelocityLimit): void {
   const { transactionData, setLimitObj } = store.get();
   const value = proposedLimit(leastLimit(transactionData, velocity));
-  // Above the credit limit no other limit helps.
+  // Raising a limit doesn't help if the purchase is above the credit limit.
   if (value === undefined) {
     show(store, modalTypes.SWIPER);
     return;
@@ -141,7 +145,7 @@ function offerLimit(store: Store, velocity: VelocityLimit): void {
   show(store, modalTypes.TRANSACTION_LIMIT, velocity);
 }
 
-/** What blocks the purchase goes at once: the card's lock, and the controls that are off. */
+/** Unlocks the card and switches on the blocking controls at the same time. Returns the worst of the results. */
 async function switchOn(
   store: Store,
   card: CardDetails,
@@ -157,7 +161,7 @@ async function switchOn(
   return outcomes.find(({ error }) => error) ?? outcomes.find(({ isInForce }) => !isInForce) ?? outcomes[0];
 }
 
-/** What blocks the purchase and which limit it meets, and the steps that lead from there to the swipe. */
+/** Checks the controls and limits that block a purchase, and lets the customer change them before the swipe. */
 export const controlSlice = (
   store: Store,
 ): BlockedControls & Pick<ApprovalActions, 'startFlow' | 'updateControls' | 'updateTransactionLimit'> => ({
@@ -173,7 +177,7 @@ export const controlSlice = (
 
     try {
       const card = await cardOf(pending);
-      // Nothing of the purchase that was in hand stays.
+      // Clears the previous purchase.
       store.get().clean();
       store.get().stateChangeTransaction({ ...pending, networkLogo: card.getLogo({ sizeOfSvg: 20 }) });
       store.set(() => ({ isVisible: true, modalType: modalTypes.LOADER }));
@@ -188,7 +192,7 @@ export const controlSlice = (
     const { data, disabledControls, transactionData } = store.get();
     const { activating, activated } = data.CONTROL_ACTIVATION;
     show(store, modalTypes.LOADER, { title: activating || 'Please wait' });
-    // Somebody else may have unlocked it meanwhile.
+    // Reads the controls again, because the primary card holder may have removed the lock meanwhile.
     if (disabledControls.includes('lockedByParent')) return readControls(store);
 
     await changeInStep(store, {

@@ -1,6 +1,6 @@
 import { EventLogger } from '../../../../core/logging/EventLogger';
 
-/** Follows one approval, by the id of its purchase. */
+/** Logs an event of an approval with the id of its purchase. */
 export const logApproval = (
   statusValue: string,
   acsTransactionId: string,

@@ -21,7 +21,7 @@ export const closedSheet = (): ModalState => ({
   },
 });
 
-/** Which step the sheet shows, and with what. */
+/** Contains the current step of the sheet and the data of each step. */
 export const modalSlice = ({
   set,
 }: Store): ModalState & Pick<ApprovalActions, 'stateChange' | 'setLimitObj'> => ({

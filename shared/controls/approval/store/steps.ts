@@ -14,8 +14,8 @@ export type Store = StoreAccess<SwipeToPayStore>;
 let newest = 0;
 
 /**
- * Begins a step of an approval. The function it answers tells whether nothing newer has begun since: an answer that
- * comes after another purchase took over, or after the sheet was closed, must not move the sheet.
+ * Starts a step of the approval and returns a function that returns true while this step is the newest. Check this
+ * function before a response changes the sheet, because the sheet may have closed or may show another purchase by then.
  */
 export function beginStep(): () => boolean {
   const own = ++newest;
@@ -24,7 +24,10 @@ export function beginStep(): () => boolean {
 
 onSessionEnd(beginStep);
 
-/** Whether a press counts: on an open sheet, on a step that asks, for the purchase that the customer saw. */
+/**
+ * Returns true if a press is valid: the sheet is open on one of the `asking` steps and still shows the purchase that
+ * the customer saw.
+ */
 export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: readonly ModalType[]): boolean {
   const { isVisible, modalType, transactionData } = get();
   return isVisible && asking.includes(modalType) && transactionData.acsTransactionId === seen;
@@ -38,7 +41,7 @@ export function restart({ get }: Pick<Store, 'get'>): void {
   startFlow(transactionData);
 }
 
-/** Shows a step with what it says. */
+/** Switches the sheet to a step, with the data that the step shows. */
 export function show<Step extends ModalType>(
   { set }: Pick<Store, 'set'>,
   modalType: Step,
@@ -50,7 +53,10 @@ export function show<Step extends ModalType>(
 export const reportFailure = (funcName: string, error: unknown): void =>
   EventLogger.errorLog({ showMessage: false, type: 'CATCH', funcName, fileName: 'useControlStore', error });
 
-/** To the sheet's own requests 401 is no refusal: nothing was asked for, and the sheet asks who it is. */
+/**
+ * Converts status 401 into an error for an expired session. The approval sheet then asks for the PIN, and the change
+ * doesn't count as refused.
+ */
 export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<Answer> {
   try {
     return await answer;
@@ -60,14 +66,17 @@ export async function withOwnExpiry<Answer>(answer: Promise<Answer>): Promise<An
   }
 }
 
-/** The customer can still approve the purchase or cancel it; an expired session asks who it is first. */
+/**
+ * Shows the swipe after an error, so that the customer can still approve or cancel the purchase. If the session has
+ * expired, the sheet asks for the PIN first.
+ */
 function failStep(store: Store, funcName: string, error: unknown): void {
   const isExpired = httpStatusOf(error) === 401;
   if (!isExpired) reportFailure(funcName, error);
   show(store, isExpired ? modalTypes.AUTH : modalTypes.SWIPER);
 }
 
-/** Sends a step's requests and goes on with their answer. */
+/** Runs the request of a step and calls `goOn` with the result, unless a newer step has started. */
 export async function runStep<Answer>(
   store: Store,
   funcName: string,
@@ -86,14 +95,14 @@ export async function runStep<Answer>(
 interface StepChange {
   funcName: string;
   change: () => Promise<SettingOutcome>;
-  /** Where nobody knows yet whether it was made, the step that asked for it looks. */
+  /** Called if it isn't known yet whether the backend has made the change. */
   checkAgain: () => Promise<void>;
   goOn: () => void;
-  /** What the customer reads where it wasn't. */
+  /** Toast if the backend refuses the change. */
   refusal: string;
 }
 
-/** The same for a change. */
+/** Like `runStep`, for a request that changes a setting. */
 export async function changeInStep(
   store: Store,
   { funcName, change, checkAgain, goOn, refusal }: StepChange,

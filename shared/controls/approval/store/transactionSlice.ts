@@ -11,7 +11,7 @@ import { lockAgain } from './cardLock';
 import type { ApprovalActions, SwipeToPayState, TransactionSlice } from './SwipeToPayState';
 import { beginStep, isAsked, restart, type Store, show, withOwnExpiry } from './steps';
 
-/** The steps that ask the customer something, and can be answered with "Cancel". */
+/** Steps that the customer can cancel. */
 const asking: readonly ModalType[] = [
   modalTypes.CONTROL_ACTIVATION,
   modalTypes.TRANSACTION_LIMIT,
@@ -32,16 +32,19 @@ function approvalOf({ transactionData, tenureSelected }: SwipeToPayState, result
 }
 
 /**
- * What became of a decision. STILL_WAITS: it never arrived; GONE: some decision has, and nobody says which; EXPIRED: the
- * company wants to know first who it is.
+ * Result of sending a decision. STILL_WAITS: the backend hasn't received the decision. GONE: the purchase no longer
+ * waits, but its result is unknown. EXPIRED: the session has expired.
  */
 type Ending = TransactionState | 'STILL_WAITS' | 'GONE' | 'EXPIRED';
 const settled: readonly Ending[] = ['APPROVED', 'CANCELLED', 'GONE'];
 
-/** Milliseconds. A purchase that still waits after them can be answered again: shops don't wait for long. */
+/**
+ * Time after which a purchase that still waits can be decided again. The time is short, because shops don't wait for
+ * long.
+ */
 const DELIVERY_TIMEOUT_MS = 5000;
 
-/** Whether the backend waits for the customer's word on the purchase. */
+/** Returns true if the backend still waits for a decision on the purchase. */
 async function isWaitingFor(tranId: string): Promise<boolean> {
   const newest = await withOwnExpiry(SwipeToPay.getPendingTransactions(true));
   if (newest && newest.acsTransactionId !== tranId) throw new Error('A newer purchase hides it');
@@ -49,9 +52,9 @@ async function isWaitingFor(tranId: string): Promise<boolean> {
 }
 
 /**
- * Tells the backend. A refusal alone is no proof that nothing was paid: phones and browsers repeat a request by
- * themselves when a connection breaks, and the second one is refused because the first has arrived. So the purchase has
- * failed only where it still waits.
+ * Sends the customer's decision. An error isn't proof that the decision failed, because phones and browsers repeat a
+ * request after a lost connection, and the backend refuses the repeated one. The decision has only failed if the
+ * purchase still waits.
  */
 async function decide(approval: Approval, merchantName: string, onDoubt: () => void): Promise<Ending> {
   const { tranId, result } = approval;
@@ -71,7 +74,7 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
     },
     texts: { made: check, notMade: check },
   });
-  // An earlier answer has never come: this one was held back for nothing.
+  // An earlier decision never arrived, so this decision wasn't sent yet and can be sent now.
   if (sent.is === 'made' && sent.isEarlier && sent.made === 'STILL_WAITS')
     return decide(approval, merchantName, onDoubt);
   if (sent.is === 'made') return sent.made;
@@ -79,7 +82,7 @@ async function decide(approval: Approval, merchantName: string, onDoubt: () => v
   return isSessionExpired(sent.error) ? 'EXPIRED' : 'DECLINED';
 }
 
-/** Another purchase has the sheet; the customer takes this one for settled. */
+/** Shows a toast about a decision that may have failed, because the sheet already shows another purchase. */
 function tellBeside(ending: Ending, merchantName: string): void {
   if (ending === 'APPROVED' || ending === 'CANCELLED') return;
   const text = ending === 'DECLINED' ? 'Verification Failed!' : 'Please check your transactions for';
@@ -91,7 +94,7 @@ type Actions = Pick<
   'stateChangeTransaction' | 'stateChangeTenureSelected' | 'authorizeTransaction'
 >;
 
-/** The purchase in hand, and the customer's decision on it. */
+/** Contains the purchase that the sheet shows, and sends the customer's decision. */
 export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
   transactionData: noTransaction(),
   tenureSelected: undefined,
@@ -113,13 +116,14 @@ export const transactionSlice = (store: Store): TransactionSlice & Actions => ({
     if (result) store.set(() => ({ unlocked: undefined }));
     const locking = result ? undefined : lockAgain(store);
     const ending = await decide(approvalOf(store.get(), result), transactionData.merchantName, () => {
-      // The backend is asked on, also when the customer has read that nobody knows yet.
+      // The status may already be on the screen, because the backend is still asked after the customer has seen that
+      // the result is unknown.
       if (isNewest() && store.get().modalType === modalTypes.LOADER) wait('Checking your transaction..');
     });
     const lock = await locking;
     // The decision never arrived, so the customer can still cancel the purchase.
     if (unlocked && (ending === 'EXPIRED' || ending === 'STILL_WAITS')) store.set(() => ({ unlocked }));
-    // The one that brought the customer here.
+    // Removes the notification of this purchase.
     if (settled.includes(ending)) notifications.cancel(seen).catch(() => {});
     else store.set(({ decided }) => ({ decided: decided.filter((id) => id !== seen) }));
 

@@ -26,7 +26,7 @@ beforeEach(async () => {
 const sheet = () => useSwipeToPay.getState();
 const open = (details: Partial<Purchase> = {}) => sheet().startFlow(readTransaction(purchase(details)));
 const shows = (step: ModalType) => waitFor(() => expect(sheet().modalType).toBe(step));
-/** A press on what the sheet shows. */
+/** Id of the purchase that the sheet shows. */
 const seen = () => sheet().transactionData.acsTransactionId;
 const told = () => requests('s2pAuthorize').map(({ body }) => body);
 const events = () =>
@@ -34,7 +34,7 @@ const events = () =>
     name === 'Status' ? [(params as { statusValue: string }).statusValue] : [],
   );
 
-test('a purchase that nothing blocks waits for the swipe, and the backend hears of it once', async () => {
+test('a purchase that nothing blocks waits for the swipe, and the decision is sent once', async () => {
   await open();
   expect(sheet()).toMatchObject({ isVisible: true, modalType: 'LOADER' });
   await shows('SWIPER');
@@ -47,23 +47,23 @@ test('a purchase that nothing blocks waits for the swipe, and the backend hears 
   expect(sheet().data.TRANSACTION_STATUS.status).toBe('APPROVED');
   expect(told()).toEqual([{ tranId: 'acs-1', result: true, authMode: 'SWIPE2PAY' }]);
 
-  // The message comes again.
+  // The push message for the same purchase arrives again.
   sheet().clean();
   await open();
   expect(sheet().isVisible).toBe(false);
 });
 
-test('what blocks a purchase and which limit it meets is asked at the same time', async () => {
+test('controls and limits are requested at the same time', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 100 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
-  // The first answer hasn't come yet.
+  // The response with the controls is still pending.
   expect(sheet().data.LOADER.title).toBe('Getting Your Details');
   await shows('SWIPER');
   expect(requests('s2pVelocityControls')).toHaveLength(1);
 });
 
-test('a chosen instalment plan goes with an approval, never with a cancellation', async () => {
+test('a selected instalment plan is sent with an approval, never with a cancellation', async () => {
   await open({ emiDetails: emiOffer() });
   await shows('SWIPER');
   sheet().stateChangeTenureSelected(6);
@@ -92,13 +92,13 @@ describe('an approval', () => {
     await shows('SWIPER');
   });
 
-  test('that the backend refuses has failed', async () => {
+  test('is shown as failed if the backend refuses it', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 409 });
     await approve();
     expect(status()).toBe('DECLINED');
   });
 
-  test('whose answer is lost sends the customer to the transactions, and is never asked for again', async () => {
+  test('whose response is lost refers the customer to the transactions, and is never asked for again', async () => {
     mockNextResponse({ key: 's2pAuthorize', isLost: true });
     await approve();
     expect([sheet().modalType, status()]).toEqual(['TRANSACTION_STATUS', 'UNKNOWN']);
@@ -115,22 +115,22 @@ describe('an approval', () => {
     expect(toast.show).toHaveBeenLastCalledWith(expect.stringContaining('approve or decline again'), 'long');
   });
 
-  test('that is refused because it was taken already hasn’t failed', async () => {
+  test('isn’t shown as failed if the backend refuses it because it has received it already', async () => {
     purchasesOf(asha)[0].result = true;
     await approve();
     expect(status()).toBe('UNKNOWN');
   });
 
-  test('of which the backend can’t be asked may have been taken', async () => {
+  test('has an unknown result if the backend can’t be reached', async () => {
     mockNextResponse({ key: 's2pAuthorize', status: 502 });
     mockNextResponse({ key: 's2pPendingTransaction', status: 0, times: 9 });
     await approve();
     expect(status()).toBe('UNKNOWN');
-    // The sheet stays readable while the backend is asked on.
+    // The result stays on the screen while the app continues to ask the backend.
     await sleep(200);
     expect(sheet().modalType).toBe('TRANSACTION_STATUS');
 
-    // The shop asks again, and this time the answer comes through.
+    // The shop sends the purchase again, and this time the decision arrives.
     sheet().clean();
     await open();
     await shows('SWIPER');
@@ -138,7 +138,7 @@ describe('an approval', () => {
     expect(status()).toBe('APPROVED');
   });
 
-  test('with an expired session asks who it is', async () => {
+  test('asks for the PIN if the session has expired', async () => {
     endSessions();
     await approve();
     expect(sheet().modalType).toBe('AUTH');
@@ -146,7 +146,7 @@ describe('an approval', () => {
   });
 });
 
-test('no limit is raised while nobody knows the credit limit', async () => {
+test('no limit can be raised while the credit limit is unknown', async () => {
   limitsOf(asha).transactionLimits.domesticTransactionLimits.ecomLimit = 1000;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -154,7 +154,7 @@ test('no limit is raised while nobody knows the credit limit', async () => {
   expect(requests('balanceDetails')).toHaveLength(1);
 });
 
-test('what blocks the purchase is switched on at a press, and nothing else', async () => {
+test('only the controls that block the purchase are switched on, after a press', async () => {
   asha.cards[0].cardStatus = 'SUSPENDED';
   await new CardDetailsList().refreshCardDetailList();
   const { controls } = controlsOf(asha, asha.cards[0].cardToken);
@@ -293,7 +293,7 @@ test.each([
 );
 
 test.each(['cardAuthControlsList', 's2pVelocityControls'])(
-  'without an answer to %s the customer can still decide',
+  'the customer can still decide if the request %s fails',
   async (key) => {
     mockNextResponse({ key, status: 500 });
     await open();
@@ -322,7 +322,7 @@ test.each<[string, object, ModalType, string[]]>([
   expect(say.mock.calls.map(([text]) => text)).toEqual(told);
 });
 
-test('an activation that is refused isn’t told as made', async () => {
+test('a refused activation isn’t shown as successful', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.allowEcom = false;
   await open();
@@ -333,7 +333,7 @@ test('an activation that is refused isn’t told as made', async () => {
   expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^We couldn’t activate your card/), 'long');
 });
 
-test('what the family has locked can’t be switched on here: the sheet says who can, and looks again', async () => {
+test('a lock of the primary card holder can’t be removed here: the sheet names the person to ask, and checks again', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(neel, neel.cards[0].cardToken).controls;
@@ -347,7 +347,7 @@ test('what the family has locked can’t be switched on here: the sheet says who
   expect(requests('updateAuthControlsV4')).toEqual([]);
 });
 
-test('a member raises no limit: the sheet says whom to ask, and looks again', async () => {
+test('a family member can’t raise a limit: the sheet names the person to ask, and checks again', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domesticTransactionLimits } = limitsOf(accountOf(neel)).transactionLimits;
@@ -361,7 +361,7 @@ test('a member raises no limit: the sheet says whom to ask, and looks again', as
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('a second purchase takes the sheet over; answers about the first one move nothing', async () => {
+test('a second purchase replaces the first one, and late responses for the first one are ignored', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   await open({ currency: 'USD', amount: 40, emiDetails: emiOffer() });
@@ -374,7 +374,7 @@ test('a second purchase takes the sheet over; answers about the first one move n
   });
 });
 
-test('a press counts for the purchase that was seen, and on an open sheet only', async () => {
+test('a press only counts on an open sheet, and for the purchase that the customer saw', async () => {
   await open();
   await shows('SWIPER');
   const first = seen();
@@ -387,7 +387,7 @@ test('a press counts for the purchase that was seen, and on an open sheet only',
   expect(sheet().modalType).toBe('SWIPER');
 });
 
-test('while an answer is on its way, nobody is asked about that purchase again', async () => {
+test('the customer isn’t asked about a purchase again while its decision is being sent', async () => {
   await open();
   await shows('SWIPER');
   mockNextResponse({ key: 's2pAuthorize', delayMs: 60, status: 409 });
@@ -397,7 +397,7 @@ test('while an answer is on its way, nobody is asked about that purchase again',
   expect(seen()).toBe('acs-2');
   const say = jest.spyOn(toast, 'show');
   await approving;
-  // Its place is taken, but a failure must not pass unseen.
+  // The sheet shows another purchase, but the customer must still learn about the failure.
   expect(say).toHaveBeenCalledWith('Please check your transactions for Blue Lantern Books', 'long');
   await open();
   expect(seen()).toBe('acs-1');
@@ -431,7 +431,7 @@ test('a purchase that the end of the session interrupts is asked about after the
   expect(takeApprovalRequest()).toBeUndefined();
 });
 
-test('a late answer opens no closed sheet', async () => {
+test('a late response doesn’t open a closed sheet', async () => {
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 60 });
   await open();
   await waitFor(() => expect(requests('s2pVelocityControls')).toHaveLength(1));
@@ -442,7 +442,7 @@ test('a late answer opens no closed sheet', async () => {
   expect(sheet().data.LOADER.title).toBe('Getting Your Details');
 });
 
-test('the same purchase again is only logged; a customer without cards is asked nothing', async () => {
+test('a repeated message for the same purchase is only logged, and a customer without cards isn’t asked', async () => {
   await open();
   await shows('SWIPER');
   await open();
@@ -456,7 +456,7 @@ test('the same purchase again is only logged; a customer without cards is asked 
   expect(requests('cardAuthControlsList')).toHaveLength(1);
 });
 
-test('without a purchase the one that waits at the backend is fetched, if there is one', async () => {
+test('the purchase that waits at the backend is fetched if none is given', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await sheet().startFlow();
   expect(sheet().isVisible).toBe(false);

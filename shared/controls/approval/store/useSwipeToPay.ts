@@ -11,28 +11,32 @@ import type { SwipeToPayStore } from './SwipeToPayState';
 import { beginStep } from './steps';
 import { transactionSlice } from './transactionSlice';
 
-// Registered before the store, which the end of the session empties.
+// This listener must be registered before the store is created, because the store clears itself at the end of the
+// session.
 onSessionEnd(() => {
   const { isVisible, modalType, data } = useSwipeToPay.getState();
   const isOver = modalType === modalTypes.TRANSACTION_STATUS || data.LOADER.isFinal;
   const isPurchase = modalType !== modalTypes.TOKEN_AUTH;
-  // A purchase that nobody has decided on is asked about again after the sign-in.
+  // Asks about an undecided purchase again after the next sign-in.
   if (isVisible && isPurchase && !isOver) returnApprovalRequest();
 });
 
-/** The sheet in which the customer approves a purchase: its step, the purchase, and what leads on. */
+/** Store of the approval sheet: its step, its purchase, and the actions of the customer. */
 export const useSwipeToPay = createSessionStore<SwipeToPayStore>((set, get) => ({
   ...modalSlice({ set, get }),
   ...transactionSlice({ set, get }),
   ...controlSlice({ set, get }),
   clean() {
-    // What is still on its way belongs to nobody any more.
+    // Ignores the responses of pending requests.
     beginStep();
     set({ ...closedSheet(), transactionData: noTransaction() });
   },
 }));
 
-/** The sheet leaves with what it shows; `clean` follows when it is gone. Decides nothing: the purchase goes on waiting. */
+/**
+ * Starts the closing animation of the sheet, and locks the card again if the sheet has unlocked it. The purchase stays
+ * undecided. `clean` clears it after the animation.
+ */
 export function hideSheet(): void {
   beginStep();
   const { getState: get, setState: set } = useSwipeToPay;
