@@ -1,7 +1,7 @@
 import { numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import { amountOrNaN } from './amounts';
 
-/** An instalment that is on a bill already. */
+/** Instalment that is already on a bill. */
 export interface PostedInstalment {
   instalmentNumber?: number;
   postedDate?: string;
@@ -11,20 +11,20 @@ export interface PostedInstalment {
   taxAmt: number;
 }
 
-/** A purchase or a bill that is being paid off by the month. */
+/** Purchase or bill that the customer pays in monthly instalments. */
 export interface Emi {
   /** "ACTIVE", "FORECLOSED" or "COMPLETED". */
   status: string;
   instalmentAmount: number;
   postedInstalments: number;
   totalInstalments: number;
-  /** A number would lose its last digits. */
+  /** Text, because the number is too long for a JavaScript number and would lose its last digits. */
   loanReferenceNumStr: string;
   tenure: number;
   tenureUnit: string;
   totalPrincipalAmt: number;
   metadata: { category?: string; merchantLogo?: string; merchantName: string };
-  /** When it ends, or ended. */
+  /** Date of the last instalment. */
   endDate?: string;
   closureDate?: string;
   postedScheduleDetails: PostedInstalment[];
@@ -60,6 +60,6 @@ export const emiOf = (record: object): Emi => ({
   postedScheduleDetails: (objectsAt('postedScheduleDetails', record) ?? []).map(postedInstalmentOf),
 });
 
-/** How much of it is on bills already, from 0 to 1. */
+/** Returns the share of the instalments that are already on bills, from 0 to 1. */
 export const postedShare = ({ postedInstalments, totalInstalments }: Emi): number =>
   totalInstalments > 0 ? Math.min(1, Math.max(0, postedInstalments / totalInstalments)) : 0;

@@ -8,11 +8,10 @@ interface EmiNoteProps {
   icon: IconName;
   title: string;
   text: string;
-  /** Below. */
   children?: ReactNode;
 }
 
-/** Something to know before or after a conversion. */
+/** Note about a conversion to EMIs. `children` appear below the text. */
 export const EmiNote = ({ icon, title, text, children }: EmiNoteProps) => (
   <View style={styles.note}>
     <View style={styles.title}>

@@ -2,29 +2,29 @@ import { arrayAt, numberAt, objectsAt, stringAt } from '../../core/helpers/looku
 import { amountAt } from '../../core/helpers/money';
 import { amountOrNaN } from './amounts';
 
-/** One line of what an EMI costs. */
+/** Charge of an EMI, for example its interest or processing fee. */
 export interface Charge {
   displayText?: string;
   displaySubText?: string;
   amount: number;
-  /** What a rate comes to at most, in rupees. */
+  /** Maximum of a percentage charge, in rupees. */
   maxAmount?: number;
-  /** "%" for a rate, "FLAT" for rupees. */
+  /** "%" if `amount` is a percentage, "FLAT" if it is in rupees. */
   amountType?: string;
-  /** What a rate is for: "MPR" a month, anything else a year. */
+  /** Period of a percentage: "MPR" for a monthly rate, all other values for a yearly rate. */
   percentageRate?: string;
   chargeTypeId?: number;
 }
 
-/** By their `chargeTypeId`. */
+/** Values of `chargeTypeId`. */
 export const chargeTypes = { interest: -1, processing: 8, foreclosure: 9 } as const;
 
-/** What a card may be paid off by, and for how much. */
+/** Conditions for converting an amount to EMIs. */
 export interface EmiPlan {
   charges: Charge[];
   minInstalmentAmount: number;
   minTxnAmount: number;
-  /** The shortest first. */
+  /** Available numbers of instalments, in ascending order. */
   tenures: number[];
   tenureUnit: string;
 }
@@ -43,7 +43,7 @@ export const chargesOf = (record: unknown): Charge[] =>
 export const numbersAt = (path: string, record: unknown): number[] =>
   (arrayAt(path, record) ?? []).filter(
     (item) => typeof item === 'number' && Number.isFinite(item),
-  ) as number[]; // Just looked at.
+  ) as number[]; // This cast is safe, because the filter only keeps numbers.
 
 export const emiPlanOf = (record: unknown): EmiPlan => ({
   charges: chargesOf(record),

@@ -4,7 +4,7 @@ import { displayInfo } from '../../platform/displayInfo';
 import { THEME } from '../../ui/theme/THEME';
 
 interface EmiProgressProps {
-  /** From 0 to 1. */
+  /** Filled share of the bar, from 0 to 1. */
   share: number;
   color: string;
   style?: StyleProp<ViewStyle>;
@@ -12,7 +12,7 @@ interface EmiProgressProps {
 
 const DURATION = 2250;
 
-/** How much of an EMI is on bills already, filling up once. */
+/** Progress bar of the instalments that are already on bills. It fills up in an animation. */
 export function EmiProgress({ share, color, style }: EmiProgressProps) {
   const [shown] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? share : 0));
   useEffect(() => {

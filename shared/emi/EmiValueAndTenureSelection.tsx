@@ -6,15 +6,17 @@ import { VynText } from '../../ui/VynText';
 import { tenureInWords, tenureText } from './tenures';
 
 interface EmiValueAndTenureSelectionProps {
-  /** At least one. */
   tenureArray: readonly number[];
   tenureUnit: string;
-  /** What is marked here is what the caller sends. */
+  /**
+   * Index of the selected tenure. The caller must update it after `changeTenure`, because it also sends the selected
+   * tenure.
+   */
   selectedInstalmentIndex: number;
   changeTenure: (index: number) => void;
 }
 
-/** For how long somebody pays: one tenure is told, two are chips, more a slider. */
+/** Lets the customer select a tenure: as text if there is only one, as buttons for two, and as a slider for more. */
 export function EmiValueAndTenureSelection({
   tenureArray,
   tenureUnit,

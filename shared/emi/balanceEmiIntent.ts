@@ -6,16 +6,16 @@ import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
 interface BalanceEmiIntent {
-  /** 4 open, 8 paid, 10 failed. */
+  /** 4: the payment is pending. 8: paid. 10: failed. */
   status: number;
   requestData: Record<string, unknown>;
 }
 
-/** None was ever made, or it has lapsed. */
+/** Statuses without an open payment: -1 if there never was one, 9 if the payment has expired. */
 const settled = [-1, 9];
 
 function intentValidator(answer: unknown): BalanceEmiIntent | null {
-  // The company's shortest way to say that none is open.
+  // The backend sends `null` if no payment is open.
   if (answer === null) return null;
   const list = arrayAt('', answer);
   const intent = required(objectAt('', list ? (list[0] ?? {}) : answer), 'intent');
@@ -27,8 +27,8 @@ function intentValidator(answer: unknown): BalanceEmiIntent | null {
 }
 
 /**
- * The first payment that an EMI conversion of the bill still waits for; null for none. It may be made at any moment:
- * `read` it before acting on it.
+ * First payment that a conversion of the bill waits for, or null. Fetch this query again before you act on the payment,
+ * because the customer may pay at any time.
  */
 export const balanceEmiIntent = createQuery({
   request: () =>

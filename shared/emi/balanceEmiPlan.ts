@@ -7,7 +7,7 @@ import { askForCardProduct } from './askForCardProduct';
 import { notifyEmiReason } from './bill/notifyEmiReason';
 import { type PlanId, planIdAt } from './conversion/PreConversionData';
 
-/** Whether and how much of the bill may become EMIs, and what must be paid first. */
+/** Terms for converting the bill to EMIs. */
 interface BalanceEmiPlan {
   eligible: boolean;
   maxEligibleAmt: number;
@@ -15,9 +15,9 @@ interface BalanceEmiPlan {
   entityId?: PlanId;
   downPaymentType?: string;
   downPaymentAmt?: number;
-  /** The bill's. */
+  /** Due date of the bill. */
   dueDate?: string;
-  /** Why not, in words; empty where the backend gives no reason. */
+  /** Reason why the bill can't be converted, as text for the customer. "" if the backend sends no reason. */
   displayReason: string;
   [detail: string]: unknown;
 }
@@ -25,7 +25,7 @@ interface BalanceEmiPlan {
 function planValidator(answer: unknown): BalanceEmiPlan {
   const plan = objectAt('data', recordValidator(answer));
   const maxEligibleAmt = numberAt('maxEligibleAmt', plan) ?? 0;
-  // An offer over nothing is none.
+  // An offer with an amount of 0 doesn't count as an offer.
   const eligible = booleanAt('eligible', plan) === true && maxEligibleAmt > 0;
   const hasReason = !eligible && stringAt('reason', plan) !== undefined;
   return {
@@ -44,7 +44,7 @@ function planValidator(answer: unknown): BalanceEmiPlan {
 export const balanceEmiPlan = createQuery({
   request: () => askForCardProduct(API_URLS.getPlanDetailsBalance, planValidator),
   onData({ eligible }) {
-    // What the customer wanted to be told has come.
+    // The customer no longer needs a notification, because the bill can be converted now.
     if (eligible) notifyEmiReason.forget();
   },
 });

@@ -9,13 +9,13 @@ import { billQueries } from '../cardBill/billQueries';
 import { amountOrNaN } from './amounts';
 import { type PreConversionData, planIdAt } from './conversion/PreConversionData';
 
-/** A purchase that may become EMIs: all that its conversion needs. */
+/** Purchase that can be converted to EMIs. */
 export interface EligibleTransaction extends PreConversionData {
   transactionId: string;
   date?: string;
 }
 
-/** One without an amount or a plan can't be converted. */
+/** Returns the purchase in a list, or an empty list if the purchase has no amount or plan. */
 function transactionOf(record: object): EligibleTransaction[] {
   const transactionId = stringAt('txnDetails.id', record);
   const txnAmount = amountOrNaN('txnDetails.txnAmount', record);
@@ -38,7 +38,7 @@ function transactionOf(record: object): EligibleTransaction[] {
   return [transaction];
 }
 
-/** Where there are none, the answer may lack the list and say why. */
+/** If no purchase can be converted, the response may have a message instead of the list. */
 function transactionsValidator(answer: unknown) {
   const key = 'emiEligibleTxns';
   const hasList = checkForKey(key, recordValidator(answer))[0];
@@ -48,7 +48,7 @@ function transactionsValidator(answer: unknown) {
   };
 }
 
-/** The purchases that may become EMIs. */
+/** Purchases that can be converted to EMIs. */
 export const eligibleTransactions = createQuery({
   request: () =>
     new APIService(API_URLS.getEmiEligibleTransactions, {

@@ -6,18 +6,18 @@ import { askForCardProduct } from './askForCardProduct';
 import { type EmiPlan, emiPlanOf } from './EmiPlan';
 
 export interface EmiCharges {
-  /** The first is the one that holds for new EMIs. */
+  /** Plans for EMIs. The first plan applies to new EMIs. */
   installment: EmiPlan[];
-  /** What unpaid purchases cost. */
+  /** Plans with the charges for unpaid purchases. */
   purchase: EmiPlan[];
-  /** The day of the month on which the bill is made, and the days to pay it. */
+  /** Day of the month on which the bill is created, and number of days to pay the bill. */
   billDay?: number;
   dueDays?: number;
 }
 
 const plansAt = (key: keyof EmiCharges, answer: unknown) => (objectsAt(key, answer) ?? []).map(emiPlanOf);
 
-/** What EMIs and unpaid dues cost with the customer's card. */
+/** Charges for EMIs and unpaid bills with the customer's card. */
 export const emiCharges = createQuery({
   request: () =>
     askForCardProduct(API_URLS.getEmiEntityPlanDetails, (answer): EmiCharges => {

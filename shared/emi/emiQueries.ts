@@ -2,5 +2,5 @@ import { eligibleTransactions } from './eligibleTransactions';
 import { emiSummary } from './emiSummary';
 import { emis } from './emis';
 
-/** All that changes when a purchase or a bill becomes EMIs, or an EMI is closed. */
+/** Queries to refetch after a conversion to EMIs or a foreclosure. */
 export const emiQueries = [emis, emiSummary, eligibleTransactions] as const;

@@ -1,6 +1,6 @@
 import { THEME } from '../../ui/theme/THEME';
 
-/** The states of an EMI in words; another one has none. */
+/** Labels of the EMI statuses. Unknown statuses have no label. */
 export const EMI_STATUS_LABELS: Readonly<Record<string, string>> = {
   ACTIVE: 'Ongoing',
   FORECLOSED: 'Foreclosed',

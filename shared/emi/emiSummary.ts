@@ -4,7 +4,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** The customer's running EMIs in two figures; null for one that the backend doesn't name. */
+/** Number and total amount of the customer's ongoing EMIs. A value is null if the backend doesn't send it. */
 export const emiSummary = createQuery({
   request: () =>
     new APIService(API_URLS.getCardholderInstallmentSummary, {

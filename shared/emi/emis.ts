@@ -5,13 +5,13 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { emiOf } from './Emi';
 
-/** A customer who has none gets an answer without the list. */
+/** Returns the untyped EMIs of a response. The response has no list if the customer has no EMIs. */
 export function instalmentsIn(answer: unknown): Record<string, unknown>[] {
   if (!checkForKey('installments', dataValidator(answer))[0]) return [];
   return required(objectsAt('installments', answer), 'installments');
 }
 
-/** All EMIs of the card, running and closed. */
+/** All EMIs of the card, ongoing and closed. */
 export const emis = createQuery({
   request: () =>
     new APIService(API_URLS.getAllInstallemnts, {

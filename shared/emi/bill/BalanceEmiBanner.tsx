@@ -10,18 +10,18 @@ import { useBalanceEmi } from './useBalanceEmi';
 
 interface BalanceEmiBannerProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>;
-  /** As analytics know the page and the press. */
+  /** Names of the page and the press in analytics events. */
   pageName: string;
   action: string;
   /** Name of the page in the "Balance_Emi_Flow" event, if it isn't `pageName`. */
   screenName?: string;
-  /** What a first payment that is still awaited is opened with. */
+  /** Navigation parameters for the page of a pending first payment. */
   payment?: { madAmount?: number; callBalanceEmiApi: boolean };
-  /** Beside opening it. */
+  /** Called in addition to opening the conversion. */
   onPress?: () => void;
 }
 
-/** A bill whose plan is chosen, by how the plan's first payment stands. */
+/** Texts for a bill that waits for its first payment, by the payment's status. */
 const awaited: Readonly<Record<number, string>> = {
   4: 'We’ll start once we get your first payment',
   8: 'First payment received. We’re converting the rest of your bill.',
@@ -29,8 +29,8 @@ const awaited: Readonly<Record<number, string>> = {
 };
 
 /**
- * Offers to pay the bill in parts, or says what becomes of one whose conversion has begun. Its page holds a
- * `BalanceEmiDrawer`, too.
+ * Offers to convert the bill to EMIs, or shows the status of a conversion that has begun. The page must also render a
+ * `BalanceEmiDrawer`.
  */
 export function BalanceEmiBanner({
   navigation,
@@ -40,7 +40,7 @@ export function BalanceEmiBanner({
   payment,
   onPress,
 }: BalanceEmiBannerProps) {
-  // What was offered before a payment or a conversion no longer holds.
+  // Hides the offer while it loads, because a payment or a conversion may have changed it.
   const plan = balanceEmiPlan.use((state) => (state.isLoading || state.hasFailed ? undefined : state.data));
   const waiting = balanceEmiIntent.use(({ data }) => data);
   const isBillPaid = lastBill.use(({ data }) => data !== undefined && isPaid(data));

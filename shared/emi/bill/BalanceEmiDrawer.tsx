@@ -17,14 +17,20 @@ import { emiCharges } from '../emiCharges';
 import { MadpayContainer } from './MadpayContainer';
 import { useBalanceEmi } from './useBalanceEmi';
 
-/** Nothing wrong: null. The least amount isn't always known; then the backend says so when it calculates. */
+/**
+ * Returns the error text for an amount, or null if the amount is valid. If `least` isn't loaded, the backend checks the
+ * minimum when it calculates the instalments.
+ */
 function faultOf(amount: number, least: number | undefined, most: number): string | null {
   if (amount <= 0) return 'Enter the amount that you want to convert to EMIs';
   if (amount > most) return `You can convert up to ${getMoney(most)}`;
   return least !== undefined && amount < least ? `You can convert ${getMoney(least)} or more` : null;
 }
 
-/** How much of the bill is to be paid in parts. Every page from which `useBalanceEmi` may open it holds one. */
+/**
+ * Asks for the amount of the bill to convert to EMIs. Render this component on each page that opens it with
+ * `useBalanceEmi`.
+ */
 export function BalanceEmiDrawer({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const plan = balanceEmiPlan.use(({ data }) => data);
   const least = emiCharges.use(({ data }) => data?.installment[0]?.minTxnAmount);

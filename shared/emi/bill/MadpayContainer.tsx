@@ -5,11 +5,11 @@ import { EmiNote } from '../EmiNote';
 
 interface MadpayContainerProps {
   amount: number;
-  /** "MAD" for the minimum amount due. */
+  /** "MAD" if the customer must pay the minimum amount due. */
   downPaymentType?: string;
 }
 
-/** Says that a conversion begins with a payment. */
+/** Note that the customer must make a payment before the conversion. */
 export function MadpayContainer({ amount, downPaymentType }: MadpayContainerProps) {
   const kind = downPaymentType === 'MAD' ? 'Minimum Amount Due' : 'Down Payment Amount';
   return (

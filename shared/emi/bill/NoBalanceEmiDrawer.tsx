@@ -11,11 +11,11 @@ import { notifyEmiReason } from './notifyEmiReason';
 interface NoBalanceEmiDrawerProps {
   showBalanceEmiDrawer: boolean;
   handleNoBalanceEmiDrawer: () => void;
-  /** Empty where the backend gives none. */
+  /** "" if the backend sends no reason. */
   displayReason: string;
 }
 
-/** Why the bill can't become EMIs, and the wish to be told when it can. */
+/** Explains why the bill can't be converted to EMIs, and offers a notification for when it can. */
 export function NoBalanceEmiDrawer({
   showBalanceEmiDrawer,
   handleNoBalanceEmiDrawer,

@@ -9,17 +9,17 @@ import { balanceEmiIntent } from '../balanceEmiIntent';
 import { balanceEmiPlan } from '../balanceEmiPlan';
 import { emiCharges } from '../emiCharges';
 
-/** What the page that waits for a conversion's first payment is opened with, beside the plan. */
+/** Navigation parameters of the first payment's page, in addition to the plan. */
 interface AwaitedPayment {
   madAmount?: number;
   callBalanceEmiApi: boolean;
 }
 
 interface BalanceEmi {
-  /** An earlier conversion is being asked for. */
+  /** True while the app checks for an earlier conversion. */
   isLoading: boolean;
   showBalanceEmiDrawer: boolean;
-  /** As written: "₹ 45,000". */
+  /** Amount as it is displayed, for example "₹ 45,000". */
   balanceEmiAmountEntered: string;
   handleConvertBalanceEmiDrawer: (
     navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
@@ -29,7 +29,7 @@ interface BalanceEmi {
   processText: (typed: string) => void;
 }
 
-/** The way from any page to a bill that is paid in parts: how much of it, or the first payment still to be made. */
+/** Opens the conversion of the bill from any page: the sheet for the amount, or the page of a pending first payment. */
 export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
   isLoading: false,
   showBalanceEmiDrawer: false,
@@ -42,12 +42,12 @@ export const useBalanceEmi = createSessionStore<BalanceEmi>((set, get) => ({
     try {
       const intent = await balanceEmiIntent.fetch();
       const { eligible, maxEligibleAmt = 0, downPaymentAmt: madAmount } = balanceEmiPlan.getData() ?? {};
-      // The customer may have gone elsewhere meanwhile.
+      // The customer may have left the page while the request was pending.
       if (!navigation.isFocused()) return;
       if (!intent) {
-        // An earlier conversion has just ended: what pages show of the bill is from before.
+        // The earlier conversion has just ended, so the displayed bill is outdated.
         if (!eligible) return refetchBill();
-        // Each opening starts with the whole amount that may be converted.
+        // The initial value is the maximum amount.
         set({ showBalanceEmiDrawer: true, balanceEmiAmountEntered: getMoney(maxEligibleAmt, true) });
         return;
       }

@@ -12,15 +12,18 @@ interface ConsentDrawerProps {
   isVisible: boolean;
   closeModal: () => void;
   title: string;
-  /** What is agreed to, before the terms: "I understand that …. Further, I agree to the" */
+  /** Text before the link to the terms, for example "I understand that … Further, I agree to the". */
   consent: string;
   buttonText: string;
   onAgree: () => void;
-  /** What it is about. */
+  /** Content between the title and the checkbox. */
   children: ReactNode;
 }
 
-/** The last step before something binds: it goes on only with a tick, which each opening asks for anew. */
+/**
+ * Asks for the customer's consent. The button is disabled until the customer ticks the checkbox, which is cleared each
+ * time the sheet opens.
+ */
 export function ConsentDrawer({
   isVisible,
   closeModal,

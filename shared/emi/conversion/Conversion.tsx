@@ -30,7 +30,7 @@ interface ConversionProps extends ConversionHost {
   downPaymentType?: string;
 }
 
-/** What an amount costs by the month, and the way to agree to it. */
+/** Shows the instalments for an amount and lets the customer convert it to EMIs. */
 export function Conversion({ data, downPaymentType, ...host }: ConversionProps) {
   const navigation = useNavigation();
   const { transactionId: txnId, amount, txnAmount, src, planId } = data;
@@ -43,12 +43,12 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
     host,
   );
   const due = useDownPayment(data);
-  // An offer for a late bill names its own.
+  // The offer for an overdue bill contains its own first payment.
   const downPaymentAmount = isPaid ? 0 : host.payFirst ? (data.downPaymentAmount ?? 0) : due;
   const [openSheet, setOpenSheet] = useState<'conversion' | 'downPayment' | null>(null);
 
   const calculate = () => instalments.calculate({ amount: txnAmount, planId, src });
-  // Once, as the page opens.
+  // Runs only once, when the page opens.
   useEffect(() => {
     // The page of a late bill sets `calledFrom`, and isn't counted as the page of purchases.
     if (!host.calledFrom) {
@@ -56,7 +56,7 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
       else analytics.event('Page_ATERepayment', { txnAmount, src });
     }
     calculate();
-    // Should the conversion's answer be lost, a new one tells.
+    // If the response to the conversion is lost, the app finds a new EMI by comparing with this list.
     emis.fetchIfNeeded();
   }, []);
 
@@ -135,14 +135,14 @@ export function Conversion({ data, downPaymentType, ...host }: ConversionProps) 
   );
 }
 
-/** The first payment may have been made already, for this conversion or another one. */
+/** Shows pending payments, because the customer may have made the first payment already. */
 const EarlierPayments = () => <OpenPayments payments={useOpenPayments()} navigation={useNavigation()} />;
 
 interface DownPaymentProps extends Omit<ComponentProps<typeof DownPaymentDrawer>, 'onPay'> {
   onPay: (payNow: ReturnType<typeof usePaying>['pay']) => void;
 }
 
-/** Has the payment SDK ready. */
+/** Sheet for the first payment. A separate component, so that `usePaying` only runs if there is a first payment. */
 function DownPayment({ onPay, ...drawer }: DownPaymentProps) {
   const { pay, question } = usePaying(useNavigation());
   return (
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     paddingBottom: DIMENSIONS.SPACING.l,
   },
   card: { gap: DIMENSIONS.SPACING.r, padding: DIMENSIONS.SPACING.r, ...PANEL_STYLE },
-  // Where the name would be left with a few letters, a large amount goes below it.
+  // A large amount wraps below the name if the name would otherwise be cut off after a few letters.
   merchant: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   name: { flex: 1, minWidth: 88 },
   loading: { height: 360, borderRadius: PANEL_STYLE.borderRadius },

@@ -11,12 +11,12 @@ interface ConversionDrawerProps {
   closeModal: () => void;
   detail: InstalmentDetail;
   tenureUnit: string;
-  /** The offer for a late bill asks for the minimum amount due first. */
+  /** True for an overdue bill, because the customer must pay the minimum amount due first. */
   isPaidFirst: boolean;
   onAgree: () => void;
 }
 
-/** Repeats what the customer is about to agree to. */
+/** Asks the customer to confirm the selected plan. */
 export function ConversionDrawer({ detail, tenureUnit, isPaidFirst, ...sheet }: ConversionDrawerProps) {
   const { tenure, instalmentAmount } = detail;
   return (

@@ -1,32 +1,34 @@
 import { numberAt, stringAt } from '../../../core/helpers/lookups';
 import type { EmiSource } from '../../../core/records/EMI_SOURCE';
 
-/** As the backend gives them: "P1" or 7. */
+/** Plan id from the backend: text such as "P1", or a number. */
 export type PlanId = string | number;
 export const planIdAt = (path: string, record: unknown): PlanId | undefined =>
   stringAt(path, record) ?? numberAt(path, record);
 
-/** What becomes EMIs, and by which plan. The conversion page is opened with it. */
+/** Purchase or bill to convert to EMIs, with its plan. The conversion page gets this data as navigation parameters. */
 export interface PreConversionData {
   merchantName: string;
   category?: string | null;
   merchantLogo?: string | null;
-  /** A bill has none. */
+  /** Undefined for a bill. */
   transactionId?: string;
-  /** What is converted. */
+  /** Amount to convert. */
   txnAmount: number;
-  /** What the customer has seen. */
+  /** Amount that was displayed to the customer. */
   amount: number;
   planId?: PlanId;
-  /** Of a bill's plan. */
+  /** Id in the plan of a bill. Undefined for a purchase. */
   entityId?: PlanId;
   src: EmiSource;
-  /** To be paid before the conversion; none for 0. */
+  /**
+   * First payment (down payment) that the customer must make before the conversion. 0 or undefined if none is needed.
+   */
   downPaymentAmount?: number;
-  /** "MAD", the minimum amount due, or "TPD". */
+  /** "MAD" for the minimum amount due, or "TPD". */
   downPaymentType?: string;
-  /** The bill is converted, not a purchase. */
+  /** True if the bill is converted instead of a purchase. */
   isBalance?: boolean;
-  /** "DashBoardEmi" leads back to My EMI. */
+  /** Page to return to. "DashBoardEmi" is the page "My EMI". */
   backScreenName?: string;
 }

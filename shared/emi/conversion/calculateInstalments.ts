@@ -10,7 +10,7 @@ import { type Charge, chargesOf, chargeTypes, numbersAt } from '../EmiPlan';
 import { unitLabel } from '../tenures';
 import type { PlanId } from './PreConversionData';
 
-/** What paying off over one tenure costs. */
+/** Costs of an EMI with a certain tenure. */
 export interface InstalmentDetail {
   tenure: number;
   tenureUnit: string;
@@ -20,14 +20,14 @@ export interface InstalmentDetail {
   charges: Charge[];
 }
 
-/** Both lists have the same order. */
+/** Available tenures with their costs. `tenureList` and `instlDetails` have the same order. */
 export interface CalculatedEmi {
   tenureList: number[];
   tenureUnit: string;
   instlDetails: InstalmentDetail[];
 }
 
-/** In place of plans. */
+/** Response if no plan is available. */
 interface NoPlans {
   reason: string | undefined;
 }
@@ -41,12 +41,12 @@ const detailOf = (record: object, unit: string): InstalmentDetail => ({
   charges: chargesOf(record),
 });
 
-/** Nobody is to choose a tenure whose price or length isn't known. */
+/** Validates the calculated instalments and leaves out tenures without a valid price. */
 function calculationValidator(answer: unknown): CalculatedEmi | NoPlans {
   const unit = stringAt('tenureUnit', answer) ?? '';
   const details = objectsAt('instlDetails', answer)?.map((record) => detailOf(record, unit));
   if (!details) return { reason: stringAt('reason', answer) };
-  // Without a list of its own what has a price is on offer.
+  // If the response has no list of tenures, all tenures with a price are available.
   const offered = arrayAt('tenureList', answer)
     ? numbersAt('tenureList', answer)
     : new Set(details.map(({ tenure }) => tenure).filter((tenure) => tenure > 0));
@@ -59,14 +59,14 @@ function calculationValidator(answer: unknown): CalculatedEmi | NoPlans {
 }
 
 interface CalculationRequest {
-  /** As typed, or as a number. */
+  /** Number, or text as the customer typed it. */
   amount: number | string;
   planId?: PlanId;
   src: EmiSource;
   creditProductId?: number;
 }
 
-/** What paying an amount by the month would cost, for each tenure on offer. */
+/** Calculates the instalments of an amount for each available tenure. */
 export const calculateInstalments = ({
   creditProductId = TRANSACTION_TYPES.EMI,
   ...asked
@@ -77,7 +77,7 @@ export const calculateInstalments = ({
     validator: calculationValidator,
   }).sendRequest();
 
-/** What is paid once, beside the instalments: no interest, and nothing for ending early. */
+/** Returns the sum of the one-time charges, without interest and the foreclosure fee. */
 export const processingFeeOf = ({ charges }: InstalmentDetail): number =>
   sumRupees(
     charges

@@ -24,14 +24,14 @@ test.each([
   ['refused', { status: 400 }, 'open', 4],
   ['never heard of', { status: 0 }, 'unknown', 4],
   ['answered with words that say nothing of it', { status: 200, body: 'ok' }, 'unknown', 4],
-])('a conversion that is %s', async (_, answer, expected, count) => {
+])('the result and the list of EMIs agree if a conversion is %s', async (_, answer, expected, count) => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', ...answer });
   expect((await convertToInstalments(purchase)).is).toBe(expected);
   expect(await emis.ensureData()).toHaveLength(count);
 });
 
-test('a purchase that was converted before is converted once, and whoever tries again reads for how long', async () => {
+test('a purchase is only converted once, and a second attempt returns the tenure of its EMI', async () => {
   const purchase = await ashasPurchase();
   await convertToInstalments(purchase);
   await emis.ensureData();
@@ -42,10 +42,10 @@ test('a purchase that was converted before is converted once, and whoever tries 
   expect(await emis.ensureData()).toHaveLength(5);
 });
 
-test('who chooses 3 months while a conversion over 6 runs, or has no answer, reads that it runs for 6', async () => {
+test('a customer who selects 3 months while a conversion to 6 months is pending learns that the tenure is 6 months', async () => {
   const purchase = await ashasPurchase();
   mockNextResponse({ key: 'convertToInstallment', isLost: true });
-  // As long as the page waits.
+  // The list of EMIs fails for as long as the page waits for the result.
   mockNextResponse({ key: 'getAllInstallemnts', status: 503, times: 8 });
   const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
   expect(await Promise.all(presses)).toEqual([{ is: 'unknown' }, { is: 'unknown' }]);
@@ -54,13 +54,13 @@ test('who chooses 3 months while a conversion over 6 runs, or has no answer, rea
   expect((await emis.ensureData()).map(({ tenure }) => tenure)).toContain(6);
 });
 
-test('a second tenure that is chosen while the first is sent changes nothing', async () => {
+test('selecting a second tenure while the first is being sent changes nothing', async () => {
   const purchase = await ashasPurchase();
   const presses = [{ ...purchase, tenure: 6 }, purchase].map(convertToInstalments);
   expect(await Promise.all(presses)).toEqual([{ is: 'converted' }, { is: 'settled', runsFor: '6 months' }]);
 });
 
-test('a purchase that another phone has converted meanwhile isn’t told to run as it was chosen here', async () => {
+test('a purchase that was converted on another phone returns the tenure from that phone', async () => {
   const purchase = await ashasPurchase();
   const { txnId: transactionId, amount } = purchase;
   payByMonth(personNamed('asha'), { merchantName: 'Kaveri', category: 'OTHER', amount, transactionId }, 9);
@@ -113,7 +113,7 @@ test.each<[string, (who: Person) => void, offered: string[]]>([
   expect((await eligibleTransactions.fetch()).list.map(({ merchantName }) => merchantName)).toEqual(offered);
 });
 
-test('a purchase whose bill was paid while its page was open doesn’t become EMIs', async () => {
+test('a purchase isn’t converted if its bill was paid while the page was open', async () => {
   const purchase = await ashasPurchase();
   const asha = personNamed('asha');
   book(asha, billPayment(asha.outstanding));
@@ -121,7 +121,7 @@ test('a purchase whose bill was paid while its page was open doesn’t become EM
   expect(asha.outstanding).toBe(0);
 });
 
-test('the bill becomes EMIs, and the home asks again what may', async () => {
+test('converting the bill refetches the plan, so that the home page no longer offers it', async () => {
   await signInAs('zoya');
   const { planId } = await balanceEmiPlan.fetch();
   const bill = { planId, amount: 12000, src: EMI_SOURCE.statementBalance, tenure: 6, tenureUnit: 'M' };
@@ -131,7 +131,7 @@ test('the bill becomes EMIs, and the home asks again what may', async () => {
   expect(body).toEqual({ ...bill, creditProductId: 3 });
 });
 
-describe('what the backend calculates', () => {
+describe('the calculated instalments', () => {
   const calculated = async (body: object) => {
     await signInAs('asha');
     mockNextResponse({ key: 'calculateInstallment', status: 200, body });
@@ -139,7 +139,7 @@ describe('what the backend calculates', () => {
   };
   const detail = (tenure: number, more = {}) => ({ tenure, instalmentAmount: '1,715.20', ...more });
 
-  test('a tenure without a price is not on offer', async () => {
+  test('leave out a tenure without a price', async () => {
     const answer = await calculated({
       tenureList: [3, 6, 9],
       tenureUnit: 'M',
@@ -148,14 +148,14 @@ describe('what the backend calculates', () => {
     expect(answer).toMatchObject({ tenureList: [3, 9], instlDetails: [{ instalmentAmount: 1715.2 }, {}] });
   });
 
-  test('without a list of tenures those with a price are on offer', async () => {
+  test('contain all tenures with a price if the response has no list of tenures', async () => {
     const answer = await calculated({
       instlDetails: [6, 3].map((tenure) => detail(tenure, { tenureUnit: 'M' })),
     });
     expect(answer).toMatchObject({ tenureList: [6, 3], tenureUnit: 'M' });
   });
 
-  test('the fee is what is paid once, whatever else is listed', async () => {
+  test('have a fee that only contains one-time charges', async () => {
     const charges = [
       { chargeTypeId: -1, amount: 18, amountType: '%' },
       { chargeTypeId: 8, amount: 199.1, amountType: 'FLAT' },
@@ -175,7 +175,7 @@ describe('what the backend calculates', () => {
     { tenureList: [3], tenureUnit: 'M', instlDetails: [] },
     { tenureList: [], tenureUnit: 'M', instlDetails: [detail(3)] },
     { tenureUnit: 'M', instlDetails: [{ instalmentAmount: 1715.2 }] },
-  ])('%p is no price', async (body) => {
+  ])('are rejected if the response is %p', async (body) => {
     await expect(calculated(body)).rejects.toThrow();
   });
 });

@@ -17,9 +17,9 @@ import { emis } from '../emis';
 import { tenureInWords } from '../tenures';
 import type { PlanId, PreConversionData } from './PreConversionData';
 
-/** What becomes EMIs, and over how long. */
+/** Purchase or bill to convert to EMIs, with the selected tenure. */
 export interface ConversionRequest {
-  /** A bill has none. */
+  /** Undefined for a bill. */
   txnId?: string;
   planId?: PlanId;
   tenure: number;
@@ -30,11 +30,14 @@ export interface ConversionRequest {
 
 export type ConversionEnd =
   | { is: 'converted' }
-  /** The backend refuses, and it can be tried again. */
+  /** The backend has refused the conversion, and the customer can try again. */
   | { is: 'open'; error?: unknown }
-  /** The purchase can't be converted any more. `runsFor`: it was, for another time than was chosen just now. */
+  /**
+   * The purchase can't be converted any more. `runsFor` is the tenure of its EMI if it was converted with another
+   * tenure than the selected one.
+   */
   | { is: 'settled'; runsFor?: string }
-  /** Nobody knows yet. */
+  /** The result isn't known yet. */
   | { is: 'unknown' };
 
 /** Returns the request that converts a purchase or a bill for the chosen tenure. */
@@ -46,10 +49,13 @@ export const requestOf = (
 type Terms = Pick<Emi, 'tenure' | 'tenureUnit'>;
 const wordsOf = ({ tenure, tenureUnit }: Terms) => tenureInWords(tenure, tenureUnit);
 
-/** How long each runs that was converted in this session: by a later press its EMI is no new one among the others. */
+/**
+ * Tenures of the conversions in this session. They are needed for a second attempt, because `whatHolds` only finds EMIs
+ * that are new since the attempt.
+ */
 const useConverted = createSessionStore<Record<string, Terms | undefined>>(() => ({}));
 
-/** What pages show of bills, purchases and EMIs is from before. The customer may look at it already. */
+/** Refetches bills, purchases and EMIs, because the displayed data is from before the conversion. */
 function noteConversion(): void {
   refetchQueries([...emiQueries, ...billQueries]);
 }
@@ -68,13 +74,16 @@ async function send(request: ConversionRequest): Promise<Terms> {
 }
 
 interface Holding {
-  /** The backend still offers to convert it. */
+  /** True if the backend still offers the conversion. */
   isOffered: boolean;
-  /** What it has become, on whatever terms. */
+  /** New EMI, with any tenure. */
   emi?: Emi;
 }
 
-/** What the backend's lists say of it by now. `before`: the numbers of the EMIs that there were already. */
+/**
+ * Fetches the lists of the backend to find out whether the conversion has happened. `before` contains the reference
+ * numbers of the earlier EMIs.
+ */
 async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly string[]): Promise<Holding> {
   const [all, isOffered] = await Promise.all([
     emis.refetch(),
@@ -84,7 +93,7 @@ async function whatHolds({ txnId, amount }: ConversionRequest, before: readonly 
           .refetch()
           .then(({ list }) => list.some(({ transactionId }) => transactionId === txnId)),
   ]);
-  // Another purchase may have cost as much.
+  // Checks the offer first, because another purchase may have the same amount.
   if (txnId !== undefined && isOffered) return { isOffered };
   const isNew = ({ loanReferenceNumStr, totalPrincipalAmt }: Emi) =>
     totalPrincipalAmt === amount && !before.includes(loanReferenceNumStr);
@@ -98,7 +107,7 @@ export function nameOf({ txnId }: ConversionRequest): string {
   return purchases?.find(({ transactionId }) => transactionId === txnId)?.merchantName ?? 'Your purchase';
 }
 
-/** Turns a purchase or the bill into EMIs, once. */
+/** Converts a purchase or the bill to EMIs. A repeated call doesn't convert it twice. */
 export async function convertToInstalments(request: ConversionRequest): Promise<ConversionEnd> {
   const id = `conversion of ${request.txnId ?? request.planId}`;
   const hasTerms = (terms: Terms) => wordsOf(terms) === wordsOf(request);

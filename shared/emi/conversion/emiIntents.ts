@@ -9,7 +9,7 @@ import { balanceEmiIntent } from '../balanceEmiIntent';
 import { downPaymentStates } from '../downPayment/paymentStateView';
 import type { PlanId } from './PreConversionData';
 
-/** The customer agrees to the EMI offer for a late bill. */
+/** Sends the customer's consent to the EMI offer for an overdue bill. */
 export function consentToEmiOffer(tenure: number): Promise<unknown> {
   const { offers, billDetails } = repaymentOffers.getData() ?? {};
   const offerDetails = { offers, billDetails };
@@ -25,7 +25,7 @@ interface DownPaymentIntent {
   tenureUnit: string;
 }
 
-/** Has the backend note the plan that a first payment is made for. Returns the plan as it was noted. */
+/** Stores the plan of a first payment in the backend. Returns the stored plan. */
 export async function captureEmiIntent({
   downPaymentType,
   ...plan

@@ -41,7 +41,7 @@ export function showConversion(
   if (conversion.is === 'converted') {
     if (params?.calledFrom) {
       EventLogger.statusEvent({ statusKey: 'EmiConverted', statusValue: 'EmiRepayment' });
-      // The offers below are for a bill that is late no longer.
+      // Closes the page with the EMI offer too, because the bill is no longer overdue.
       navigation.pop(2);
       new NavigationService().navigate('EmiConvertSuccess', params);
     } else navigation.replace('EmiConvertSuccess', params);

@@ -24,28 +24,32 @@ export interface ChosenTenure {
 
 type PayNow = ReturnType<typeof usePaying>['pay'];
 
-/** Does what has to come before a first payment; answers where that is made. */
+/** Prepares a first payment. Resolves to a function that opens the payment page. */
 export type PayFirst = (chosen: ChosenTenure) => Promise<() => void>;
 
-/** What a page does in its own way that turns a late bill into EMIs. */
+/** Options of the page that converts an overdue bill. */
 export interface ConversionHost {
-  /** In the place of the usual first payment. */
+  /** Replaces the usual first payment. */
   payFirst?: PayFirst;
   calledFrom?: 'EmiRepaymentScreen';
 }
 
-/** What the customer's yes sets going, and where it leads. While a step runs no other one starts. */
+/**
+ * Converts the amount or starts the first payment after the customer has agreed, and opens the next page. Only one step
+ * runs at a time.
+ */
 export function useConversion(
   navigation: ScreenNavigation,
   data: PreConversionData,
-  /** The first tenure is marked again after a conversion that wasn't made. */
+  /** Selects the first tenure again after a failed conversion. */
   backToFirstTenure: () => void,
   { payFirst: ownPayFirst, calledFrom }: ConversionHost = {},
 ) {
   const { isBusy, run } = useTask();
-  /** Also from another page. */
+  /** True while any payment runs, also if another page has started it. */
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
-  // An offer for a late bill may bar it; one that comes later doesn't change the page.
+  // An offer for an overdue bill may forbid the conversion. The value is read only once, so that a later response
+  // doesn't change the open page.
   const [conversionAllowed] = useState(
     () => booleanAt('EMI.planDetails[0].conversionAllowed', repaymentOffers.getData()?.offers) ?? true,
   );
@@ -61,7 +65,7 @@ export function useConversion(
     );
   };
   const paidPlan = usePaidPlan(navigation, { txnId, planId, amount: txnAmount }, show);
-  /** The first payment has arrived: nobody pays it again, whatever becomes of the conversion. */
+  /** True if the first payment has arrived. The customer must not pay again then, even if the conversion fails. */
   const isPaid = paidPlan === 'converting' || paidPlan === 'refused';
 
   const convert = (chosen: ChosenTenure) => async () => {
@@ -92,7 +96,7 @@ export function useConversion(
             paymentInformation: { ...paymentInformation, downPaymentType, callBalanceEmiApi: false },
           });
         };
-        // The page that waits for a bill's payment takes it too.
+        // The bill's first payment is made on the page that waits for it.
         if (isBalance) return awaitPayment(downPaymentStates.pending);
 
         const end = await payNow({

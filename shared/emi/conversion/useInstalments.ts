@@ -9,13 +9,13 @@ type Request = Parameters<typeof calculateInstalments>[0];
 
 interface Calculation {
   emi?: CalculatedEmi;
-  /** Why there are no plans. */
+  /** Reason why no plans are available. */
   reason?: string;
   isLoading: boolean;
   hasFailed: boolean;
 }
 
-/** Why there are no plans: the backend's words, or the status with which it refused to say. */
+/** Reason why no plans are available: the backend's text, or the HTTP status of the failed request. */
 interface Hindrance {
   reason?: string;
   status?: number;
@@ -23,7 +23,7 @@ interface Hindrance {
 
 const nothing: Calculation = { isLoading: false, hasFailed: false };
 
-/** What an amount costs by the month, and the tenure that the customer has chosen: the first until then. */
+/** Calculates the instalments of an amount and stores the selected tenure. The first tenure is selected by default. */
 export function useInstalments() {
   const [calculation, setCalculation] = useState(nothing);
   const [selectedInstalmentIndex, setSelectedInstalmentIndex] = useState(0);
@@ -35,7 +35,7 @@ export function useInstalments() {
     [],
   );
 
-  /** An answer that is no longer asked for says nothing. */
+  /** Returns an empty object if a newer calculation has started meanwhile. */
   const calculate = async (request: Request): Promise<Hindrance> => {
     newest.current = request;
     const isNewest = () => newest.current === request;
@@ -49,7 +49,7 @@ export function useInstalments() {
         return {};
       }
       const { reason } = answer;
-      // Without plans and without a word why there are none, it can be asked again.
+      // A response without plans and without a reason counts as failed, so that the customer can try again.
       setCalculation({ ...nothing, reason, hasFailed: !reason });
       return { reason: reason ?? 'Service Unavailable' };
     } catch (error) {
@@ -64,7 +64,7 @@ export function useInstalments() {
   return {
     ...calculation,
     calculate,
-    /** The amount has changed: what was calculated for another one goes, also an answer on its way. */
+    /** Clears the calculation after the amount has changed, and ignores the response of a pending request. */
     drop() {
       newest.current = undefined;
       setCalculation(nothing);

@@ -79,8 +79,8 @@ export function convertOncePaid(plan: ConversionRequest): () => void {
 }
 
 /**
- * For the pages of a plan that begins with a first payment. Returns how its conversion stands; undefined if no payment
- * has arrived in this session. `show` shows the result, at the latest when the customer comes back to the page.
+ * Returns the state of a plan's conversion, for a page that shows the plan. Returns undefined if no first payment has
+ * arrived in this session. Calls `show` with the result, at the latest when the customer returns to the page.
  */
 export function usePaidPlan(
   navigation: PlanPage['navigation'],

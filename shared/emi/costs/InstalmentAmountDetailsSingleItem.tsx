@@ -6,9 +6,9 @@ import { type FontStyle, VynText } from '../../../ui/VynText';
 interface InstalmentAmountDetailsSingleItemProps {
   amountValue: number;
   amountDescription: string;
-  /** How the amount enters the sum: "+", "=". */
+  /** Sign in front of the row: "+", "−" or "=". */
   calculationSymbol?: string;
-  /** Takes the column of the symbols away. */
+  /** True if the row has no column for the sign. */
   collapseStatus?: boolean;
   amountColor?: string;
   isTitleBold?: boolean;
@@ -20,7 +20,7 @@ const face = (isBold: boolean, isMedium: boolean): FontStyle => {
   return isMedium ? 'medium' : 'normal';
 };
 
-/** One line of a sum. */
+/** Row of a calculation. */
 export const InstalmentAmountDetailsSingleItem = ({
   amountValue,
   amountDescription,

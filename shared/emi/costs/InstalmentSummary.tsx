@@ -8,13 +8,13 @@ import { tenureInWords } from '../tenures';
 import { getBalanceDrawerData } from './getBalanceDrawerData';
 
 interface InstalmentSummaryProps {
-  /** What is paid by the month. */
+  /** Amount that is converted to EMIs. */
   amount: number;
   detail: InstalmentDetail;
   tenureUnit: string;
 }
 
-/** What somebody binds themselves to: the instalment, for how long, and what it costs in all. */
+/** Shows the monthly instalment, the tenure and the total costs. */
 export function InstalmentSummary({ amount, detail, tenureUnit }: InstalmentSummaryProps) {
   const { tenure, instalmentAmount, totalInterestAmt: interest, totalTaxesAmt: tax } = detail;
   const rows = getBalanceDrawerData({ amount, interest, tax, processingFee: processingFeeOf(detail) });

@@ -9,7 +9,10 @@ interface PlanCardProps {
   instalments: ReturnType<typeof useInstalments>;
 }
 
-/** What the marked tenure costs, and the others; nothing before that is known. */
+/**
+ * Shows the costs of the selected tenure and lets the customer select another tenure. Renders nothing until the
+ * instalments are calculated.
+ */
 export function PlanCard({ amount, instalments }: PlanCardProps) {
   const { emi, detail, selectedInstalmentIndex, changeTenure } = instalments;
   if (!emi || !detail) return null;

@@ -2,14 +2,14 @@ import { sumRupees } from '../../../core/helpers/money';
 import type { SummaryRow } from '../../../ui/money/BalanceModalDetailRow';
 
 interface ConversionCosts {
-  /** What is converted. */
+  /** Amount that is converted to EMIs. */
   amount: number;
   interest: number;
   processingFee: number;
   tax: number;
 }
 
-/** What comes on top of the amount and its interest, and the sum of it all. */
+/** Returns the rows for the processing fee, the taxes and the total amount. */
 export const getBalanceDrawerData = (costs: ConversionCosts): SummaryRow[] => [
   { icon: 'add', title: 'Processing fee', amount: costs.processingFee, hideIfAmountZero: true },
   { icon: 'add', title: 'Taxes (GST)', amount: costs.tax, hideIfAmountZero: true },

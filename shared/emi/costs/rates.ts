@@ -3,11 +3,11 @@ import { type Charge, chargeTypes, type EmiPlan } from '../EmiPlan';
 
 const MONTHLY = 'MPR';
 
-/** A yearly rate counts for a twelfth. */
+/** Returns the monthly rate in percent, for example "1.50". Yearly rates are divided by 12. */
 export const monthlyRate = (rate: number, basis?: string): string =>
   (basis === MONTHLY ? rate : rate / 12).toFixed(2);
 
-/** "₹ 199", "1.50% p.m." or "24.00%"; a dash where the backend says nothing. */
+/** Formats a charge: "₹ 199", "1.50% p.m." or "24.00%". Returns "–" if the value is NaN. */
 export function chargeText(value: number, valueType?: string, percentageType?: string): string {
   if (Number.isNaN(value)) return '–';
   if (valueType === 'FLAT') return shortMoney(value);
@@ -17,7 +17,10 @@ export function chargeText(value: number, valueType?: string, percentageType?: s
     : `${monthlyRate(value, percentageType)}% p.m.`;
 }
 
-/** What is left unpaid, or paid by the month, costs a month: "3.50". Null where the plans don't say. */
+/**
+ * Returns the monthly interest rate of the first plan under `key`, for example "3.50". Returns null if the rate is
+ * unknown.
+ */
 export function interestRate(
   plans: Partial<Record<string, readonly Pick<EmiPlan, 'charges'>[]>> | undefined,
   key: string,

@@ -13,7 +13,7 @@ interface AmountDetailsProps {
   onToggle?: (isCollapsed: boolean) => void;
 }
 
-/** How much of the amount is paid off. */
+/** Shows how much of the converted amount is already on bills. */
 export function AmountDetails({ emi, onToggle }: AmountDetailsProps) {
   const [amountDetailsCollapsed, setAmountDetailsCollapsed] = useState(true);
   const billed = sumRupees(emi.postedScheduleDetails.map(({ principalAmt }) => principalAmt));

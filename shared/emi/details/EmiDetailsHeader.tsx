@@ -9,7 +9,7 @@ import { type Emi, postedShare } from '../Emi';
 import { EmiProgress } from '../EmiProgress';
 import { EMI_STATUS_LABELS, statusColour } from '../emiStatus';
 
-/** The ground on which the card stands. */
+/** Background color behind the card. */
 export const EMI_DETAILS_GROUND = '#0c161b';
 
 const W = SCREEN_WIDTH * 0.9;
@@ -17,7 +17,7 @@ const H = W / 1.7;
 const dx = W / 10;
 const dy = H / 10;
 
-/** Cut corners, and a tab on the upper left. */
+/** SVG path of the card, with cut corners and a tab at the top left. */
 const outline = [
   `M0 ${dy}L${dy} 0H${3 * dx}`,
   `C${4 * dx} 0 ${4 * dx} ${1.5 * dy} ${5 * dx} ${1.5 * dy}`,
@@ -26,14 +26,14 @@ const outline = [
 
 interface EmiDetailsHeaderProps {
   data: Emi;
-  /** Of what isn't an EMI: "loan". */
+  /** Type that the status shows, for example "loan". */
   kind?: string;
-  /** Where that isn't the merchant's. */
+  /** Replaces the merchant's name. */
   name?: string;
   picture?: ReactNode;
 }
 
-/** One EMI as a card: whose it is, what it costs by the month, and how far it is. */
+/** Shows an EMI as a card, with its merchant, monthly instalment and progress. */
 export function EmiDetailsHeader({ data, kind = 'EMI', name, picture }: EmiDetailsHeaderProps) {
   const { status, instalmentAmount, loanReferenceNumStr, metadata } = data;
   const color = statusColour(status);
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: dy,
   },
   track: { height: dy / 2, borderRadius: 0 },
-  // The page reaches up behind the card.
+  // White background of the page, which begins behind the card.
   sheet: {
     width: '100%',
     height: 100,

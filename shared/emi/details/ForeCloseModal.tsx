@@ -10,15 +10,15 @@ import { VynText } from '../../../ui/VynText';
 interface ForeCloseModalProps {
   isVisible: boolean;
   question: string;
-  /** As it was quoted; undefined until it is known. */
+  /** Foreclosure amount. Undefined while it loads. */
   amount: number | undefined;
-  /** The EMI is being closed. */
+  /** True while the EMI is being closed. */
   isLoading: boolean;
   closeModal: () => void;
   confirmPressed: () => void;
 }
 
-/** Whether somebody means to close an EMI or a loan early. */
+/** Asks the customer to confirm the foreclosure of an EMI or a loan. */
 export const ForeCloseModal = ({
   isVisible,
   question,

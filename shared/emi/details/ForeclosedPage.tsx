@@ -16,17 +16,17 @@ import type { Foreclosure } from './foreclosure';
 
 interface ForeclosedPageProps {
   title: string;
-  /** In the band at the top. */
+  /** Text of the bar at the top of the page. */
   header?: string;
   emi: Emi;
   foreclosure: Foreclosure;
-  /** The event of the flow in product analytics. */
+  /** Name of the event in Amplitude. */
   flow: string;
-  /** Away from the page of an EMI that no longer runs, which lies below. */
+  /** Closes this page and the page of the closed EMI below. */
   onLeave: () => void;
 }
 
-/** An EMI or a loan was closed early, and what that has cost. */
+/** Confirms the foreclosure of an EMI or a loan, and shows its costs. */
 export function ForeclosedPage({ title, header, emi, foreclosure, flow, onLeave }: ForeclosedPageProps) {
   const navigation = useNavigation();
   useEffect(() => {
@@ -72,7 +72,7 @@ export function ForeclosedPage({ title, header, emi, foreclosure, flow, onLeave 
   );
 }
 
-/** A number is an amount. */
+/** Row of the details. Numbers are formatted as amounts. */
 const Row = ({ title, value }: { title: string; value: number | string }) => (
   <View style={styles.row}>
     <VynText textAlign="left" style={styles.title}>

@@ -7,11 +7,11 @@ import type { PostedInstalment } from '../Emi';
 
 interface InstatlmentTimelineSingleItemProps {
   item: PostedInstalment;
-  /** Nothing follows below. */
+  /** True for the last item. */
   hideDashes: boolean;
 }
 
-/** An instalment that is on a bill, with the line to the next one. */
+/** Shows an instalment that is already on a bill, with a dashed line to the next one. */
 export const InstatlmentTimelineSingleItem = ({ item, hideDashes }: InstatlmentTimelineSingleItemProps) => (
   <View style={styles.row}>
     <View style={styles.line}>

@@ -8,7 +8,10 @@ import type { Emi } from '../Emi';
 import { InstatlmentTimelineSingleItem } from './InstatlmentTimelineSingleItem';
 import { timelineOf } from './timeline';
 
-/** The instalments that are on bills. */
+/**
+ * Lists the instalments that are already on bills. Only the first ones are visible until the customer presses "Show
+ * More".
+ */
 export function TenureTimeline({ emi }: { emi: Emi }) {
   const [tenureCollapsed, setTenureCollapsed] = useState(true);
   const { shown, folded } = timelineOf(emi);

@@ -4,7 +4,7 @@ import { isOngoing } from '../emiStatus';
 import { type Foreclosure, forecloseEmi } from './foreclosure';
 
 interface Closed {
-  /** What it has cost, where the backend has answered. Else only `closedText` can be said. */
+  /** Costs of the foreclosure. Undefined if the response was lost, and the page can then only show `closedText`. */
   foreclosure?: Foreclosure;
 }
 
@@ -12,8 +12,8 @@ export const closedText = ({ metadata }: Emi): string =>
   `Your EMIs for ${metadata.merchantName} have been foreclosed`;
 
 /**
- * Closes an EMI or a loan before its last instalment, once. `refetch`: of the list on which it stands. `onClosed`
- * comes wherever the customer is by then.
+ * Forecloses an EMI or a loan. A repeated call doesn't close it twice. `refetch` fetches the list that contains the
+ * EMI. `onClosed` is also called if the customer has left the page.
  */
 export const closeEarly = (
   emi: Emi,

@@ -4,9 +4,9 @@ import { APIService } from '../../../core/requests/APIService';
 import { amountOrNaN } from '../amounts';
 import type { Emi } from '../Emi';
 
-/** What it costs to close an EMI now. */
+/** Costs of closing an EMI now. */
 export interface Foreclosure {
-  /** Comes with the next bill. */
+  /** Amount that is added to the next bill. */
   foreclosureAmount: number;
   fees: number;
   principal: number;
@@ -24,7 +24,7 @@ function foreclosureOf(answer: unknown): Foreclosure {
   };
 }
 
-/** Closes an EMI; a dry run only says what that would cost. */
+/** Forecloses an EMI. With `dryRun`, only returns the costs. */
 export const forecloseEmi = ({ loanReferenceNumStr }: Emi, dryRun: boolean): Promise<Foreclosure> =>
   new APIService(API_URLS.plccForeclosure, {
     method: 'POST',

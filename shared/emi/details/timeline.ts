@@ -4,11 +4,11 @@ import { isOngoing } from '../emiStatus';
 
 interface Timeline {
   shown: PostedInstalment[];
-  /** Behind "Show More". */
+  /** Instalments that are hidden until the customer presses "Show More". */
   folded: PostedInstalment[];
 }
 
-/** A running EMI shows its first instalment, a closed one two. */
+/** Splits the billed instalments. An ongoing EMI initially shows one of them, a closed EMI shows two. */
 export function timelineOf({ status, postedScheduleDetails: posted }: Emi): Timeline {
   const count = isOngoing(status) ? 1 : 2;
   return { shown: posted.slice(0, count), folded: posted.slice(count) };
@@ -20,7 +20,7 @@ const days: Readonly<Record<string, readonly [text: string, field: 'endDate' | '
   COMPLETED: ['Completed On', 'closureDate'],
 };
 
-/** "Ends On 05 Mar 2025"; empty where the day isn't known. */
+/** Returns the end date with its label, for example "Ends On 05 Mar 2025". Returns "" if the date is unknown. */
 export function onDate(emi: Emi): string {
   const [text, field] = days[emi.status] ?? [];
   const date = field && emi[field];

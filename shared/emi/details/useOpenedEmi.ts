@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { analytics } from '../../../platform/analytics';
 import type { Emi } from '../Emi';
 
-/** What a page of details was opened with, as the list has it now: it may have been closed since. */
+/**
+ * Returns the current data of the EMI that a details page was opened with, because the EMI may have been closed since.
+ * Also logs the page view.
+ */
 export function useOpenedEmi<Row extends Emi>(
   opened: Row | undefined,
   list: readonly Row[] | undefined,

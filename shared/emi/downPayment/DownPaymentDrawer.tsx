@@ -10,7 +10,7 @@ interface DownPaymentDrawerProps {
   onPay: () => void;
 }
 
-/** Asks for the payment that a conversion begins with. */
+/** Asks for the first payment of a conversion. */
 export const DownPaymentDrawer = ({ amount, onPay, ...sheet }: DownPaymentDrawerProps) => (
   <ConsentDrawer
     {...sheet}

@@ -5,18 +5,18 @@ import { VynText } from '../../../ui/VynText';
 import { InfoCard } from './InfoCard';
 
 export interface DownPaymentPlan {
-  /** How long the bill is paid off. */
+  /** Number of months or other units in `tenureUnit`. */
   tenureAmount: number;
   tenureUnit?: string;
-  /** What becomes EMIs. */
+  /** Amount that is converted to EMIs. */
   emiAmount: number;
-  /** What is still to be paid first. */
+  /** Remaining first payment. */
   madAmount: number;
-  /** "MAD" or "TPD". */
+  /** "MAD" for the minimum amount due, or "TPD". */
   downPaymentType?: string;
 }
 
-/** The plan that waits for its first payment, and how much that is. */
+/** Shows the plan that waits for its first payment, and the amount of that payment. */
 export const EMIContainer = ({
   tenureAmount,
   tenureUnit,

@@ -6,13 +6,12 @@ import { tenureInWords } from '../tenures';
 
 interface InfoCardProps {
   heading: string;
-  /** Rupees, or the tenure. */
+  /** Amount in rupees, or the tenure if `isTenure` is true. */
   amount: number;
   isTenure?: boolean;
   tenureUnit?: string;
 }
 
-/** One value of a plan. */
 export const InfoCard = ({ heading, amount, isTenure = false, tenureUnit = '' }: InfoCardProps) => (
   <View style={styles.box}>
     <VynText size="xxs" color={THEME.text_body_main}>

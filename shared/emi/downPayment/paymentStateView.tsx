@@ -3,13 +3,13 @@ import { EmiIllustration } from '../EmiIllustration';
 import { ConversionInfo } from './ConversionInfo';
 import { type DownPaymentPlan, EMIContainer } from './EMIContainer';
 
-/** Where the first payment of a conversion stands, by the backend's number. */
+/** Statuses of the first payment, by the backend's number. */
 const PaymentStateEnum = Object.freeze({ 4: 'active', 8: 'success', 9: 'expired', 10: 'aborted' } as const);
 
-/** The numbers that the app sets by itself. */
+/** Statuses that the app also sets itself. */
 const PaymentState = Object.freeze({ PENDING: 4, SUCCESS: 8, FAILED: 10 } as const);
 
-/** What the backend says of the payment, as a number. A customer who gave up can still pay. */
+/** Status number for each payment result. An aborted payment counts as pending, because the customer can still pay. */
 export const downPaymentStates = {
   success: PaymentState.SUCCESS,
   pending: PaymentState.PENDING,
@@ -48,16 +48,13 @@ const PaymentConfirmationUIData = Object.freeze({
     subHeader: 'Your payment did not got through, please try again',
     showButton: true,
     buttonText: 'Try again',
-    // Its amount is called the minimum due, whatever the payment was for.
+    // Leaves out `downPaymentType`, so the amount is always labelled as the minimum amount due.
     mainContainer: ({ downPaymentType: _, ...plan }) => <EMIContainer {...plan} />,
     logo: <EmiIllustration state="aborted" />,
   },
 } satisfies Record<string, PaymentStateView>);
 
-/**
- * What the page of a conversion's first payment shows, by the backend's number. One that has expired shows
- * nothing.
- */
+/** Returns the content of the first payment's page for a status number. Returns undefined for an expired payment. */
 export function paymentStateView(status: number): PaymentStateView | undefined {
   const name = (PaymentStateEnum as Record<number, string>)[status];
   return (PaymentConfirmationUIData as Record<string, PaymentStateView>)[name];
