@@ -10,13 +10,13 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { type BilledSummary, dueOf } from '../lastBill';
 
 /** The reminder's hours, on the bill's last day in India. */
-const [BEGINS_AT, ENDS_AT] = [9, 21];
+const [START_HOUR, END_HOUR] = [9, 21];
 
 /** There is something to pay, and the calendar would still ring. */
 export function canBeReminded(bill: BilledSummary = {}): boolean {
   const day = dateOf(bill.dueDate);
   return (
-    (dueOf(bill) ?? 0) > 0 && day !== undefined && momentInIndia(day, BEGINS_AT).getTime() > serverTime()
+    (dueOf(bill) ?? 0) > 0 && day !== undefined && momentInIndia(day, START_HOUR).getTime() > serverTime()
   );
 }
 
@@ -33,8 +33,8 @@ export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | und
       tad && tad > 0
         ? `Total Due: ${getMoney(tad)} . Click here to pay now ${page('/repay')}`
         : `Click here to view Quorvel Statement ${page('/bill')}`,
-    start: at(BEGINS_AT),
-    end: at(ENDS_AT),
+    start: at(START_HOUR),
+    end: at(END_HOUR),
   };
 }
 

@@ -40,7 +40,7 @@ interface Payer {
 }
 
 /** In milliseconds, once a payment is prepared: it then waits for nothing else any longer. */
-const WAITS_FOR_BILL = 1000;
+const BILL_TIMEOUT_MS = 1000;
 
 /** The SDK's pages are closed. None of its words proves that something was paid, or that nothing was. */
 async function confirm(
@@ -99,7 +99,7 @@ export async function pay(
       // Only now, or it could be older than the backend's word on an earlier payment.
       const lower = isLower?.() ?? isBillLower(shown);
       const preparing = JusPayHelper.process(amount, repaymentType);
-      const isLate = preparing.then(() => pause(WAITS_FOR_BILL)).then(() => false);
+      const isLate = preparing.then(() => pause(BILL_TIMEOUT_MS)).then(() => false);
       const [prepared, isStopped] = await Promise.all([preparing, Promise.race([lower, isLate])]);
       if (isStopped) {
         // Otherwise they have just read why.
