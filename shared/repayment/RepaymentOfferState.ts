@@ -1,6 +1,6 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
-/** The kinds of offer for dues that are late, as the backend keys them. */
+/** Types of offers for an overdue bill, with the backend's names. */
 const RepaymentEnum = Object.freeze({
   REPAYMENT_STAB: 'REPAYMENT_STAB',
   EMI: 'EMI',
@@ -12,24 +12,24 @@ const RepaymentEnum = Object.freeze({
 });
 export type RepaymentOfferKind = keyof typeof RepaymentEnum;
 
-/** How far the customer is with an offer. */
+/** Status of the offer that the customer has accepted. */
 export interface LatestStage {
-  /** 1 once the plan's first payment has come in. */
+  /** 1 if the first payment of the plan has arrived, otherwise 0. */
   downPaymentReceived: number;
-  /** What the customer has agreed to last. */
+  /** Type of the last offer that the customer has accepted. */
   offer?: string;
-  /** By the month, for so many of them. */
+  /** Monthly amount, and number of months. */
   amount?: number;
   term?: number;
 }
 
 interface RepaymentChoice {
-  /** What the payments of the chosen offer are sent as. */
+  /** Payment type of the selected offer. It is sent with each payment. */
   type: string | null;
   latestStagestate: LatestStage | null;
 }
 
-/** Through it the pages of an overdue bill hand each other what the customer has chosen. */
+/** Selected offer, shared by the pages of an overdue bill. */
 export const RepaymentOfferState = createGlobalState<RepaymentChoice>(() => ({
   type: null,
   latestStagestate: null,

@@ -9,16 +9,16 @@ import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 interface RepaymentPageProps
   extends Pick<ScreenProps, 'isLoading' | 'isError' | 'errorConfig' | 'footer' | 'children'> {
   title: string;
-  /** Where the arrow and the back key lead, if not to the page before. */
+  /** Replaces going back to the previous page, for the arrow and the hardware back button. */
   onBack?: () => void;
-  /** Where the key leads, if not where the arrow does. */
+  /** Replaces `onBack` for the hardware back button. */
   onBackKey?: () => void;
   onHelp?: () => void;
-  /** The page can be pulled down to ask anew. */
+  /** Enables pull to refresh. */
   onRefresh?: () => void;
 }
 
-/** The frame of the pages about a bill and its payment. */
+/** Layout of the pages about a bill and its payment. */
 export function RepaymentPage({
   title,
   onBack,

@@ -10,10 +10,10 @@ import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 
 export interface Balances {
   creditLimit: number;
-  /** What was spent and isn't paid yet. */
+  /** Amount that the customer has spent and not paid yet. */
   totalBalance: number;
   availableBalance: number;
-  /** What an add-on member may spend in a month. */
+  /** Monthly spending limit of a family member. */
   monthlyAmountLimit?: number;
 }
 
@@ -27,7 +27,7 @@ function balancesValidator(answer: unknown): Balances {
   };
 }
 
-/** How much the customer may spend. An add-on member has a part of the account's limit. */
+/** Returns the customer's spending limit. Family members have their own monthly limit instead of the credit limit. */
 export const spendingLimitIn = ({
   relationshipLevel,
   monthlyAmountLimit,
@@ -35,7 +35,10 @@ export const spendingLimitIn = ({
 }: Pick<SessionRecord, 'relationshipLevel' | 'monthlyAmountLimit' | 'cardLimit'>): number | null =>
   relationshipLevel === 1 ? monthlyAmountLimit : cardLimit[0];
 
-/** The card account in figures. Screens read them from the session, which a redemption changes at once. */
+/**
+ * Credit limit and balances of the card account. Screens read them from `GLOBAL_DATA`, because a redemption updates the
+ * values there immediately.
+ */
 export const balances = createQuery({
   request: () =>
     new APIService(API_URLS.balanceDetails, {

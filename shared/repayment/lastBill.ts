@@ -10,17 +10,20 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { billQueries, firstBillQueries } from '../cardBill/billQueries';
 
 export interface BilledSummary {
-  /** "GENERATED", "OVERDUE", "FULLY_PAID" …; absent before the first bill. */
+  /** "GENERATED", "OVERDUE", "FULLY_PAID" … Undefined before the first bill. */
   statementState?: string;
-  /** Total and minimum amount due, in rupees; both stay whole, whatever is repaid. */
+  /** Total and minimum amount due, in rupees. Payments don't change these amounts. */
   tad?: number;
   mad?: number;
   remainingDue?: number;
   repayments?: number;
   dueDate?: DayRecord;
-  /** Of the next bill. */
+  /** Date of the next bill. */
   nxtbillDate?: DayRecord;
-  /** Late by a second month, or given up: a settlement may run. */
+  /**
+   * True if the bill is overdue for a second month (`everB2`) or is a non-performing asset (`everNPA`). A settlement
+   * may then exist.
+   */
   everB2?: boolean;
   everNPA?: boolean;
 }
@@ -28,14 +31,14 @@ export interface BilledSummary {
 export interface BillLastStatus {
   billedSummary?: BilledSummary;
   currentOutstanding?: { coTotal?: number; updatedAt?: DayRecord };
-  /** What can be paid today, the bill and what was spent since. */
+  /** Amount that can be paid today: the bill and all later purchases. */
   latestCurrentOutstanding?: { totalBalance?: number };
-  /** "TRANSACTOR" pays each bill in full; "NPA" has stopped paying. */
+  /** "TRANSACTOR" pays each bill in full. "NPA" has stopped paying. */
   cardHolderStatus?: { id?: number; status?: string };
   [detail: string]: unknown;
 }
 
-/** What is left of the bill, where it says so. */
+/** Returns the remaining amount of the bill, or undefined if it is unknown. */
 export const dueOf = ({ remainingDue, tad }: BilledSummary): number | undefined => remainingDue ?? tad;
 
 /**
@@ -54,7 +57,7 @@ export const isOverdue = (bill?: Pick<BillLastStatus, 'billedSummary'>): boolean
 export const mayBeSettled = (bill: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   isOverdue(bill) && Boolean(bill.billedSummary?.everB2 || bill.billedSummary?.everNPA);
 
-/** Nothing of it is left to pay. */
+/** Returns true if nothing is left to pay on the bill. */
 export const isPaid = ({ billedSummary = {} }: Pick<BillLastStatus, 'billedSummary'>): boolean =>
   dueOf(billedSummary) === 0 ||
   ['FULLY_PAID', 'GENERATED_FULLY_PAID'].includes(billedSummary.statementState ?? '');
@@ -87,7 +90,7 @@ export function summaryOf(record: Record<string, unknown>): BilledSummary {
   return { ...summary, statementState: tad && tad > 0 ? 'FULLY_PAID' : 'GENERATED_NO_DUES' };
 }
 
-/** A record that says nothing of a bill must not look like nothing to pay. */
+/** Throws if the response contains no bill, because the app would otherwise show that nothing is due. */
 function billValidator(answer: unknown): BillLastStatus {
   const billed = objectAt('billedSummary', answer);
   const outstanding = objectAt('currentOutstanding', answer);
@@ -115,7 +118,7 @@ const ask = (queryParams: QueryParams) =>
     validator: billValidator,
   }).sendRequest();
 
-/** How the last bill of the card stands. */
+/** Last bill of the card. */
 export const lastBill = createQuery({
   request: () => ask({ entity: GLOBAL_DATA.cardProductId ?? '' }),
 });
@@ -124,7 +127,7 @@ firstBillQueries.push(lastBill);
 
 export const askForBillWithOutstanding = () => ask({ co: 1 });
 
-/** The same with what was spent since: for the card tab and a customer who pays more than the bill. */
+/** Last bill and the purchases since then. The card tab uses it, and customers who pay more than the bill. */
 export const lastBillWithOutstanding = createQuery({ request: askForBillWithOutstanding });
 billQueries.push(lastBillWithOutstanding);
 
@@ -133,13 +136,13 @@ type Owed = Pick<BillLastStatus, 'billedSummary' | 'currentOutstanding' | 'lates
 const balanceOf = ({ latestCurrentOutstanding, currentOutstanding }: Owed): number | undefined =>
   latestCurrentOutstanding?.totalBalance ?? currentOutstanding?.coTotal;
 
-/** Rupees: what is left to pay on the card, with what was spent since the bill. */
+/** Returns the amount left to pay on the card in rupees, including purchases since the last bill. */
 export const outstandingOf = (bill: BillLastStatus): number =>
   balanceOf(bill) ?? (bill.billedSummary && dueOf(bill.billedSummary)) ?? 0;
 
 /**
- * Whether money has come in since `before`, for whatever it was paid. It lowers the bill first, which no purchase raises;
- * once that is paid, it lowers the balance.
+ * Returns true if a payment has arrived since `before`. Compares the remaining bill, because purchases don't raise it.
+ * If the bill was already paid, compares the balance.
  */
 export function isLowerThan(before: Owed, now: Owed): boolean {
   const leftOf = (bill: Owed) => (isPaid(bill) ? 0 : dueOf(bill.billedSummary ?? {}));

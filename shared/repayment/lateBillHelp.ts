@@ -17,7 +17,7 @@ async function findHelp(): Promise<LateBillHelp> {
   return Object.keys(offers).length > 0 && offersCount >= 1 ? 'offers' : 'none';
 }
 
-/** What a customer with a late bill can do besides paying it at once. */
+/** Help for a customer with an overdue bill: a settlement, other offers, or none. */
 export const lateBillHelp = createQuery({ request: findHelp });
 billQueries.push(lateBillHelp);
 // A settlement that is agreed by phone changes no amount. Only customers with an overdue bill send requests for it.

@@ -7,7 +7,10 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
-/** What somebody owes who has stopped paying: the bills, the interest on them, and both. */
+/**
+ * Amounts that a customer owes who has stopped paying: the billed amount, the accrued interest, and their total in
+ * `nonBilledENR`.
+ */
 export const npaDetails = createQuery({
   request: () =>
     new APIService(API_URLS.npaDetails, {

@@ -7,7 +7,10 @@ const bills = [lastBill, lastBillWithOutstanding, billSummary];
 const dueIn = ({ billedSummary }: Pick<BillLastStatus, 'billedSummary'> = {}) =>
   billedSummary && dueOf(billedSummary);
 
-/** Reads one of the bills anew. Where the amount is another than any page knew, all the others ask again, too. */
+/**
+ * Refetches one of the bills with `read`. If its amount differs from any cached bill, all other bill queries are
+ * refetched too.
+ */
 export async function readBillAnew<Answer>(
   bill: (typeof bills)[number],
   read: () => Promise<Answer>,

@@ -5,7 +5,7 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { billQueries } from '../cardBill/billQueries';
 
-/** What the bank offers to a customer who is late with a bill, by its kind. */
+/** Offers for a customer with an overdue bill, by offer type. */
 export const repaymentOffers = createQuery({
   request: () =>
     new APIService(API_URLS.repaymentOffer, {

@@ -2,15 +2,15 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
 interface RepaymentIntent {
-  /** The customer looks at the offer, or agrees to it. */
+  /** "intent": the customer views the offer. "consent": the customer accepts it. */
   repaymentIntent: 'intent' | 'consent';
   offerType: string;
-  /** The offer as the backend has made it. */
+  /** Offer as the backend has sent it. */
   offerDetails: object;
-  /** The terms that go with that kind of offer. */
+  /** Further terms, depending on the type of the offer. */
   [term: string]: unknown;
 }
 
-/** Tells the backend how the customer takes an offer for a late bill. */
+/** Tells the backend that the customer views or accepts an offer for an overdue bill. */
 export const sendRepaymentIntent = (body: RepaymentIntent): Promise<unknown> =>
   new APIService(API_URLS.repaymentIntent, { method: 'POST', body }).sendRequest();

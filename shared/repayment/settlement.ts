@@ -11,27 +11,27 @@ import { billQueries } from '../cardBill/billQueries';
 import { type BillLastStatus, mayBeSettled } from './lastBill';
 import { RepaymentOfferState } from './RepaymentOfferState';
 
-/** One month of a running plan. */
+/** Monthly instalment of a settlement. */
 export interface Instalment {
-  /** "2025-04-05" */
+  /** For example "2025-04-05". */
   dueDate: string;
-  /** "Apr" */
+  /** For example "Apr". */
   month: string;
   scheduleAmount: number;
   paidAmount: number;
-  /** Up to 100. */
+  /** Paid share in percent, from 0 to 100. */
   percentageMonthlyPaid: number;
 }
 
 interface Settlement {
-  /** Nothing else is offered then. */
+  /** True if a settlement is active. The customer gets no other offers then. */
   isRunning: boolean;
-  /** The company wants the customer to see it. */
+  /** True if the backend wants the app to show the settlement. */
   isShown: boolean;
   instalments: Instalment[];
 }
 
-/** In their order, which the backend doesn't keep. An entry whose day can't be read has no place in it. */
+/** Returns the instalments, sorted by due date. Instalments without a valid due date are left out. */
 const instalmentsOf = (answer: unknown): Instalment[] => {
   const instalments = (objectsAt('resultLong.schedule', answer) ?? []).flatMap((entry) => {
     const dueDate = stringAt('dueDate', entry) ?? '';
@@ -60,7 +60,7 @@ export function settlementOf(answer: unknown): Settlement {
   };
 }
 
-/** Dues that the backend has agreed to settle for less, by the month. */
+/** Settlement of an overdue bill: the customer pays a lower amount in monthly instalments. */
 export const settlement = createQuery({
   request: () => new APIService(API_URLS.repaymentSttleSummry, { validator: settlementOf }).sendRequest(),
 });
@@ -68,7 +68,10 @@ billQueries.push(settlement);
 
 export const isMissed = ({ dueDate }: Instalment): boolean => daysLeftFromCurrentDate(dueDate) < 0;
 
-/** What is to be paid next, which is all that was missed where something was, and what is left of the whole plan. */
+/**
+ * Returns the next amount to pay and the remaining amount of the plan. If instalments were missed, the next amount is
+ * the sum of all missed instalments.
+ */
 export function settlementDues({ instalments }: Pick<Settlement, 'instalments'>) {
   const open = instalments.filter(({ scheduleAmount, paidAmount }) => scheduleAmount > paidAmount);
   const missed = open.filter(isMissed);
@@ -89,9 +92,11 @@ export function useSettledDues(bill: Pick<BillLastStatus, 'billedSummary'>): Set
   return dues && dues.rest > 0 ? dues : undefined;
 }
 
-/** Leads to its payment; `lead` is one of a page's ways to open another. */
+/**
+ * Opens the payment page of the settlement. `lead` is the function that navigates, for example `navigation.navigate`.
+ */
 export function openSettlementPayment(lead: AppNavigation['navigate'], { next, rest }: SettlementDues): void {
-  // The backend knows which plan runs; an offer that was looked at before is none.
+  // Clears the offer that the customer has viewed before, because this payment is for the active settlement.
   RepaymentOfferState.type = null;
   lead('OverdueConfirmAmount', {
     flowType: 'SETTLEMENT',

@@ -24,22 +24,25 @@ export const paymentMethodConfig: Readonly<Record<AutoPayMethod, AutoPayMethodLo
   NETBANKING: { code: NETBANKING, title: 'Setup using Net Banking', subTitle: '', icon: 'account-balance' },
 };
 
-/** "₹2.25 lac" */
+/** Formats rupees in lakhs: 225000 → "₹2.25 lac". */
 const inLac = (rupees: number) => `₹${Math.round(rupees / 1000) / 100} lac`;
 
-/** How bills can be paid by themselves: by UPI, or by the bank. */
+/** Payment methods of AutoPay, and their conditions. */
 export const AutoPayMethodConfig = {
   paymentMethods,
 
-  /** The backend names by a number which of them a customer may use, the best one first. */
+  /** Available methods by the backend's number. The recommended method comes first. */
   codeMapping: { 1: [NETBANKING], 2: [UPI], 3: [UPI, NETBANKING] } as Readonly<
     Record<number, readonly AutoPayMethod[] | undefined>
   >,
 
-  /** Whether UPI is among them at all. */
+  /** Returns true if AutoPay by UPI is enabled in the remote config. */
   isAutoPayEnabled: (): boolean => remoteConfigValues.repaymentConfig.autopayMethods?.includes(UPI) ?? false,
 
-  /** Whether one debit by UPI can cover a whole bill of this card. */
+  /**
+   * Returns true if the credit limit isn't above the limit of a UPI debit, so that a single debit can pay the whole
+   * bill.
+   */
   isCreditLimitLessThanLac(): boolean {
     const limit = GLOBAL_DATA.cardLimit[0];
     const { upiAutoPayLimit } = remoteConfigValues.repaymentConfig;
@@ -48,7 +51,7 @@ export const AutoPayMethodConfig = {
     return limit <= upiAutoPayLimit;
   },
 
-  /** What a customer with a higher limit reads first; the due amount is an example. */
+  /** Information for customers whose credit limit is above the limit of a UPI debit. The due amount is an example. */
   modalConditions: (): readonly { title: string; subPoints?: readonly string[] }[] => [
     ...(GLOBAL_DATA.cardLimit[0] === null
       ? []

@@ -1,28 +1,28 @@
 import type { AutoPayMethod } from './AutoPayMethodConfig';
 
-/** The customer's order to a bank to pay each bill. */
+/** AutoPay mandate: the customer allows a bank to debit each bill. */
 export interface Mandate {
   mandateId?: string;
   status: string;
-  /** The account that is debited; a mandate by UPI has a UPI ID in its place. */
+  /** Bank account that is debited. A UPI mandate has a `vpa` instead. */
   bankName?: string;
   accountnumber?: string;
   ifsc?: string;
   vpa?: string;
-  /** The most that one debit may take. */
+  /** Maximum amount of a debit. */
   max_amount?: number;
   end_date?: string;
   debit_type?: string;
 }
 
-/** One debit under the mandate. */
+/** Debit of a bill under the mandate. */
 export interface AutoDebit {
   createdAt?: string;
   amount?: number;
   status?: string;
 }
 
-/** When the next bill is debited, in days after its due date. */
+/** Due date of the next bill, and the days after it on which the debit and its retry run. */
 interface AutoPayRunDate {
   billing_dueDate?: string;
   billRunDate?: number;
@@ -30,20 +30,20 @@ interface AutoPayRunDate {
 }
 
 export interface MandateEntry {
-  /** Whether the bank has it, too. */
+  /** True if the bank has registered the mandate. */
   autopayBankActive?: boolean;
   autopayRunDate?: AutoPayRunDate;
   cardholderRepaymentMandate?: Mandate;
   repaymentRequest?: AutoDebit;
 }
 
-/** "TAD": the total amount due is debited, "MAD": the minimum. */
+/** "TAD" debits the total amount due, "MAD" the minimum amount due. */
 export type DebitType = 'TAD' | 'MAD';
 
-/** What the customer chooses for a new mandate. */
+/** Customer's options for a new mandate. */
 export interface MandateChoice {
   method: AutoPayMethod;
   debitType: DebitType;
-  /** Days after the bill's due date. */
+  /** Number of days after the bill's due date. */
   debitDay: number;
 }

@@ -18,7 +18,7 @@ const choice = { method: 'NETBANKING', debitType: 'MAD', debitDay: 5 } as const;
 beforeEach(() => new QuorvelUPISDK().terminate());
 afterEach(() => jest.restoreAllMocks());
 
-test('a mandate debits what was chosen', async () => {
+test('a new mandate has the selected options', async () => {
   const asha = await signInAs('asha');
   expect(await registerMandate(choice)).toBe('registered');
   expect(asha.billMandate).toMatchObject({ status: 'ACTIVE', debit_type: 'MAD', debitDay: 5 });
@@ -27,7 +27,7 @@ test('a mandate debits what was chosen', async () => {
   ]);
 });
 
-test('the bank’s page opens only once the backend has taken the day and the kind of the debit', async () => {
+test('the bank’s page only opens after the backend has accepted the debit options', async () => {
   await signInAs('asha');
   const process = jest.spyOn(upiSdk, 'process');
   mockNextResponse({ key: 'autoPayCnfmAutoDebitDetails', status: 500 });
@@ -39,13 +39,13 @@ test.each([
   ['Fail at the bank', 'refused'],
   ['Lose the connection', 'open'],
   ['Cancel', 'cancelled'],
-])('"%s" on the bank’s page means %s', async (pressed, registration) => {
+])('pressing "%s" on the bank’s page returns "%s"', async (pressed, registration) => {
   await signInAs('asha');
   phone.sdkChoices = [pressed];
   expect(await registerMandate(choice)).toBe(registration);
 });
 
-test('a pause whose answer is lost holds: the backend is asked', async () => {
+test('a mandate is paused even if the response is lost', async () => {
   await signInAs('mohan');
   const [{ cardholderRepaymentMandate: mandate = { status: '' } }] = await autoPayStatus.fetch();
   mockNextResponse({ key: 'autoPayPauseResume', isLost: true });
@@ -55,7 +55,7 @@ test('a pause whose answer is lost holds: the backend is asked', async () => {
   expect(requests('autoPayPauseResume')).toHaveLength(1);
 });
 
-test('the debits of all mandates are read; a refusal is written in one way', async () => {
+test('all mandates and their debits are loaded, and the status FAILURE becomes FAILED', async () => {
   await signInAs('asha');
   const debit = (amount: number) => ({ repaymentRequest: { amount, status: 'success' } });
   const mandate = { mandateId: 'm', status: 'FAILURE', debit_type: 'TAD' };
@@ -130,7 +130,7 @@ test.each<[string, Changes, Partial<BilledSummary>, string]>([
   ],
   ['that has failed again', { due: '2025-05-30', status: 'FAILED' }, {}, ''],
   ['for no day', { due: 'soon' }, {}, ''],
-])('a mandate %s', (_, { due = '2025-06-05', ...mandate }, changes, text) => {
+])('the text for a mandate %s', (_, { due = '2025-06-05', ...mandate }, changes, text) => {
   jest.useFakeTimers({ now: new Date(2025, 5, 5, 12) });
   const entry = {
     autopayRunDate: { billing_dueDate: due, billRunDate: 2, billRunRetryDate: 5 },
@@ -145,9 +145,12 @@ test.each([
   [['UPI'], 100000, true],
   [['UPI'], 100001, false],
   [['NETBANKING'], 100, false],
-])('with %p on offer UPI covers a whole bill of a limit of %d: %p', (autopayMethods, limit, isCovered) => {
-  remoteConfigValues.repaymentConfig = { autopayMethods, upiAutoPayLimit: 100000 };
-  GLOBAL_DATA.cardLimit[0] = limit;
-  expect(AutoPayMethodConfig.isCreditLimitLessThanLac()).toBe(isCovered);
-  remoteConfigValues.repaymentConfig = {};
-});
+])(
+  'with the methods %p, one UPI debit covers the bill for a credit limit of %d: %p',
+  (autopayMethods, limit, isCovered) => {
+    remoteConfigValues.repaymentConfig = { autopayMethods, upiAutoPayLimit: 100000 };
+    GLOBAL_DATA.cardLimit[0] = limit;
+    expect(AutoPayMethodConfig.isCreditLimitLessThanLac()).toBe(isCovered);
+    remoteConfigValues.repaymentConfig = {};
+  },
+);

@@ -20,7 +20,7 @@ function mandateOf(record: Details): Mandate {
   const status = text('status') ?? '';
   return {
     mandateId: text('mandateId'),
-    // The bank writes it one way, everybody else the other.
+    // Banks send "FAILURE", all other sources "FAILED".
     status: status.toUpperCase() === 'FAILURE' ? 'FAILED' : status,
     bankName: text('bankName'),
     accountnumber: text('accountnumber'),
@@ -52,13 +52,13 @@ function entryOf(entry: Details): MandateEntry {
   };
 }
 
-/** An answer without the list is one about nobody's mandate. */
+/** Returns the mandates of a response. The response has no list if the customer has no mandate. */
 function entriesValidator(answer: unknown): MandateEntry[] {
   const [isNamed] = checkForKey('MANDATE_ENACH_STATUS', dataValidator(answer));
   return isNamed ? required(objectsAt('MANDATE_ENACH_STATUS', answer), 'mandates').map(entryOf) : [];
 }
 
-/** The customer's mandates, the present one first. */
+/** The customer's mandates. The current mandate comes first. */
 export const autoPayStatus = createQuery({
   request: () => new APIService(API_URLS.autoPayStatus, { validator: entriesValidator }).sendRequest(),
 });

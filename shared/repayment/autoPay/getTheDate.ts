@@ -5,7 +5,7 @@ import { type BilledSummary, minimumDueOf } from '../lastBill';
 import type { Mandate, MandateEntry } from './Mandate';
 
 interface DueText {
-  /** When the bill is debited; empty where it isn't. */
+  /** Date of the debit, or "" if the bill isn't debited. */
   date: string;
   color: string;
   billRunDay: string;
@@ -14,7 +14,7 @@ interface DueText {
 
 const nothing: DueText = { date: '', color: '', billRunDay: '', text: '' };
 const openBills: readonly unknown[] = ['GENERATED', 'PARTIALLY_PAID'];
-/** A paused mandate debits nothing, nor does one that the bank doesn't have yet. */
+/** Mandate statuses with debits. Paused mandates, and mandates that the bank hasn't registered yet, debit nothing. */
 const debiting: readonly unknown[] = ['active', 'expiring'];
 const ENDS_BEFORE = 'Auto-Pay will end before this bill is paid. Please pay this bill here.';
 const aboveLimit = (limit?: number) =>
@@ -37,7 +37,7 @@ function debitedAmount({ debit_type }: Mandate, bill: BilledSummary): number | u
   return debit_type === 'MAD' && bill.mad !== undefined ? minimumDueOf(bill) : undefined;
 }
 
-/** What the mandate debits of a bill, in words; empty where nothing is left of it. */
+/** Describes the debited amount, for example "Total Due of ₹1200.5". Returns "" if nothing is left to debit. */
 function whatIsDebited(mandate: Mandate, bill: BilledSummary): string {
   if (!bill.remainingDue) return '';
   const amount = debitedAmount(mandate, bill);
@@ -51,7 +51,10 @@ function isAboveLimit(mandate: Mandate, bill: BilledSummary): boolean {
   return !vpa && limit > 0 && (debitedAmount(mandate, bill) ?? 0) > limit;
 }
 
-/** When the mandate debits the open bill, and how much of it, or that it failed and is tried again. */
+/**
+ * Returns the text about the debit of the open bill: its date and amount, a failed debit with the date of the retry, or
+ * why AutoPay can't pay the bill.
+ */
 export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary | undefined): DueText {
   const { cardholderRepaymentMandate: mandate, autopayRunDate: run } = entry ?? {};
   const dueDate = dayIn(run?.billing_dueDate);
@@ -73,7 +76,7 @@ export function getTheDate(entry: MandateEntry | undefined, bill: BilledSummary 
     return { ...nothing, date, color: '#000000', text: `${what} will be deduced on ${date}` };
   }
   if (status !== 'failed' || today < runDay || (end && retryDay > end)) return nothing;
-  // The second try has failed, too: nothing pays this bill by itself any more.
+  // The retry has failed too, so AutoPay won't pay this bill.
   if (today > retryDay) return nothing;
   if (isRefused) return payHere(aboveLimit(mandate.max_amount));
   const date = write(retryDay);

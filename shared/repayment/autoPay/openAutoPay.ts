@@ -33,14 +33,14 @@ const notRunning: readonly string[] = [
   'unread',
 ];
 
-/** Each time a page with a way to automatic payment shows. */
+/** Refetches the mandates. Call this function each time a page with a link to AutoPay appears. */
 export function refreshAutoPay(): void {
   autoPayStatus.fetch().catch(() => {});
 }
 
 /**
- * The state of the customer's mandate in small letters: empty without one, "fetching" until it is known, "unread" when
- * it couldn't be asked for.
+ * Returns the status of the customer's mandate in lower case: "" without a mandate, "fetching" while it loads, and
+ * "unread" if it couldn't be loaded.
  */
 export function useMandateStatus(): string {
   return autoPayStatus.use(({ data, hasFailed }) => {
@@ -49,12 +49,12 @@ export function useMandateStatus(): string {
   });
 }
 
-/** Whether a mandate pays the bills, or soon will; false while nobody has asked. */
+/** Returns true if a mandate pays the bills now or soon. Returns false until the mandates are loaded. */
 export const useHasMandate = (): boolean => !notRunning.includes(useMandateStatus());
 
 /**
- * The page of the mandate that pays the bills or soon will; undefined where a new one can be set up. What was known may
- * be from before another phone has set one up.
+ * Returns the page of the mandate that pays the bills now or soon, or undefined if the customer can set up a new one.
+ * Always fetches the mandates, because the customer may have set one up on another phone.
  */
 export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   const [entry] = await autoPayStatus.fetch();
@@ -62,7 +62,7 @@ export async function findRunningMandate(): Promise<AutoPayPage | undefined> {
   return notRunning.includes(status) ? undefined : pageOf(status);
 }
 
-/** Opens the page of automatic payment that fits the state of the mandate. */
+/** Opens the AutoPay page for the status of the mandate. */
 export function openAutoPay(navigation: Pick<AppNavigation, 'navigate'>, status: string): void {
   if (status === 'unread') refreshAutoPay();
   else if (status === 'inactive') toast.show('Something went wrong. Please try again later!', 'long');

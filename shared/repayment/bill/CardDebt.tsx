@@ -7,18 +7,18 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { lastBillWithOutstanding, outstandingOf } from '../lastBill';
 
 interface CardDebtProps {
-  /** Somebody who may never have had a card isn't told that its bill couldn't be read. */
+  /** True if the customer has had a card. Only then does the component show that the bill couldn't be loaded. */
   hadCard?: boolean;
 }
 
-/** For customers who can't use their card any more: what they still owe on it, and the way to pay it. */
+/** Shows the outstanding amount to customers who can no longer use their card, with a link to pay it. */
 export function CardDebt({ hadCard = false }: CardDebtProps) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   const { data: bill, hasFailed } = lastBillWithOutstanding.use();
   useEffect(() => {
-    // It may have been paid elsewhere meanwhile.
+    // The customer may have paid on another phone meanwhile.
     if (isFocused && isPrimary) lastBillWithOutstanding.refetch().catch(() => {});
   }, [isFocused, isPrimary]);
 

@@ -13,8 +13,8 @@ const member = {
 };
 
 /**
- * Whether there is a bill of the customer's own: with a card, or while something is owed on a closed one. Null while that
- * isn't known. An applicant has the card's product, and so a level, already.
+ * Returns true if the customer has a bill: they have a card, or owe money on a closed card. Returns null while this is
+ * loading. The relationship level alone isn't enough, because applicants have one too.
  */
 function useHasBill(): boolean | null {
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
@@ -25,11 +25,14 @@ function useHasBill(): boolean | null {
     if (isAsked) lastBillWithOutstanding.fetchIfNeeded();
   }, [isAsked]);
   if (!isAsked) return isPrimary;
-  // The page itself says that it can't be read.
+  // If the bill can't be loaded, returns true, because the page itself shows the error.
   return bill ? outstandingOf(bill) > 0 : hasFailed || null;
 }
 
-/** A page about the card's bill, which a link can also open for whoever has an add-on card, or none. */
+/**
+ * Wraps a page about the customer's bill, and shows an explanation to customers without a bill. Links can open the page
+ * for them too.
+ */
 export function OwnBill({ title, children }: { title: string; children: ReactNode }) {
   const isMember = useSession((data) => data.relationshipLevel) === 1;
   const hasBill = useHasBill();

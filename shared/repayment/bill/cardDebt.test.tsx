@@ -8,7 +8,7 @@ import { OwnBill } from './OwnBill';
 
 const open = () => renderScreen(() => <CardDebt hadCard />, undefined, ['ConfirmAmount']);
 
-test('who owes money on a closed card reads how much, and can pay it', async () => {
+test('a customer who owes money on a closed card sees the amount and can pay it', async () => {
   personNamed('charu').outstanding = 4200;
   await signInAs('charu');
   open();
@@ -16,7 +16,7 @@ test('who owes money on a closed card reads how much, and can pay it', async () 
   expect(await screen.findByText('ConfirmAmount')).toBeTruthy();
 });
 
-test('a debt that could not be read is not taken for none', async () => {
+test('a failed request isn’t shown as a bill without dues', async () => {
   await signInAs('charu');
   mockNextResponse({ key: 'customerBillLastStatus', status: 500 });
   open();
@@ -27,7 +27,7 @@ test('a debt that could not be read is not taken for none', async () => {
 test.each([
   ['something is owed on the closed card', 4200, 'the bill'],
   ['nothing is owed', 0, 'No bill yet'],
-])('without a card the bill’s page opens where %s', async (_, outstanding, text) => {
+])('without a card, the page of the bill is correct if %s', async (_, outstanding, text) => {
   personNamed('charu').outstanding = outstanding;
   await signInAs('charu');
   Object.assign(GLOBAL_DATA, { cardToken: null, skipToUpi: 'APPROVED' });

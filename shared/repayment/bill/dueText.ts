@@ -1,7 +1,7 @@
 import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates';
 import type { BilledSummary } from '../lastBill';
 
-/** By when the bill is to be paid, or since when it should have been. */
+/** Returns the text with the bill's due date: "To pay by …" or "Overdue since …". */
 export function dueText({ statementState, dueDate: day }: BilledSummary): string {
   const date =
     day && formatDateToDayOfMonthAndMonthName(new Date(day.year, day.monthValue - 1, day.dayOfMonth));

@@ -9,10 +9,10 @@ import { toast } from '../../../platform/toast';
 import { getMoney } from '../../../ui/money/getMoney';
 import { type BilledSummary, dueOf } from '../lastBill';
 
-/** The reminder's hours, on the bill's last day in India. */
+/** Hours of the reminder on the bill's due date, in Indian time. */
 const [START_HOUR, END_HOUR] = [9, 21];
 
-/** There is something to pay, and the calendar would still ring. */
+/** Returns true if the bill has an amount to pay and the time of the reminder hasn't passed. */
 export function canBeReminded(bill: BilledSummary = {}): boolean {
   const day = dateOf(bill.dueDate);
   return (
@@ -20,7 +20,7 @@ export function canBeReminded(bill: BilledSummary = {}): boolean {
   );
 }
 
-/** What the calendar is asked to keep; nothing for a bill without a due date. */
+/** Returns the calendar event for the bill, or undefined if the bill has no due date. */
 export function reminderOf({ tad, dueDate }: BilledSummary): CalendarEvent | undefined {
   const day = dateOf(dueDate);
   if (!day) return;

@@ -2,20 +2,20 @@ import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { CardTransaction } from '../../transactions/CardTransaction';
 import type { BillSummary } from '../statements/billSummaryOf';
 
-/** Who answers for a card: a customer's earlier one has another product and another bank. */
+/** Product and bank of a card. The customer's previous card has a different product and bank. */
 export interface ProductDetails {
   product: string;
   tenantId: string | number;
 }
 
-/** What is known of the card that a customer had before this one. It never changes any more. */
+/** Data of the customer's previous card. The cache never expires, because this data no longer changes. */
 export const MigrationCache = createGlobalState(() => ({
   statements: null as BillSummary | null,
-  /** The old card's answers, by month. */
+  /** Transactions by month. */
   transactions: {} as Record<string, CardTransaction[]>,
 }));
 
-/** The headers of a request that is about a customer's earlier card. */
+/** Returns the request headers for another card of the customer, for example the previous one. */
 export const headersOf = ({ product, tenantId }: ProductDetails) => ({
   'product-code': product,
   'tenant-id': tenantId,

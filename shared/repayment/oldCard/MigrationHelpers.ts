@@ -19,7 +19,7 @@ export interface MigrationMessage {
   title: string;
   subTitle: string;
   btnText: string;
-  /** Goes out with the banner's event. */
+  /** Type of the message in analytics events. */
   msgType: string;
   cohortCode?: string;
 }
@@ -31,7 +31,7 @@ const defaultMigrationMessages: MigrationMessage = {
   msgType: 'STANDARD',
 };
 
-/** What came of a request about the old card. */
+/** Result of a request about the previous card. */
 export interface Callback<Data> {
   callbackType: 'SUCCESS' | 'ERROR' | 'CATCH';
   data: Data | null;
@@ -42,7 +42,7 @@ export interface Callback<Data> {
 interface Month extends ProductDetails {
   startDate: string;
   endDate: string;
-  /** Names the month in the cache. */
+  /** Key of the month in the cache. */
   date: string;
 }
 
@@ -82,7 +82,7 @@ export const MigrationHelpers = {
         setMigrationOffer(true);
         return { ...none, data, showBanner: true };
       }
-      // 412: nothing is on offer.
+      // Status 412 means that the customer has no offer.
       if (response.status !== 412)
         EventLogger.errorLog({ ...log, type: errorTypes.API, respStatus: response.status });
     } catch (error) {
@@ -91,7 +91,7 @@ export const MigrationHelpers = {
     return none;
   },
 
-  /** The texts for the offer's cohort. */
+  /** Returns the texts for the cohort of an offer. */
   async updateMessaging(offer: MigrationOffer | null): Promise<MigrationMessage> {
     try {
       const cohortCode = cohortOf(offer);
@@ -114,27 +114,30 @@ export const MigrationHelpers = {
     }
   },
 
-  /** The cohorts that need no offer page. One that is still to be verified always gets it. */
+  /**
+   * Returns the cohorts that skip the offer page. "VCDN" is never skipped, because its customers haven't accepted the
+   * offer yet.
+   */
   getCohortCodeForDirectStatus(configured: unknown): string[] {
     if (!Array.isArray(configured) || configured.length === 0) return ['KYCIP', 'KYCDN'];
     const needsPage = configured.indexOf('VCDN');
     return configured.filter((_, index) => index !== needsPage);
   },
 
-  /** Whose cohort needs no offer page: the router knows how they go on. */
+  /** Returns true if the cohort skips the offer page. The router then finds the next page. */
   isDirect: (cohortCode: string): boolean =>
     MigrationHelpers.getCohortCodeForDirectStatus(
       remoteConfigValues.migration?.cohortCodeForDirectStatus,
     ).includes(cohortCode),
 
-  /** Where a migration banner leads. For the router the session speaks of the new card already. */
+  /** Returns the page that the migration banner opens. For the router, the session must contain the new card first. */
   async getNextScreen({ cohortCode, data }: { cohortCode?: string; data: MigrationOffer }) {
     if (!cohortCode || !MigrationHelpers.isDirect(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;
     MigrationHelpers.clearDataForMigration(data);
     return 'StatusScreen' as const;
   },
 
-  /** False, and nothing changed, when the offer doesn't name the whole product. */
+  /** Switches the session to the new card. Returns false and changes nothing if the offer is incomplete. */
   clearDataForMigration({ product, bank, tenantId, network }: MigrationOffer): boolean {
     if (!product || !bank || !tenantId || !network) return false;
     Object.assign(GLOBAL_DATA, { product, bankCode: bank, tenantId, network });
@@ -142,7 +145,7 @@ export const MigrationHelpers = {
     return true;
   },
 
-  /** The customer's yes to the offer. `whatsappConsent`: may be told of it there. */
+  /** Accepts the offer. `whatsappConsent` is true if the customer allows messages on WhatsApp. */
   acceptMigrationOffer: (whatsappConsent: boolean): Promise<Callback<unknown>> =>
     callbackOf(
       new APIService(API_URLS.fetch_credit_offer, {
@@ -152,7 +155,7 @@ export const MigrationHelpers = {
       }),
     ),
 
-  /** What is owed on the card, which has to be settled before it is closed. */
+  /** Returns the outstanding amount, which the customer must pay before the card can be closed. */
   isOutstanding(): { isExist: boolean; amount: number } {
     const [amount] = GLOBAL_DATA.outstandingBalance;
     return typeof amount === 'number' && amount > 0
@@ -160,7 +163,7 @@ export const MigrationHelpers = {
       : { isExist: false, amount: 0 };
   },
 
-  /** The old card's bills. */
+  /** Fetches the bills of the previous card. */
   async getBillSummary(card: ProductDetails): Promise<Callback<BillSummary>> {
     if (MigrationCache.statements) return known(MigrationCache.statements);
     const answer = await callbackOf(
@@ -170,7 +173,7 @@ export const MigrationHelpers = {
     return answer;
   },
 
-  /** What was bought with the old card in a month. */
+  /** Fetches the transactions of the previous card in a month. */
   async getTransactions({ startDate, endDate, date, ...card }: Month): Promise<Callback<CardTransaction[]>> {
     const kept = MigrationCache.transactions[date];
     if (kept) return known(kept);

@@ -9,13 +9,16 @@ import { type MigrationOffer, migrationData } from '../../fd/migrationData';
 import { headersOf } from './MigrationCache';
 import { MigrationHelpers, type MigrationMessage } from './MigrationHelpers';
 
-/** Another card for the customer, and how it is offered. */
+/** Offer to migrate to another card, with its texts. */
 interface OfferedMove {
   offer: MigrationOffer;
   message: MigrationMessage;
 }
 
-/** Null: the customer keeps the card they have. One who has said yes is offered the way on. */
+/**
+ * Migration offer, or null if the customer keeps the current card. After the customer has accepted, the offer leads to
+ * the next step.
+ */
 export const offeredMove = createQuery({
   async request(): Promise<OfferedMove | null> {
     const { data: offer } = await MigrationHelpers.getMigrationOffer();
@@ -29,29 +32,29 @@ export const offeredMove = createQuery({
 const isAccepted = ({ message: { cohortCode } }: OfferedMove): boolean =>
   cohortCode !== undefined && MigrationHelpers.isDirect(cohortCode);
 
-/** Whether the move waits for the bank: until that has done its part, its customer can't go on. */
+/** True while the bank processes the migration. The customer can't continue until the bank has finished. */
 export const moveAtBank = createQuery({
   async request(): Promise<boolean> {
     const offered = await offeredMove.ensureData();
     const { product, tenantId } = offered?.offer ?? {};
     if (!offered || !isAccepted(offered) || !product || tenantId === undefined) return false;
     return askAccount({
-      // The card that is to come has an account of its own.
+      // The new card has a separate account.
       customHeaders: headersOf({ product, tenantId }),
       validator: (account) => required(stringAt('status', account), 'status') === 'MIGRATION_PENDING',
     });
   },
 });
 
-/** Whether the customer has said yes: their card and its deposit are about to be closed. */
+/** Returns true if the customer has accepted the offer. The current card and its deposit will be closed. */
 export function useIsMoving(): boolean {
   useFocusEffect(() => void offeredMove.fetchIfNeeded());
   return offeredMove.use(({ data }) => Boolean(data && isAccepted(data)));
 }
 
 /**
- * Out of the move, for now: the session speaks of the card that the customer still has, whose home the router finds.
- * The banner leads back.
+ * Leaves the migration for now: switches the session back to the current card and opens the router. The customer can
+ * continue with the migration banner.
  */
 export function leaveMove(navigation: Pick<AppNavigation, 'navigate'>): void {
   forgetProduct();

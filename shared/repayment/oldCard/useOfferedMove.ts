@@ -8,12 +8,12 @@ import { moveAtBank, offeredMove } from './offeredMove';
 
 interface Options {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
-  /** The page that the banner stands on. */
+  /** Page that shows the banner. */
   migrationScreen: 'HomeScreen' | 'PrimaryControls';
   isWanted?: boolean;
 }
 
-/** For a banner that offers another card: what it says, and where it leads. */
+/** Returns the texts and the `onPress` of the migration banner, or undefined if the banner is hidden. */
 export function useOfferedMove({ navigation, migrationScreen, isWanted = true }: Options) {
   const offered = offeredMove.use(({ data }) => data);
   const isAtBank = moveAtBank.use(({ data, hasFailed }) => data ?? (hasFailed ? false : undefined));
@@ -36,7 +36,7 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
         pageName: 'DashBoard',
         type: message.msgType,
       });
-      // A second router above the first would go on by timers of its own.
+      // Returns to the open router if there is one, because the timers of two routers would both navigate.
       if (route === 'StatusScreen') navigation.navigate(route);
       else navigation.push(route, { data: offer, migrationScreen });
     } catch (error) {
@@ -52,7 +52,7 @@ export function useOfferedMove({ navigation, migrationScreen, isWanted = true }:
   return { message, isAtBank, onPress };
 }
 
-/** The bank may have done its part meanwhile. */
+/** Checks the migration again, because the bank may have finished it. */
 function ask(): void {
   offeredMove.fetchIfNeeded();
   moveAtBank.revalidate();

@@ -16,13 +16,13 @@ import { paymentMethods } from '../autoPay/AutoPayMethodConfig';
 import type { MandateChoice } from '../autoPay/Mandate';
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
-/** A payment that the backend has prepared and nobody has made yet. */
+/** Payment that the backend has created and the customer hasn't made yet. */
 interface PreparedPayment {
   txnId: string;
   sdkPayload: SdkRequest;
 }
 
-/** A payment as the backend sees it. */
+/** Status of a payment, from the backend. */
 export interface Repayment {
   state: PaymentState;
   amount?: number;
@@ -31,7 +31,7 @@ export interface Repayment {
   additionalData?: { repaymentType?: string };
 }
 
-/** The SDK draws its pages in the app's own type. */
+/** Fonts for the pages of the payment SDK. */
 const merchantFonts = {
   bold: { name: 'Manrope-Bold', path: 'assets/fonts/Manrope-Bold.ttf' },
   regular: { name: 'Manrope-Regular', path: 'assets/fonts/Manrope-Regular.ttf' },
@@ -56,7 +56,7 @@ const repaymentOf = (answer: unknown): Repayment => ({
   additionalData: { repaymentType: stringAt('response.additionalData.repaymentType', answer) },
 });
 
-/** Whether the SDK runs now. What keeps it from starting is recorded; the next try begins anew. */
+/** Starts the payment SDK. Returns false if the start fails, and the next call tries again. */
 async function start(
   purpose: SdkStart['purpose'],
   url: string,
@@ -80,7 +80,7 @@ async function start(
 const loadAssets = (service: string, betaAssets: boolean): void =>
   upiSdk.preFetch(JSON.stringify({ payload: { clientId: 'quorvel' }, service, betaAssets }));
 
-/** The amount goes out as the caller has it: what somebody typed stays a text. */
+/** Creates a payment in the backend. `amount` is sent unchanged: text that the customer has typed stays text. */
 const prepare = (amount: number | string, repaymentType?: string | null): Promise<PreparedPayment> =>
   post(
     API_URLS.jusPayProcessPayment,
@@ -93,11 +93,11 @@ const prepare = (amount: number | string, repaymentType?: string | null): Promis
   );
 
 /**
- * The company's part in every payment of a bill: the requests for the payment SDK, and what became of a payment. A
- * request that fails rejects; only an expired session has told the customer already.
+ * Sends the backend requests for paying a bill with the payment SDK. Failed requests reject, and the caller must show
+ * the error unless the session has expired.
  */
 export const JusPayHelper = {
-  /** The SDK's pages then open at once. Nobody hears whether it worked. */
+  /** Preloads the pages of the SDK, so that they open faster. Errors are ignored. */
   preFetch: () => loadAssets('in.juspay.hyperpay', settings.baseUrl === settings.developmentUrl),
   preFetchAutoPay: () => loadAssets('in.juspay.ec', true),
 
@@ -110,21 +110,23 @@ export const JusPayHelper = {
       'initiateAutoPay',
     ),
 
-  /** An ordinary payment unless the caller says otherwise; null says nothing of its type. */
+  /** Creates a payment. With `null`, the payment is sent without a type. */
   process: (amount: number | string, repaymentType: string | null = 'NORMAL_REP') =>
     prepare(amount, repaymentType),
-  /** The same for a card that is moved to another one: without a type where none is named. */
+  /**
+   * Creates a payment before a migration to another card. Without `repaymentType`, the payment is sent without a type.
+   */
   migrationProcess: prepare,
 
   confirm: (txnId: string, sdkStatus: string | null) =>
     post(API_URLS.jusPayConfirmPayment, { sdkStatus, txnId }, repaymentOf),
 
-  /** The request with which the SDK forgets the customer's saved cards. */
+  /** Returns the SDK request that deletes the customer's saved cards. */
   cardDelete: () => post(API_URLS.jusPayCardDeleteSdk, { platform: os.name }, sdkPayloadOf),
 
   /**
-   * Prepares a mandate and settles its day and kind with the backend. Only then is there a request for the SDK: with
-   * an earlier one, another amount would be debited than the customer chose.
+   * Creates an AutoPay mandate and sends the debit options to the backend. The SDK request is only returned if the
+   * backend has accepted the options, because the bank would otherwise debit a different amount.
    */
   async processAutoPay({ method, debitType, debitDay }: MandateChoice): Promise<SdkRequest> {
     const url = method === paymentMethods.UPI ? API_URLS.autoPayUPI : API_URLS.autoPayProcess;

@@ -8,7 +8,7 @@ interface OpenPaymentsProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Payments that no bank has confirmed yet. Until then the bill asks for them, too. */
+/** Lists payments that the bank hasn't confirmed yet. The bill still includes their amounts. */
 export const OpenPayments = ({ payments, navigation }: OpenPaymentsProps) =>
   payments.map((item) => (
     <ActionRow

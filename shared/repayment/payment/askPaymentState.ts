@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import type { ListedRepayment } from '../statements/ListedRepayment';
 import { type PaymentState, paymentStateOf } from './paymentStateOf';
 
-/** What became of an earlier payment since the list was made. */
+/** Fetches the current status of a payment from the list of payments. */
 export const askPaymentState = ({
   provider,
   transactionToken,

@@ -5,7 +5,7 @@ import { billSummary } from '../statements/billSummary';
 
 type Bill = Parameters<typeof isLowerThan>[0];
 
-/** What the pages know of the bill. */
+/** Returns all cached versions of the bill. */
 export function knownBills(): Bill[] {
   const bills: (Bill | undefined)[] = [
     lastBillWithOutstanding.getData(),
@@ -15,13 +15,16 @@ export function knownBills(): Bill[] {
   return bills.filter((bill) => bill !== undefined);
 }
 
-/** Whether less is owed by now than any page has shown, which they then show: another phone may have paid. */
+/**
+ * Returns true if the bill is now lower than in all `shown` versions, because the customer may have paid on another
+ * phone. Also updates the displayed bill.
+ */
 export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;
-  // A request of its own: while a page's own one runs, its figures are gone.
+  // Uses a separate request, because the query has no data while it refetches.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
-  // Should the page's own one fail, the next press isn't stopped by the same payment.
+  // Stores the new bill, so that the next press isn't stopped by the same payment if the refetch fails.
   lastBillWithOutstanding.setData(now);
   refetchBill();
   return true;

@@ -1,7 +1,7 @@
 import { getMoney } from '../../../ui/money/getMoney';
 import type { PaymentState } from './paymentStateOf';
 
-/** What became of a payment, in one line. */
+/** Texts for the result of a payment. */
 export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   success: 'The payment is successfully credited to your Quorvel',
   pending: 'The payment is still pending',
@@ -9,5 +9,5 @@ export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   failed: 'Your payment did not go through',
 };
 
-/** For somebody who may think of another payment by then. */
+/** Returns the name of a payment for toasts and questions that appear later: "₹ 625.00 for your card". */
 export const nameOfPayment = (amount: number | undefined): string => `${getMoney(amount)} for your card`;

@@ -17,39 +17,42 @@ import {
 import { usePaymentSdk, type Visit } from './usePaymentSdk';
 
 export interface PaymentOrder extends Pick<Visit<unknown>, 'startFailure'> {
-  /** What somebody typed stays a text. */
+  /** Number, or text as the customer typed it. */
   amount: number | string;
-  /** What the payment is for; an ordinary one where nothing is said. */
+  /** Payment type for the backend. The default is an ordinary payment. */
   repaymentType?: string | null;
-  /** What the customer reads who gives up on the SDK's pages. */
+  /** Toast if the customer cancels the payment in the SDK. */
   cancelledText?: string;
-  /** Whether less is owed by now than the page has shown, which it then shows. The card's bill says so unless given. */
+  /** Returns true if the amount due is now lower than on the page. The default compares the card's bill. */
   isLower?: () => Promise<boolean>;
   /**
-   * What the payment is for, such as a conversion to EMIs. It is called once the money has arrived, even if the customer
-   * has left the page or has cancelled the payment, but not after the app was closed.
+   * Called once the money has arrived, for example to convert a purchase to EMIs. Also called if the customer has left
+   * the page or has cancelled the payment, but not after the app was closed.
    */
   onPaid?: () => void;
 }
 
-/** The page that pays. */
+/** Page that starts the payment. */
 interface Payer {
   isFocused: () => boolean;
-  /** Puts a question before the customer, or takes it away. */
+  /** Shows a question, or hides it if `question` is null. */
   show: (question: PayAgainQuestion | null) => void;
 }
 
-/** In milliseconds, once a payment is prepared: it then waits for nothing else any longer. */
+/** Maximum wait for the new bill after the payment has been created. */
 const BILL_TIMEOUT_MS = 1000;
 
-/** The SDK's pages are closed. None of its words proves that something was paid, or that nothing was. */
+/**
+ * Fetches the result of a payment after the pages of the SDK have closed. The status of the SDK isn't reliable, so only
+ * the backend's response counts.
+ */
 async function confirm(
   txnId: string,
   sdkStatus: string | null,
   cancelledText: string,
   isFocused: () => boolean,
 ): Promise<ConfirmedPayment | 'open' | undefined> {
-  // Following rejects for an expired session alone, of which the customer knows.
+  // `follow` only rejects if the session has expired, and the customer sees a dialog then.
   const confirmed = await pendingRepayments.follow(txnId, isFocused).catch(() => null);
   if (confirmed === null) return undefined;
   const state = confirmed?.payment.state;
@@ -64,8 +67,9 @@ async function confirm(
 }
 
 /**
- * One payment, from the press to the backend's word. Without that word the customer has read what is known: that
- * nothing was paid (undefined), or that nobody can say yet ("open"). A customer who has gone elsewhere reads the end there.
+ * Makes a payment and returns its result. Returns undefined if nothing was paid, and "open" if the result isn't known
+ * yet. In both cases, the customer has already seen a message. If the customer has left the page, a toast shows the
+ * result.
  */
 export async function pay(
   {
@@ -80,7 +84,7 @@ export async function pay(
 ): Promise<ConfirmedPayment | 'open' | undefined> {
   const sum = Number(amount);
   if (!(sum > 0)) return undefined;
-  // As it is at the press: the backend's word on an earlier payment changes both.
+  // Stores the state at the press, because the status of an earlier payment can change both values.
   const arrivals = countArrivals();
   const shown = knownBills();
   let txnId = '';
@@ -89,20 +93,20 @@ export async function pay(
     start: JusPayHelper.initiate,
     startFailure,
     goesOn() {
-      // An open payment lowers the same debt, whatever it is for. One that was made has lowered the bill, but an offer may
-      // ask for its sum on.
+      // A pending payment always asks for confirmation, because it reduces the same debt. A successful payment only
+      // does so for offers, because an offer can still ask for the amount that was paid.
       const isSame: IsSame<PendingRepayment> = (item, is) =>
         is === 'open' || (Boolean(repaymentType) && item.amount === sum);
       return mayPay(pendingRepayments, isSame, show, isLower ? undefined : fetchPaidElsewhere);
     },
     async prepare() {
-      // Only now, or it could be older than the backend's word on an earlier payment.
+      // Checks the bill only now, because an earlier response could be older than the result of the previous payment.
       const lower = isLower?.() ?? isBillLower(shown);
       const preparing = JusPayHelper.process(amount, repaymentType);
       const isLate = preparing.then(() => pause(BILL_TIMEOUT_MS)).then(() => false);
       const [prepared, isStopped] = await Promise.all([preparing, Promise.race([lower, isLate])]);
       if (isStopped) {
-        // Otherwise they have just read why.
+        // If an earlier payment has arrived meanwhile, the customer has already seen a toast about it.
         if (isFocused() && countArrivals() === arrivals)
           toast.show(
             'Your bill is now lower, so this payment was not made. Please check the new amount.',

@@ -1,4 +1,4 @@
-/** All that the backend says of a payment, and what it means. */
+/** Payment statuses of the backend and their meanings in the app. */
 const meanings = {
   success: 'success',
   pending: 'pending',
@@ -7,10 +7,10 @@ const meanings = {
   failure: 'failed',
 } as const;
 
-/** "aborted": the customer gave up, and nothing was paid. */
+/** "aborted" means that the customer has cancelled and nothing was paid. */
 export type PaymentState = (typeof meanings)[keyof typeof meanings];
 
-/** What became of a payment, read where the backend's answer enters. One without a word that we know isn't over yet. */
+/** Converts the backend's status of a payment. Unknown statuses count as pending. */
 export function paymentStateOf(word = ''): PaymentState {
   const known = word.toLowerCase();
   return Object.hasOwn(meanings, known) ? meanings[known as keyof typeof meanings] : 'pending';

@@ -7,11 +7,11 @@ import { nameOfPayment, outcomeTexts } from './outcomeTexts';
 import { usePaymentSdk } from './usePaymentSdk';
 
 export interface PendingRepayment extends Pending {
-  /** In rupees. */
+  /** Amount in rupees. */
   amount: number;
 }
 
-/** The backend has said how a payment stands; `isLate` when it had to be asked again. */
+/** Payment with a status from the backend. `isLate` is true if the first response had no result. */
 export interface ConfirmedPayment {
   payment: Repayment;
   isLate: boolean;
@@ -23,15 +23,18 @@ interface SdkEnd {
   onPaid?: () => void;
 }
 
-/** How the SDK's pages have ended in this session: the backend is told it with each question. */
+/** Results of the SDK in this session, by payment id. They are sent with each status request. */
 const sdkEnds = new Map<string, SdkEnd>();
 onSessionEnd(() => sdkEnds.clear());
 
-/** Of how many payments the app has said that they have come in. */
+/** Number of payments that have arrived in this session. */
 let arrivals = 0;
 export const countArrivals = (): number => arrivals;
 
-/** Null where the SDK has said nothing. `onPaid` is called once the payment has arrived. */
+/**
+ * Stores the result of the SDK, or null if the SDK has returned no status. `onPaid` is called once the payment has
+ * arrived.
+ */
 export function noteSdkStatus(id: string, status: string | null, onPaid?: () => void): void {
   sdkEnds.set(id, { status, onPaid });
 }
@@ -44,7 +47,7 @@ export function callOnPaid(id: string): void {
   onPaid?.();
 }
 
-/** Payments for the card that were made in this app, or could have been: bills, first payments, settlements, dues. */
+/** Polls the pending payments for the card that were made in this app: bills, first payments, settlements and dues. */
 export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedPayment>({
   async fetchStatus({ id }) {
     if (usePaymentSdk.getState().stage === 'withSdk') throw new Error('The customer is still paying');
@@ -61,7 +64,7 @@ export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedP
   },
   name: ({ amount }) => nameOfPayment(amount),
   onSettled({ payment: { state } }, { id }) {
-    // A customer who gave up on it knows.
+    // Shows no toast, because the customer has cancelled the payment.
     if (state === 'aborted') return undefined;
     refetchBill();
     if (state === 'success') {
@@ -73,5 +76,5 @@ export const pendingRepayments = createStatusPoller<PendingRepayment, ConfirmedP
   keptAs: 'pendingRepayments',
 });
 
-/** Whether this phone has made it: in this session, or before it while no bank has confirmed it. */
+/** Returns true if the payment was made on this phone, in this session or earlier if it is still pending. */
 export const isOwnPayment = (id: string): boolean => sdkEnds.has(id) || pendingRepayments.has(id);

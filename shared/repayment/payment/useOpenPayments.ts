@@ -5,7 +5,7 @@ import type { ListedRepayment } from '../statements/ListedRepayment';
 import { pendingRepayments } from './pendingRepayments';
 import { usePaymentSdk } from './usePaymentSdk';
 
-/** Those made in this app. */
+/** Returns the pending payments that were made in this app. */
 export function useOwnOpenPayments(): ListedRepayment[] {
   const isPaying = usePaymentSdk(({ stage }) => stage !== null);
   const own = pendingRepayments.use(() => !isPaying);
@@ -22,7 +22,7 @@ function readList(): void {
   billSummary.fetchIfNeeded();
 }
 
-/** Payments that no bank has confirmed yet: for a page on which the same could be paid again. */
+/** Returns all pending payments, for a page where the customer could pay the same amount again. */
 export function useOpenPayments(): ListedRepayment[] {
   const own = useOwnOpenPayments();
   const repayments = billSummary.use(({ data }) => data?.currentOutstanding?.repayments) ?? [];

@@ -21,46 +21,52 @@ function PayingPage() {
 test.each([
   ['pending', 'We will notify about your payment soon'],
   ['success', '₹ 625.00 for your card: The payment is successfully credited to your Quorvel'],
-])('who has gone home before a payment was "%s" sees the bill as it is now', async (state, text) => {
-  await signInAs('asha');
-  new QuorvelUPISDK().terminate();
-  const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  phone.sdkChoices = ['Pay'];
-  // The home, the card tab and the statement show it.
-  const shown = [lastBill, lastBillWithOutstanding, billSummary, balanceEmiPlan];
-  await Promise.all(shown.map((query) => query.fetch()));
-  const { navigation } = renderScreen(PayingPage);
-  const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
-  // Long enough to leave the page on a busy machine, too.
-  mockNextResponse({ ...answer, delayMs: 1000 });
-  mockNextResponse({ ...answer, times: 100 });
+])(
+  'the home page shows the new bill if the customer has returned there before a payment was "%s"',
+  async (state, text) => {
+    await signInAs('asha');
+    new QuorvelUPISDK().terminate();
+    const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    phone.sdkChoices = ['Pay'];
+    // Data on the home page, the card tab and the statement.
+    const shown = [lastBill, lastBillWithOutstanding, billSummary, balanceEmiPlan];
+    await Promise.all(shown.map((query) => query.fetch()));
+    const { navigation } = renderScreen(PayingPage);
+    const answer = { key: 'jusPayConfirmPayment', status: 200, body: { response: { state } } };
+    // Long enough to leave the page first, even on a slow machine.
+    mockNextResponse({ ...answer, delayMs: 1000 });
+    mockNextResponse({ ...answer, times: 100 });
 
-  const payment = paying.pay({ amount: 625 });
-  await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));
-  act(() => navigation.goBack());
-  await act(() => payment);
-  expect(told.mock.calls).toEqual([[text, 'long']]);
-  await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(5));
-  await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(3));
-  // Nor is anybody asked to pay for an offer again.
-  await waitFor(() => expect(requests('getPlanDetailsBalance')).toHaveLength(2));
-});
+    const payment = paying.pay({ amount: 625 });
+    await waitFor(() => expect(requests('jusPayConfirmPayment')).toHaveLength(1));
+    act(() => navigation.goBack());
+    await act(() => payment);
+    expect(told.mock.calls).toEqual([[text, 'long']]);
+    await waitFor(() => expect(requests('customerBillLastStatus')).toHaveLength(5));
+    await waitFor(() => expect(requests('customerBillSummary')).toHaveLength(3));
+    // The offer to convert the bill is refetched too.
+    await waitFor(() => expect(requests('getPlanDetailsBalance')).toHaveLength(2));
+  },
+);
 
 test.each([
   ['while the question stands', 0],
   ['before the backend has answered', 300],
-])('who leaves %s is asked nothing over another page, and can pay from there', async (_, delayMs) => {
-  await signInAs('asha');
-  new QuorvelUPISDK().terminate();
-  await pendingRepayments.add({ id: 't-0', since: Date.now(), amount: 625 });
-  const pending = { status: 200, body: { response: { state: 'pending' } } };
-  mockNextResponse({ key: 'jusPayConfirmPayment', ...pending, delayMs });
-  mockNextResponse({ key: 'jusPayConfirmPayment', ...pending, times: 100 });
-  const { navigation } = renderScreen(PayingPage);
-  const payment = paying.pay({ amount: 12500.5 });
-  if (delayMs === 0) await waitFor(() => expect(paying.question?.name).toBe('₹ 625.00 for your card'));
-  act(() => navigation.push('FirstScreen'));
-  expect(await act(() => payment)).toBeUndefined();
-  expect([paying.question, paying.stage]).toEqual([null, null]);
-  expect(requests('jusPayProcessPayment')).toEqual([]);
-});
+])(
+  'a customer who leaves the page %s sees no question on the next page, and can pay there',
+  async (_, delayMs) => {
+    await signInAs('asha');
+    new QuorvelUPISDK().terminate();
+    await pendingRepayments.add({ id: 't-0', since: Date.now(), amount: 625 });
+    const pending = { status: 200, body: { response: { state: 'pending' } } };
+    mockNextResponse({ key: 'jusPayConfirmPayment', ...pending, delayMs });
+    mockNextResponse({ key: 'jusPayConfirmPayment', ...pending, times: 100 });
+    const { navigation } = renderScreen(PayingPage);
+    const payment = paying.pay({ amount: 12500.5 });
+    if (delayMs === 0) await waitFor(() => expect(paying.question?.name).toBe('₹ 625.00 for your card'));
+    act(() => navigation.push('FirstScreen'));
+    expect(await act(() => payment)).toBeUndefined();
+    expect([paying.question, paying.stage]).toEqual([null, null]);
+    expect(requests('jusPayProcessPayment')).toEqual([]);
+  },
+);

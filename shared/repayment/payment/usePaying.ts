@@ -6,17 +6,17 @@ import { JusPayHelper } from './JusPayHelper';
 import { type PaymentOrder, pay } from './pay';
 import { usePaymentSdk } from './usePaymentSdk';
 
-/** The page's own entrance comes first. */
+/** Delay before the SDK starts, so that the page's opening animation runs smoothly. */
 const SDK_AFTER_MS = 600;
 
 /**
- * A page that pays: it has the payment SDK ready, and is locked while a payment runs, its own or an earlier one. It shows
- * the `question` in a `PayAgainDialog`.
+ * Prepares a page for payments: starts the payment SDK and returns `pay`. `stage` isn't null while any payment runs.
+ * Show `question` in a `PayAgainDialog`.
  */
 export function usePaying({ isFocused }: Pick<ScreenNavigation, 'isFocused'>) {
   const stage = usePaymentSdk((state) => state.stage);
   const [question, setQuestion] = useState<PayAgainQuestion | null>(null);
-  /** Of this time that the page is in front. What was asked before a customer left it doesn't come back. */
+  /** Question of the current visit to the page. Questions from before the customer left the page don't appear again. */
   const visit = useRef<{ asked?: PayAgainQuestion | null }>({});
 
   useFocusEffect(() => {

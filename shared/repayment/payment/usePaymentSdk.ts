@@ -7,34 +7,49 @@ import { analytics } from '../../../platform/analytics';
 import { QuorvelUPISDK } from '../../paymentSdk/QuorvelUPISDK';
 import { readSdkEvent, type SdkRequest } from '../../paymentSdk/sdkMessages';
 
-/** A payment, or an order to pay each bill: the backend prepares it, the customer decides on the SDK's pages. */
+/** Payment or AutoPay mandate. The backend creates it, and the customer confirms it on the pages of the SDK. */
 export interface Visit<End> {
-  /** Whether the SDK runs for it. */
+  /** Starts the SDK. Resolves to true if the SDK runs. */
   start: () => Promise<boolean>;
-  /** Whether the customer goes on, which is found out while the SDK starts. Otherwise they know why not. */
+  /**
+   * Resolves to true if the payment should continue. Runs while the SDK starts. If it resolves to false, the customer
+   * has already seen the reason.
+   */
   goesOn?: () => Promise<boolean>;
-  /** Undefined: it isn't needed any more, and the customer knows. */
+  /**
+   * Creates the request for the SDK. Resolves to undefined if the payment is no longer needed, and the customer has
+   * seen the reason.
+   */
   prepare: () => Promise<SdkRequest | undefined>;
-  /** Finds out what came of it, from the word of the SDK: null where it said none. */
+  /** Fetches the result after the SDK has closed. `status` is null if the SDK returned none. */
   follow: (status: string | null) => Promise<End>;
-  /** What the customer reads where it couldn't begin. */
+  /** Toast if the payment can't start. */
   refusal?: string;
   /** Analytics event if the SDK doesn't start. `event` is "Data_JusPayNotInitialized" unless it is given. */
   startFailure?: { event?: string; pageName: string };
 }
 
 interface PaymentSdk {
-  /** Of the visit under way. A customer who comes back to a page that pays finds it locked until the end. */
+  /**
+   * Progress of the current payment. Pages that pay are locked until the stage is null again, even if the customer has
+   * left and returned.
+   */
   stage: 'preparing' | 'withSdk' | 'confirming' | null;
-  /** Undefined: nothing was begun, and the customer knows. */
+  /** Runs a payment. Resolves to undefined if nothing was started, and the customer has seen the reason. */
   run: <End>(visit: Visit<End>) => Promise<End | undefined>;
-  /** The page is left. What the SDK hasn't got yet must not open over another page; the rest runs on. */
+  /**
+   * Cancels a payment when the customer leaves the page, because the SDK must not open over another page. A payment
+   * that has reached the SDK continues.
+   */
   leave: () => void;
 }
 
 const nothing = { stage: null, visit: undefined, request: undefined };
 
-/** The payment SDK's pages, for one visit at a time. It belongs to the session, not to a page. */
+/**
+ * Runs the payment SDK for one payment at a time. The state belongs to the session, so a payment continues if its page
+ * closes.
+ */
 export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; request?: SdkRequest }>(
   (set, get) => {
     async function goThrough<End>(visit: Visit<End>): Promise<End | undefined> {
@@ -65,7 +80,7 @@ export const usePaymentSdk = createSessionStore<PaymentSdk & { visit?: object; r
     return {
       ...nothing,
       async run(visit) {
-        // A second press, or a payment that is still being confirmed.
+        // Ignores a second press, also while an earlier payment is being confirmed.
         if (get().stage) return undefined;
         set({ stage: 'preparing', visit });
         try {

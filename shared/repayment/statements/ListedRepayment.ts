@@ -1,10 +1,10 @@
 import type { PaymentState } from '../payment/paymentStateOf';
 
-/** An earlier payment, as the list of them has it. */
+/** Payment in the list of earlier payments. */
 export interface ListedRepayment {
   transactionToken: string;
   state: PaymentState;
-  /** "JUSPAY" when it was made in the app. */
+  /** "JUSPAY" if the payment was made in the app. */
   provider?: string;
   amount?: number;
 }

@@ -1,7 +1,7 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 
-/** The last bill, and all before it. The headers may name an old card. */
+/** Creates the request for the last bill and all earlier bills. Use `customHeaders` for a previous card. */
 export const askBillSummary = <Valid>(
   options: Pick<RequestOptions<Valid>, 'validator' | 'customHeaders'>,
 ): APIService<Valid> => new APIService(API_URLS.customerBillSummary, options);

@@ -8,15 +8,15 @@ import { billQueries } from '../../cardBill/billQueries';
 import { askBillSummary } from './askBillSummary';
 import { type BillSummary, billSummaryOf } from './billSummaryOf';
 
-/** What the bill says of the card that the customer had before. */
+/** Data about the customer's previous card. */
 export interface MigrationDetails {
   bank1ProductCode?: string;
   bank1TenantId?: string | number;
-  /** Those in which the old card was used. */
+  /** Months in which the previous card was used. */
   months?: Record<string, { startDate: string; endDate: string }>;
 }
 
-/** Null for a card that was always this one. */
+/** Returns null if the customer has had no other card. */
 function migrationDetailsOf(answer: unknown): MigrationDetails | null {
   const details = objectAt('migrationDetails', answer);
   if (!details) return null;
@@ -32,7 +32,7 @@ function migrationDetailsOf(answer: unknown): MigrationDetails | null {
   };
 }
 
-/** The last bill in full, and all before it. */
+/** Last bill with all details, and the earlier bills. */
 export const billSummary = createQuery({
   request: () =>
     askBillSummary({
@@ -46,7 +46,7 @@ billQueries.push(billSummary);
 
 const failures: Readonly<Record<number, string>> = { 400: 'Error Occurred', 500: 'Service Unavailable' };
 
-/** For the page that shows it, which also says that it couldn't be read. */
+/** Refetches the bills for the statement page, and shows a toast if the request fails. */
 export async function getCustomerBillSummary(): Promise<void> {
   try {
     await billSummary.refetch();

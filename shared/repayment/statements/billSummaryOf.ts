@@ -6,23 +6,23 @@ import { type BilledSummary, summaryOf } from '../lastBill';
 import { paymentStateOf } from '../payment/paymentStateOf';
 import type { ListedRepayment } from './ListedRepayment';
 
-/** An earlier bill. */
+/** Earlier bill. */
 export interface Statement {
   startDate?: DayRecord;
   endDate?: DayRecord;
   billDate?: DayRecord;
-  /** What was due in all. */
+  /** Total amount due. */
   tad?: number;
 }
 
 export interface BillSummary {
   billedSummary?: BilledSummary;
-  /** Absent before the first bill. */
+  /** Undefined before the first bill. */
   lastBilledTadSummary?: { billDate?: DayRecord };
   previousStatements?: Statement[];
-  /** What was spent and isn't paid yet, and the payments since the last bill. */
+  /** Amount that was spent and not paid yet, and the payments since the last bill. */
   currentOutstanding?: { coTotal?: number; repayments?: ListedRepayment[] };
-  /** What the company wants its customers to know. */
+  /** Notes of the card issuer for the customer. */
   notes: string[];
 }
 
@@ -46,7 +46,7 @@ const repaymentOf = (record: unknown): ListedRepayment[] => {
   ];
 };
 
-/** The home tab's last bill has the same names, and less in it. */
+/** Validates the bills in a response. `lastBill` has similar fields, but fewer of them. */
 export function billSummaryOf(answer: unknown): BillSummary {
   const billed = objectAt('billedSummary', recordValidator(answer));
   const last = objectAt('lastBilledTadSummary', answer);
