@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { displayInfo } from '../../../platform/displayInfo';
 
-const ROUND = 9000;
+const ORBIT_MS = 9000;
 
 /** The letter of the brand, large; its satellite goes round and round. */
 export function ProductLogo() {
@@ -13,7 +13,7 @@ export function ProductLogo() {
     const orbit = Animated.loop(
       Animated.timing(turn, {
         toValue: 1,
-        duration: ROUND,
+        duration: ORBIT_MS,
         easing: Easing.linear,
         useNativeDriver: displayInfo.nativeDriver,
       }),

@@ -26,7 +26,7 @@ interface EmailSheetProps extends SheetProps {
 }
 
 /** What the sheet's edges and its marker take of its height. */
-const FRAME = 56;
+const FRAME_HEIGHT = 56;
 
 /** The common shape of this step's sheets: a picture, what is the matter, and what to do. */
 export function EmailSheet({
@@ -50,7 +50,7 @@ export function EmailSheet({
       label={label}
     >
       <DrawerMarker />
-      <View style={[styles.column, { minHeight: Math.max(0, minHeight - FRAME) }]}>
+      <View style={[styles.column, { minHeight: Math.max(0, minHeight - FRAME_HEIGHT) }]}>
         {picture}
         {title && (
           <VynText size="l" fontStyle="bold" accessibilityRole="header" style={styles.title}>

@@ -2,6 +2,6 @@ import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 
 /** Android offers biometrics to apps from this API level on. */
-const FIRST_LEVEL = 23;
+const MIN_API_LEVEL = 23;
 
-export const hasBiometrics = () => os.name === 'ios' || shell.apiLevel() >= FIRST_LEVEL;
+export const hasBiometrics = () => os.name === 'ios' || shell.apiLevel() >= MIN_API_LEVEL;

@@ -16,7 +16,7 @@ interface LayerProps extends SceneProps {
 }
 
 /** Longer than a slide needs to leave the window. */
-const AFTER_LEAVING = 500;
+const RESET_DELAY_MS = 500;
 
 /** A part of a drawing of 320 × 320 that moves to its place once, each time the drawing comes into view. */
 export function Layer({ isPlaying, from = {}, delay = 0, children }: LayerProps) {
@@ -28,7 +28,7 @@ export function Layer({ isPlaying, from = {}, delay = 0, children }: LayerProps)
     const motion = Animated.timing(progress, {
       toValue: isPlaying ? 1 : 0,
       duration: isPlaying && !isStill ? 700 : 0,
-      delay: isPlaying ? (isStill ? 0 : delay) : AFTER_LEAVING,
+      delay: isPlaying ? (isStill ? 0 : delay) : RESET_DELAY_MS,
       easing: Easing.out(Easing.back(1.2)),
       useNativeDriver: displayInfo.nativeDriver,
     });
