@@ -3,7 +3,7 @@ import { type AnswerInfo, APIService, type RequestOptions } from '../../core/req
 export interface StepAnswer {
   status: number;
   data: unknown;
-  /** The token of the session that the answer opens. */
+  /** Session token, if the response opens a session. */
   sessionId: string | null;
 }
 
@@ -14,8 +14,9 @@ const toStepAnswer = (data: unknown, { status, response }: AnswerInfo): StepAnsw
 });
 
 /**
- * A step of the way in. Each status leads somewhere else, and with 401 the backend refuses what was sent. There is no
- * session yet, but for the last steps of a sign-up: those say `isOpen: false`.
+ * Sends a request of the sign-in or sign-up, and returns the response of every status, because each status opens
+ * another page. Status 401 means that the sent data was refused. Set `isOpen: false` for the last steps of a sign-up,
+ * which already have a session.
  */
 export const requestStep = (
   url: string,
@@ -25,7 +26,7 @@ export const requestStep = (
     isOpen: true,
     ...options,
     hasOwn401: true,
-    // Either may be a success.
+    // The backend uses both statuses for success.
     successResp: [200, 201],
     validator: toStepAnswer,
     handleErrorResp: toStepAnswer,

@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Badge, Ground, type Mark, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** A SIM card, and what became of it. */
 export function SimIllustration({ mark, width }: IllustrationProps & { mark: Mark }) {
   return (
     <Illustration width={width}>

@@ -2,7 +2,10 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 
 const KEY = 'sim-permission';
 
-/** Kept with each SIM card that was bound: whether its customer lets the app see the cards. */
+/**
+ * Stores whether the customer has allowed the app to read the SIM cards. Call this function each time a SIM card is
+ * bound.
+ */
 export const keepSimPermission = (isGranted: boolean): Promise<void> =>
   keyValueStore.set(KEY, isGranted ? 'granted' : 'refused');
 

@@ -13,22 +13,22 @@ export interface SheetProps {
 
 interface EmailSheetProps extends SheetProps {
   title?: string;
-  /** For a screen reader, where the sheet has no title. */
+  /** Name for screen readers, if the sheet has no title. */
   label?: string;
   picture?: ReactNode;
-  /** Of the whole sheet. */
+  /** Minimum height of the whole sheet. */
   minHeight?: number;
-  /** Only the back key and the sheet's own button close it. */
+  /** True if the sheet can only be closed with its button or the hardware back button. */
   isPinned?: boolean;
-  /** A swipe, where it does something else than close. */
+  /** Called on a swipe instead of `close`. */
   onSwipe?: () => void;
   children?: ReactNode;
 }
 
-/** What the sheet's edges and its marker take of its height. */
+/** Height of the sheet's padding and marker. */
 const FRAME_HEIGHT = 56;
 
-/** The common shape of this step's sheets: a picture, what is the matter, and what to do. */
+/** Layout of the sheets for verifying the email address. */
 export function EmailSheet({
   isVisible,
   close,
@@ -69,7 +69,7 @@ interface SheetButtonProps {
   isDisabled?: boolean;
 }
 
-/** A sheet's one clear action, at its lower edge. */
+/** Main button at the bottom of a sheet. */
 export const SheetButton = ({ text, onPress, isDisabled = false }: SheetButtonProps) => (
   <View style={styles.button}>
     <VynButton

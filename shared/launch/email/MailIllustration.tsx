@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Badge, Ground, type Mark, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** An open envelope with a letter, and what became of it. */
 export function MailIllustration({ mark, width = 148 }: IllustrationProps & { mark: Mark }) {
   return (
     <Illustration width={width}>

@@ -2,7 +2,7 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 import { os } from '../../../platform/os';
 import { screenCapture } from '../../../platform/screenCapture';
 
-/** Where a failure is looked for; the names are those of the reports so far. */
+/** Runs `change` and logs its errors. The names of the files and functions stay as they were in earlier logs. */
 async function attempt(change: () => Promise<void>, fileName: string, funcName: string): Promise<void> {
   try {
     await change();
@@ -14,8 +14,8 @@ async function attempt(change: () => Promise<void>, fileName: string, funcName: 
 const isIphone = () => os.name === 'ios';
 
 /**
- * Whether screenshots and recordings of the app are possible on Android. They are forbidden from the start until a
- * screen allows them. On iPhones only the picture among the open apps is hidden, and stays so.
+ * Allows or forbids screenshots and screen recordings on Android. They are forbidden until a screen allows them. On
+ * iPhones, only the preview in the app switcher is hidden, on all screens.
  */
 export const ScreenRecordGuard = {
   forbidScreenRecord: () =>
@@ -33,6 +33,6 @@ export const ScreenRecordGuard = {
   getListOfAllInstalledApps: () => screenCapture.getListOfAllInstalledApps(),
   areScreenMirroringAppsInstalled: () => screenCapture.areScreenMirroringAppsInstalled(),
   launchApp: (packageName: string) => screenCapture.launchApp(packageName),
-  /** The phone's settings page of that app. */
+  /** Opens the settings page of an app. */
   launchAppSetting: (packageName: string) => screenCapture.launchAppSetting(packageName),
 };

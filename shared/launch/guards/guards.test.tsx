@@ -20,7 +20,7 @@ import { processCallDetection } from './useCallStateStore';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const reported = (name: string) => phone.reports.filter((each) => JSON.stringify(each).includes(name)).length;
 
-/** Sends the app away and back. */
+/** Moves the app to the background or the foreground. */
 let moveApp: (state: 'background' | 'active') => void;
 beforeEach(() => {
   const listeners = new Set<(state: 'background' | 'active') => void>();
@@ -34,7 +34,7 @@ beforeEach(() => {
 describe('PreventionModel', () => {
   beforeEach(() => usePreventionStore.setState(usePreventionStore.getInitialState(), true));
 
-  test('warns once in a process and lets the customer go on', async () => {
+  test('warns once per app start and lets the customer continue', async () => {
     phone.mirroringApps = ['AnyScreen', 'Mirror'].map((appName) => ({
       appName,
       appIcon: '',
@@ -56,7 +56,7 @@ describe('PreventionModel', () => {
     expect(reported('SkipToLogin')).toBe(1);
   });
 
-  test('a phone that cannot tell warns of nothing', async () => {
+  test('shows no warning if the phone can’t list its apps', async () => {
     jest.spyOn(screenCapture, 'areScreenMirroringAppsInstalled').mockRejectedValueOnce(new Error('missing'));
     const onSuccessCheck = jest.fn();
     render(<PreventionModel onSuccessCheck={onSuccessCheck} />);
@@ -69,7 +69,7 @@ describe('PreventionModel', () => {
 describe('SimValidationBlock', () => {
   beforeEach(() => signInAs('asha'));
 
-  test('stands until a SIM card is back', async () => {
+  test('stays open until a SIM card is inserted again', async () => {
     phone.sims = [];
     const { pressBack } = renderScreen(SimValidationBlock);
     await screen.findByText('Access Locked SIM Card Required');
@@ -97,7 +97,7 @@ describe('SimValidationBlock', () => {
     expect(screen.queryAllByText('MobileNumber')).toHaveLength(sims > 0 ? 0 : 1);
   });
 
-  describe('when Android has taken the permission back', () => {
+  describe('if Android has revoked the permission', () => {
     const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
     let ask: jest.SpyInstance;
     beforeEach(() => {
@@ -147,7 +147,7 @@ describe('SimValidationBlock', () => {
     });
   });
 
-  test('an iPhone is never asked', async () => {
+  test('never appears on an iPhone', async () => {
     os.name = 'ios';
     phone.sims = [];
     renderScreen(SimValidationBlock);
@@ -160,7 +160,7 @@ test.each([
   ['FED', 'Federal Bank will never'],
   ['ZARA', 'banks will never'],
   [null, 'banks will never'],
-])('during a call the customer of %s reads "%s"', (bankCode, text) => {
+])('during a call, a customer of the bank %s sees "%s"', (bankCode, text) => {
   GLOBAL_DATA.bankCode = bankCode;
   const stop = processCallDetection();
   render(<CallWarning />);
@@ -172,14 +172,14 @@ test.each([
   stop();
 });
 
-test('among the open apps an iPhone shows no card number, whatever a page allows', async () => {
+test('an iPhone hides the app’s preview in the app switcher on all screens', async () => {
   os.name = 'ios';
   await ScreenRecordGuard.forbidScreenRecord();
   await ScreenRecordGuard.allowScreenRecord();
   expect(phone.hidesAmongOpenApps).toBe(true);
 });
 
-test('a failing guard is reported and stops nobody; iOS has none', async () => {
+test('a failed guard is logged and blocks nothing, and iOS has no guard', async () => {
   jest.spyOn(screenCapture, 'allow').mockRejectedValue(new Error('refused'));
   await ScreenRecordGuard.allowScreenRecord();
   expect(reported('allowScreenRecord')).toBe(1);

@@ -4,23 +4,26 @@ import { errorNames, services } from '../../../core/errors/QuorvelError';
 import { stringAt } from '../../../core/helpers/lookups';
 import { type AnswerInfo, APIService } from '../../../core/requests/APIService';
 
-/** A KYC that only the support can take further. */
+/** Error for a KYC that only customer support can continue. */
 export class KycStuck extends Error {}
 
-/** The error to throw for a status that no screen belongs to. The error page offers to report the backend's message. */
+/**
+ * Returns the error for a response without a matching screen. The error page shows the backend's message, so that the
+ * customer can report it.
+ */
 export const failureOf = (status: number, answer: unknown) =>
   createQuorvelError(`Unexpected answer ${status}`, services.Default, errorNames.ValidatorFailed, {
     status,
     message: stringAt('message', answer),
   });
 
-/** What the error page is opened with after such a failure. */
+/** Returns the parameters of the error page for an error of `failureOf`. */
 export function errorPageFor(error: unknown): { errorCode: string } | undefined {
   const errorCode = stringAt('data.message', error);
   return errorCode ? { errorCode } : undefined;
 }
 
-/** For a record that the router goes on with; its fields are still to be looked at. */
+/** Request options for a response that must be an object. The caller validates its fields. */
 export const asRecord = {
   validator: recordValidator,
   handleErrorResp(answer: unknown, { status }: AnswerInfo): never {

@@ -7,17 +7,20 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { readRecord } from './answers';
 import { recordDeltaData } from './recordDeltaData';
 
-/** By detail: false where the customer must still give it. The family's names may stand among them. */
+/**
+ * Details of the card holder. `false` means that the customer must still enter the detail. The object can also contain
+ * names of family members.
+ */
 type Delta = Record<string, unknown>;
 
-/** What the bank still lacks of the card holder. */
+/** Fetches the details of the card holder that the bank still needs. */
 export const readMissingDetails = () => readRecord(API_URLS.retrieve_card_holder_data_to_be_asked);
 
-/** The details in it. */
+/** Returns the details from the response of `readMissingDetails`. */
 export const deltaIn = (answer: unknown): Delta =>
   required(objectAt('cardHolderDelta', answer), 'cardHolderDelta');
 
-/** Opens the first form for which the bank still lacks something. */
+/** Opens the first form with a detail that the bank still needs. */
 export async function checkDataToBeAsked(navigation: AppNavigation): Promise<void> {
   const cardHolderDelta = deltaIn(await readMissingDetails());
   if (GLOBAL_DATA.family === true) handleForFamily(navigation, cardHolderDelta);
@@ -42,14 +45,17 @@ function firstMissing<Form extends string>(
   return wanted.find(([, details]) => details.some((detail) => cardHolderDelta[detail] === false))?.[0];
 }
 
-/** The same for whoever is no family member. False: the bank has everything. */
+/**
+ * Opens the first form with a missing detail, for applicants who aren't family members. Returns false if no detail is
+ * missing.
+ */
 export function openMissingForm(navigation: AppNavigation, cardHolderDelta: Delta): boolean {
   recordDeltaData(cardHolderDelta);
   if (cardHolderDelta.citySelected === false) {
     navigation.navigate('SelectCity');
     return true;
   }
-  // Somebody without a spouse can't name one: it counts only where nothing else is left to ask.
+  // The spouse's name is only asked for if nothing else is missing, because not every customer has a spouse.
   const form = firstMissing(cardHolderDelta, [...forms, ['OccupationType', ['spouseName']]]);
   if (form) navigation.navigate(form, { cardHolderDelta });
   return form !== undefined;

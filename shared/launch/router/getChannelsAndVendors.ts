@@ -10,14 +10,14 @@ import { getInstalledApps } from './getInstalledApps';
 
 let visits = 0;
 
-/** Finds the way in which the customer proves a bank account, and returns how to open it. Other areas ask too. */
+/** Fetches the available ways to verify a bank account, and returns a function that opens the right page. */
 export async function getChannelsAndVendors(): Promise<(navigation: AppNavigation) => void> {
   try {
-    // What the backend offers depends on the apps.
+    // Sends the installed UPI apps first, because the available ways depend on them.
     if (os.name === 'android') await postAllInstalledApps();
     const { navigateToscreen, ...channels } = await fetchWithRetry(Penny.getChannels);
     visits += 1;
-    // They are laid over those of an earlier visit: what this answer lacks must not survive.
+    // Navigation merges the parameters with those of an earlier visit, so missing values must be `undefined`.
     const unsaid = { reversePennyVendor: undefined, pennyDropReason: undefined };
     const offer = { ...unsaid, ...channels, visit: visits };
     return (navigation) => navigation.navigate(navigateToscreen, offer);

@@ -1,7 +1,7 @@
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { installedApps } from '../../../platform/installedApps';
 
-/** The UPI apps on this phone, or null when they can't be listed. */
+/** Returns the installed UPI apps, or null if they can't be listed. */
 export async function getInstalledApps(flag = false): Promise<unknown[] | null> {
   try {
     const apps = await installedApps.getInstalledAppList(flag);

@@ -1,10 +1,10 @@
 import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { useRouterState } from './useRouterState';
 
-/** An applicant has none yet, and a customer of UPI alone has another one. */
+/** Returns false for customers without the home page of a card: applicants, and customers who only use UPI. */
 export const hasHome = (): boolean => useRouterState.getState().leadsHome !== false;
 
-/** Leaves a page for the home. Where there is none, the page from which the customer came is still below. */
+/** Opens the home page. Without a home page, returns to the page from which the customer came. */
 export function goHome(
   navigation: Pick<ScreenNavigation, 'navigate' | 'leave'>,
   home: 'HomeScreen' | 'DashBoardHome' = 'HomeScreen',

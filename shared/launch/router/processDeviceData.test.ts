@@ -6,7 +6,7 @@ import { processDeviceData } from './processDeviceData';
 
 const mark = () => keyValueStore.get('device-data-sent');
 
-test('the device is reported until the backend has taken it, and then never again', async () => {
+test('the device data is sent until the backend has accepted it, and never again', async () => {
   const asha = await signInAs('asha');
   mockNextResponse({ key: 'deviceId', status: 500 });
   await processDeviceData();
@@ -24,7 +24,7 @@ test('the device is reported until the backend has taken it, and then never agai
   expect(requests('deviceId')).toHaveLength(2);
 });
 
-test('a switch turns the report off', async () => {
+test('the remote config can switch the device data off', async () => {
   await signInAs('asha');
   jest.replaceProperty(remoteConfigValues, 'quorvelDeviceIdConfig', { isEnabled: false });
   await processDeviceData();

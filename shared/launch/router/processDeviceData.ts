@@ -8,7 +8,7 @@ import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** "true" once the backend has taken the report, "false" once it was tried. */
+/** Storage key: "true" if the backend has accepted the device data, "false" after a failed attempt. */
 const KEY = 'device-data-sent';
 const statusKey = 'ProcessDeviceData';
 
@@ -18,8 +18,8 @@ function report(methodName: string, error: unknown): void {
 }
 
 /**
- * Tells the backend once for each installation which device the customer uses. `customerNumber`: the customer's
- * where there is no card holder yet.
+ * Sends the device data to the backend once per installation. `customerNumber` is only needed for customers without a
+ * card holder token.
  */
 export async function processDeviceData(customerNumber = ''): Promise<void> {
   try {
@@ -29,7 +29,7 @@ export async function processDeviceData(customerNumber = ''): Promise<void> {
       statusKey,
       statusValue: 'DeviceDataProcessingStarted',
       remoteConfigValue,
-      // Requests for the card's secrets take the card holder's token: events never name it.
+      // The event must not contain the card holder token, because the token gives access to card secrets.
       customerNumber: customerNumber || GLOBAL_DATA.customerNo[0],
     });
 

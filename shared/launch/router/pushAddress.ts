@@ -8,23 +8,24 @@ import { os } from '../../../platform/os';
 import { reportSideLoad } from './reportSideLoad';
 import { initZetaAndRefreshToken } from './zeta';
 
-/** Where the last address is kept that the senders have: the phone may name another one by now. */
+/** Storage key of the last push token that the backend and the card processor have received. */
 export const PUSH_ADDRESS_KEY = 'fcmToken';
 
-/** The phone has a new address for push messages. While nobody is signed in, the next session tells it. */
+/** Stores a new push token and sends it to the backend. Without a session, the token is sent after the next sign-in. */
 export function takePushAddress(token: string): Promise<void> {
   GLOBAL_DATA.fcmToken[0] = token;
   return tellPushAddress();
 }
 
-/** Tells the backend where this phone gets its messages, and the card processor when that is new. */
+/** Sends the push token to the backend, and to the card processor if the token is new. */
 export async function tellPushAddress(): Promise<void> {
   const token = GLOBAL_DATA.fcmToken[0];
   if (token === null || !authSession.sessionId) return;
   refreshDeviceToken(token);
   try {
     if ((await keyValueStore.get(PUSH_ADDRESS_KEY)) === token) return;
-    // Else the next session tries again: purchases to approve would go to the old one for good.
+    // Only stores the token if the card processor has received it. Otherwise the next session tries again, because
+    // purchases to approve would be sent to the old token.
     if (await initZetaAndRefreshToken()) await keyValueStore.set(PUSH_ADDRESS_KEY, token);
   } catch (error) {
     reportSideLoad('storing the fcmToken', error);

@@ -1,8 +1,8 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 /**
- * Takes over the names of the applicant's family that the backend knows already. They serve to compare names, which is
- * done without blanks.
+ * Stores the names of the applicant's family members that the backend already has. They are stored without spaces,
+ * because they are only compared with other names.
  */
 export function recordDeltaData(delta: Readonly<Record<string, unknown>>): void {
   const nameOf = (person: string) => {

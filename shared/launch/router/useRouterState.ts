@@ -3,15 +3,15 @@ import type { BlockCodeCard } from '../../kyc-hub/KydStatusCases';
 
 interface RouterState {
   showKycError: boolean;
-  /** What a restricted account's owner is told; null when there is nothing to tell. */
+  /** Messages for the owner of a restricted account, or null. */
   blockCodeData: BlockCodeCard[] | null;
-  /** Whether the account led to the home of a card when it was last asked for. Null: nobody has asked. */
+  /** True if the account has a home page with a card. Null until the account has been loaded. */
   leadsHome: boolean | null;
 }
 
 /**
- * What the router shows above whatever screen it has opened. It stays under them all, so the loads that go on
- * in the background report here.
+ * Messages that the router shows above the current screen. The router stays mounted below all screens, so background
+ * requests can store their results here.
  */
 export const useRouterState = createSessionStore<RouterState>(() => ({
   showKycError: false,

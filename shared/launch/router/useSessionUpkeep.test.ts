@@ -17,7 +17,7 @@ test.each<[SkipToUpi, number]>([
   ['DECLINED', 2],
   ['APPROVED', 0],
 ])(
-  'while UPI only is %s the session is kept alive %i times in eight minutes, and not longer than the router lives',
+  'with the UPI-only state %s, the session is extended %i times in eight minutes, and never after the router has closed',
   async (skipToUpi, times) => {
     await signInAs('asha');
     GLOBAL_DATA.skipToUpi = skipToUpi;
@@ -30,7 +30,7 @@ test.each<[SkipToUpi, number]>([
   },
 );
 
-test('a session that can’t be kept alive shows its dialog', async () => {
+test('a session that can’t be extended shows the dialog for expired sessions', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'keepSessionAlive', status: 401 });
   jest.useFakeTimers();
@@ -39,7 +39,7 @@ test('a session that can’t be kept alive shows its dialog', async () => {
   expect(useSessionExpiry.getState().isExpired).toBe(true);
 });
 
-test('a new sign-up above the router is left in peace, and its customer’s session is kept in turn', async () => {
+test('no requests are sent during a new sign-up, and the new customer’s session is extended afterwards', async () => {
   await signInAs('asha');
   const clock = () => jest.advanceTimersByTimeAsync(FOUR_MINUTES);
   jest.useFakeTimers();
@@ -60,7 +60,7 @@ test('a new sign-up above the router is left in peace, and its customer’s sess
   expect(kept?.headers['authorization-info']).toBe(authSession.sessionId);
 });
 
-test('the backend learns each push token, and none that there isn’t', async () => {
+test('each push token is sent to the backend, but not a missing one', async () => {
   await signInAs('asha');
   GLOBAL_DATA.fcmToken[0] = null;
   const { unmount } = renderHook(() => useSessionUpkeep());
@@ -74,7 +74,7 @@ test('the backend learns each push token, and none that there isn’t', async ()
   expect(GLOBAL_DATA.fcmToken[0]).toBe('token-2');
 });
 
-test('the card processor learns once that the address has changed while nobody was signed in', async () => {
+test('the card processor gets a push token once if the token has changed while the customer was signed out', async () => {
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   await signInAs('asha');
   await keyValueStore.set('fcmToken', 'token-1');

@@ -10,9 +10,9 @@ import { reportSideLoad } from './reportSideLoad';
 const KEEP_ALIVE_INTERVAL = 240_000;
 
 /**
- * Keeps the session and the device's push token known to the backend for as long as the router stands. Somebody may
- * sign up above it: it is drawn anew when they come back to it, with a session of their own. The home for customers who
- * only use UPI does the same.
+ * Extends the session regularly and sends new push tokens to the backend while the router is mounted. If another
+ * customer signs up, the hook continues with their session. The home page for customers who only use UPI uses this hook
+ * with `isUpiHome`.
  */
 export function useSessionUpkeep({ isUpiHome = false } = {}): void {
   const { sessionId } = authSession;
@@ -20,7 +20,7 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
     if (!sessionId) return;
     const forget = push.onTokenRefresh(takePushAddress);
     tellPushAddress();
-    // Both may stand at once.
+    // The router and the UPI home page can both be mounted, but only one of them extends the session.
     const isKept = (GLOBAL_DATA.skipToUpi === 'APPROVED') === isUpiHome;
     const timer = isKept ? setInterval(keepSessionAlive, KEEP_ALIVE_INTERVAL) : undefined;
     return () => {
@@ -31,7 +31,7 @@ export function useSessionUpkeep({ isUpiHome = false } = {}): void {
 }
 
 async function keepSessionAlive(): Promise<void> {
-  // Between two customers there is nothing to keep, and the dialog for an expired session would stop the sign-up.
+  // Without a session, the request would fail with 401 and open the dialog for expired sessions during a sign-up.
   if (!authSession.sessionId) return;
   try {
     const status = await keepSession();

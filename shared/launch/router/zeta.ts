@@ -5,9 +5,10 @@ import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 import { keepSession } from './keepSession';
 
-// The card processor's swipe-to-pay, Android only. Nobody waits for it: without it purchases are approved by a code.
+// Swipe to pay of the card processor, which only exists on Android. Errors are ignored, because customers can approve
+// purchases with an OTP instead.
 
-/** Starts it with a token from the backend; true when it runs. */
+/** Starts the SDK with a token from the backend. Returns true if the SDK runs. */
 async function start(): Promise<boolean> {
   const { status, data } = await apiFetchInstance(API_URLS.zetaTokenUrl, 'GET');
   const token = stringAt('token', data);
@@ -22,7 +23,9 @@ export const initZeta = onAndroid(async () => {
   if (await start()) await swipeSdk.refreshSwipes();
 });
 
-/** For a new push token, by which requests to approve come. False: the processor doesn't have it yet. */
+/**
+ * Sends a new push token to the card processor, which uses it for approval requests. Returns false if this has failed.
+ */
 export async function initZetaAndRefreshToken(): Promise<boolean> {
   if (os.name !== 'android') return true;
   try {
@@ -34,12 +37,12 @@ export async function initZetaAndRefreshToken(): Promise<boolean> {
   }
 }
 
-/** Asks for the purchases that wait, while the session lives. */
+/** Fetches the purchases that wait for approval, if the session is active. */
 export const refreshSwipes = onAndroid(async () => {
   if ((await keepSession()) === 200) await swipeSdk.refreshSwipes();
 });
 
-/** Whether the page to approve a purchase may show over the shop's app; no answer on iOS. */
+/** Returns true if the approval page may appear over other apps. Returns undefined on iOS. */
 export async function checkPermission(): Promise<boolean | undefined> {
   return os.name === 'android' ? swipeSdk.checkPermission() : undefined;
 }

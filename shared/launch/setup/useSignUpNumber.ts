@@ -4,6 +4,6 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 type SignUpRoute =
   'SetAppPin' | 'PanNumber' | 'OTPScreen' | 'UpdateEmailAddress' | 'EmailOTPScreen' | 'ConfirmPanNumber';
 
-/** The number that is signing up. The SIM binding keeps it too, for a page that is opened without it. */
+/** Returns the phone number of the current sign-up, from the route or from the SIM binding. */
 export const useSignUpNumber = (route: SignUpRoute): string =>
   useParams(route)?.otpPhoneNumber ?? GLOBAL_DATA.mobileNumber;

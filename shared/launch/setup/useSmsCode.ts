@@ -4,11 +4,13 @@ import { smsRetriever } from '../../../platform/smsRetriever';
 
 export const CODE_LENGTH = 4;
 
-/** The first group of exactly so many digits in a message; part of a longer number or of a word is none. */
+/**
+ * Returns the first group of exactly `length` digits in a message. Digits in a longer number or in a word don't count.
+ */
 export const readCode = (message: string, length = CODE_LENGTH): string | undefined =>
   message.match(new RegExp(`\\b\\d{${length}}\\b`))?.[0];
 
-/** Hands over the code of the SMS that arrives while the page is in front. Only Android can read it. */
+/** Calls `onCode` with the code of an SMS that arrives while the page is in focus. Only works on Android. */
 export function useSmsCode(onCode: (code: string) => void, length?: number): void {
   useFocusEffect(() => {
     if (os.name !== 'android') return;
@@ -24,7 +26,7 @@ export function useSmsCode(onCode: (code: string) => void, length?: number): voi
       () => {
         if (isFocused) stop = smsRetriever.onMessage(handleOtpAutoRead);
       },
-      () => {}, // The customer types the code.
+      () => {}, // The customer has to type the code.
     );
     return () => {
       isFocused = false;

@@ -1,6 +1,6 @@
-/** What a sign-up leaves on the phone under "TOKEN_OBJECT". Every login brings the next token. */
+/** Tokens that are stored on the phone after the sign-up. Each login replaces `authToken`. */
 export interface TokenObject {
   authToken: string | null;
-  /** The secret that stands for the customer's biometrics; null where the PIN is the only way. */
+  /** Secret for logins with biometrics. Null if the customer only uses the PIN. */
   fingerPrintPin?: string | null;
 }

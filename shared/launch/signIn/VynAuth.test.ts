@@ -6,7 +6,7 @@ import { VynAuth } from './VynAuth';
 
 const tokens = () => SecuredStore.get<{ authToken: string; fingerPrintPin: string | null }>('TOKEN_OBJECT');
 
-test('a confirmation signs in anew, once, and the next one follows on it', async () => {
+test('a confirmation signs in once, and the next confirmation uses the new token', async () => {
   await signInAs('vikram');
   const session = authSession.sessionId;
   const auth = await new VynAuth().init();
@@ -29,7 +29,7 @@ test.each([
   [423, 'ATTEMPT_EXCEEDED'],
   [428, 'REQUIRE_SIM_BINDING'],
   [500, 'UNKNOWN'],
-])('a login refused with %i tells the caller %s', async (status, errorCode) => {
+])('a login that is refused with %i has the error code %s', async (status, errorCode) => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   mockNextResponse({ key: 'logIn', status });
@@ -48,7 +48,7 @@ test('a confirmation whose response got lost needs no second PIN', async () => {
   expect(requests('logIn')).toHaveLength(4);
 });
 
-test('a full phone sends nothing, and keeps what it signs in with', async () => {
+test('a phone without free space sends no login, and keeps its tokens', async () => {
   await signInAs('vikram');
   const before = await tokens();
   const auth = await new VynAuth().init();
@@ -58,13 +58,13 @@ test('a full phone sends nothing, and keeps what it signs in with', async () => 
   write.mockRestore();
   expect(requests('logIn')).toHaveLength(0);
 
-  // The secret of the biometrics, not the PIN, is written once more.
+  // The stored secret for biometrics must not be replaced by the PIN.
   mockNextResponse({ key: 'logIn', status: 500 });
   await expect(auth.startLogin('PIN')).rejects.toThrow();
   expect(await tokens()).toEqual(before);
 });
 
-test('within the session a wrong PIN is an answer, and what the caller adds wins', async () => {
+test('a wrong PIN returns status 401 within the session, and extra fields replace the default ones', async () => {
   await signInAs('asha');
   const auth = await new VynAuth().init();
   auth.setSecret('1111');
@@ -72,14 +72,14 @@ test('within the session a wrong PIN is an answer, and what the caller adds wins
   expect(await auth.startInAppLogin('PIN', { secret: '2580' })).toMatchObject({ status: 200 });
 });
 
-test('a finger that somebody has added to the phone confirms nothing', async () => {
+test('a fingerprint that was added to the phone later confirms nothing', async () => {
   const prompt = { title: 'Verify your purchase', cancelButton: 'Use app PIN' };
   await VynAuth.triggerBiometric(prompt);
   phone.fingerChanges++;
   await expect(VynAuth.triggerBiometric(prompt)).rejects.toMatchObject({ kind: 'changed' });
 });
 
-test('a phone without a PIN offers no way to confirm', async () => {
+test('a phone without a PIN has no way to confirm', async () => {
   const { error, authMethods } = await (await new VynAuth().init()).getAuthMethods();
   expect(authMethods).toEqual([]);
   expect(error).toMatchObject({ name: 'UnknownValue', message: expect.stringContaining('null') });

@@ -17,13 +17,14 @@ import { sendAuthorize, sendLogIn } from './signInSteps';
 import { type Authorized, VynAuthAPIService } from './VynAuthAPIService';
 
 /**
- * Confirms the customer from a sheet, outside the login pages: `init`, then the prompt or `setSecret`, then
- * `startLogin` or `startInAppLogin`, and `reset` however it ended. Every construction answers the same object.
+ * Confirms the customer's identity in a sheet, outside the login pages. Call `init`, then `triggerBiometric` or
+ * `setSecret`, then `startLogin` or `startInAppLogin`, and always `reset` at the end. The constructor returns a
+ * singleton.
  */
 export class VynAuth {
   private static instance?: VynAuth;
 
-  /** A caller who asked for the confirmation listens here for `AUTH_SUCCESS`. */
+  /** Sends `AUTH_SUCCESS` to the code that has requested the confirmation. */
   readonly eventSubscriber = new EventChannel<{ AUTH_SUCCESS: unknown }>();
   private secret: string | null = null;
   private login?: Promise<void>;
@@ -39,7 +40,9 @@ export class VynAuth {
     return this;
   }
 
-  /** Biometrics are there only with their secret, which a confirmation by PIN takes off the phone. */
+  /**
+   * Returns the available ways to confirm. Biometrics need a stored secret, which a confirmation with the PIN deletes.
+   */
   async getAuthMethods(): Promise<{ error?: unknown; authMethods: IdentifierType[] }> {
     try {
       const hasBoth = (await this.getPinSetValue()) === '2' && this.secret !== null;
@@ -53,7 +56,7 @@ export class VynAuth {
     this.secret = pin;
   }
 
-  /** Signs in as the login pages do, but opens nothing. A second call joins the one under way. */
+  /** Signs in like the login pages, without opening a page. A second call returns the pending login. */
   startLogin(identifierType: IdentifierType): Promise<void> {
     this.login ??= this.signIn(identifierType).finally(() => {
       this.login = undefined;
@@ -61,7 +64,7 @@ export class VynAuth {
     return this.login;
   }
 
-  /** Asks within the session whether the secret is right: 200 or 401. */
+  /** Checks the secret within the session. The status is 200 if the secret is right, and 401 if it is wrong. */
   async startInAppLogin(identifierType: IdentifierType, extra: Record<string, unknown> = {}) {
     const { secret } = this;
     try {
@@ -82,7 +85,7 @@ export class VynAuth {
     this.secret = null;
   }
 
-  /** Rejects when the customer cancels or isn't recognised; the PIN is the way round. */
+  /** Rejects if the customer cancels or isn't recognised. Offer the PIN then. */
   static async triggerBiometric(prompt: { title: string; cancelButton: string }): Promise<void> {
     const isRecognised = await recogniseOwner({ ...prompt, description: 'Confirm that it is you' });
     if (!isRecognised) throw createQuorvelAuthError('Not recognised', errorNames.LogicFailed);
@@ -102,11 +105,11 @@ export class VynAuth {
   }
 
   private async signIn(identifierType: IdentifierType): Promise<void> {
-    // A `reset` meanwhile must not change what this login is about.
+    // Keeps the secret of this login, because `reset` may be called meanwhile.
     const { secret } = this;
     const { customerNo, sessionId } = await runLogin(() => this.openSession(identifierType, secret));
     authSession.sessionId = sessionId;
-    // The customer is signed in, whatever becomes of the rest.
+    // The customer is signed in already, so errors of the next steps are ignored.
     if (customerNo) await keepCustomerNo(customerNo).catch(() => {});
     checkNotificationPermission(customerNo);
   }
@@ -147,7 +150,7 @@ export class VynAuth {
     }
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses the members below.
 
   static readonly AuthTypes = Object.freeze({ PIN: 'PIN', FINGERPRINT: 'FINGERPRINT' });
   static readonly Events = Object.freeze({ AUTH_SUCCESS: 'AUTH_SUCCESS' });

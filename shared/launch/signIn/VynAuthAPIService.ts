@@ -12,9 +12,9 @@ export interface Authorized {
   sessionId: string;
 }
 
-/** The requests of `VynAuth`, with what their answers mean. */
+/** Sends the requests of `VynAuth` and validates their responses. */
 export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, Result> {
-  /** What a caller reads as `errorCode` in the error's data. */
+  /** Error codes by HTTP status. Callers find the code in `data.errorCode` of the error. */
   static readonly loginErrorCodes: Record<number, string | undefined> = {
     423: 'ATTEMPT_EXCEEDED',
     428: 'REQUIRE_SIM_BINDING',
@@ -50,7 +50,7 @@ export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, 
     };
   }
 
-  /** A refused secret is an answer too: the caller asks again. */
+  /** Returns the status too, because a refused secret (401) isn't an error: the caller asks again. */
   static inAppLoginValidator(data: unknown, { status }: AnswerInfo) {
     return { data, status };
   }

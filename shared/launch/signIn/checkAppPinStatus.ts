@@ -4,22 +4,25 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { hasBiometrics } from './hasBiometrics';
 import type { TokenObject } from './TokenObject';
 
-/** The route on which a customer who signed up on this phone comes back in, and its parameters. */
+/** Sign-in page for a customer who has signed up on this phone, with its parameters. */
 export type SignInRoute =
   | [name: 'AppPinLogin', params: { fingerPrintEnabled: boolean }]
   | [name: 'FingerPrintLogin' | 'MobileNumber', params?: undefined];
 
-/** An older version of the app kept the value in the plain store; it moves over when it is first read. */
+/**
+ * Reads a value from the secure store. Older app versions have stored it in the plain store, so it is copied on the
+ * first read.
+ */
 export async function getPinSetValue(key: string): Promise<unknown> {
   const secured = await SecuredStore.get(key);
   if (secured !== null) return secured;
   const plain = await keyValueStore.get(key);
-  // A phone without space still has the plain one.
+  // Ignores errors, because a phone without free space still has the value in the plain store.
   if (plain !== null) await SecuredStore.set(key, plain).catch(() => {});
   return plain;
 }
 
-/** Whatever is in doubt ends on the full sign-in. */
+/** Returns the sign-in page for this phone. In case of doubt or errors, returns the full sign-in. */
 export async function checkAppPinStatus(tokens: TokenObject): Promise<SignInRoute> {
   try {
     const pinSet = await getPinSetValue('APP_PIN_SET');

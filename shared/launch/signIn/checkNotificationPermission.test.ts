@@ -9,22 +9,25 @@ test.each([
   ['android', 'denied', blocked],
   ['ios', 'ask', { default: true }],
   ['ios', 'denied', { default: false }],
-] as const)('%s, permission %s', async (name, permission, notificationPreferences) => {
-  await signInAs('asha');
-  os.name = name;
-  phone.permissions.POST_NOTIFICATIONS = permission;
-  phone.channels = [
-    { id: 'transactional', blocked: false },
-    { id: 'default', blocked: true },
-  ];
-  await checkNotificationPermission('c-100');
-  expect(requests('pushNotificationStatus')[0].body).toEqual({
-    notificationPreferences,
-    customerNo: 'c-100',
-  });
-});
+] as const)(
+  'the right preferences are sent on %s with the permission "%s"',
+  async (name, permission, notificationPreferences) => {
+    await signInAs('asha');
+    os.name = name;
+    phone.permissions.POST_NOTIFICATIONS = permission;
+    phone.channels = [
+      { id: 'transactional', blocked: false },
+      { id: 'default', blocked: true },
+    ];
+    await checkNotificationPermission('c-100');
+    expect(requests('pushNotificationStatus')[0].body).toEqual({
+      notificationPreferences,
+      customerNo: 'c-100',
+    });
+  },
+);
 
-test('a report that fails reaches nobody', async () => {
+test('a failed request doesn’t reject', async () => {
   mockNextResponse({ key: 'pushNotificationStatus', status: 0 });
   await expect(checkNotificationPermission(null)).resolves.toBeUndefined();
 });

@@ -8,18 +8,21 @@ import { push } from '../../../platform/push';
 
 const pageName = 'CheckNotiStatus';
 
-/** By Android's channels, which the customer can switch off one by one. */
+/**
+ * Returns the notification settings. Android has one for each channel, because customers can switch off single
+ * channels.
+ */
 async function preferencesOf(isOn: boolean): Promise<Record<string, boolean>> {
   if (os.name === 'ios') return { default: isOn };
   const channels = await notifications.getChannels();
   return Object.fromEntries(channels.map(({ id, blocked }) => [id, isOn && !blocked]));
 }
 
-/** Tells the backend after a sign-in how this phone can notify the customer. Never throws. */
+/** Sends the phone's notification settings to the backend after a sign-in. Never throws. */
 export async function checkNotificationPermission(customerNo: string | null | undefined): Promise<void> {
   let methodName = 'handleOnnNoti';
   try {
-    // A phone that was never asked may still say yes.
+    // If the customer hasn't been asked yet, notifications count as allowed.
     const isOn = (await push.hasPermission()) !== 0;
     if (!isOn) methodName = 'handleOffNoti';
     const body = { notificationPreferences: await preferencesOf(isOn), customerNo };

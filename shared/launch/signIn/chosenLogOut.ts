@@ -1,12 +1,12 @@
 let isFresh = false;
 
 export const chosenLogOut = {
-  /** The customer has asked for it: a face before the phone must not sign straight back in. */
+  /** Stores that the customer has logged out on purpose, so that Face ID doesn't sign them in again immediately. */
   note(): void {
     isFresh = true;
   },
 
-  /** Whether the way in is the one right after it. Answers yes once. */
+  /** Returns true once after the customer has logged out. */
   take(): boolean {
     const wasFresh = isFresh;
     isFresh = false;

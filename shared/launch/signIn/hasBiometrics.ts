@@ -1,7 +1,7 @@
 import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 
-/** Android offers biometrics to apps from this API level on. */
+/** First Android API level with biometrics for apps. */
 const MIN_API_LEVEL = 23;
 
 export const hasBiometrics = () => os.name === 'ios' || shell.apiLevel() >= MIN_API_LEVEL;

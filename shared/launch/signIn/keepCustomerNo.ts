@@ -5,10 +5,10 @@ import { attribution } from '../../../platform/attribution';
 import { crashReports } from '../../../platform/crashReports';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** In both stores. */
+/** Key of the customer number in the plain and in the secure store. */
 export const CUSTOMER_NO_KEY = 'custNo';
 
-/** All reports from here on name the customer, or with null nobody. */
+/** Sets the customer number in crash reports and analytics, or clears it with null. */
 export function nameInReports(customerNo: string | null): void {
   crashReports.setUserId(customerNo);
   analytics.setUserId(customerNo);
@@ -16,8 +16,8 @@ export function nameInReports(customerNo: string | null): void {
 }
 
 /**
- * The next login on this phone names the customer too. An iPhone whose app is deleted and installed again still has what is
- * encrypted, the token among it, and nothing else.
+ * Stores the customer number for the next login. It is stored in both stores, because an iPhone keeps only the secure
+ * store if the app is deleted and reinstalled.
  */
 export async function keepCustomerNo(customerNo: string): Promise<void> {
   nameInReports(customerNo);
@@ -27,6 +27,6 @@ export async function keepCustomerNo(customerNo: string): Promise<void> {
   ]);
 }
 
-/** Null where the phone knows of none. */
+/** Returns the stored customer number, or null. */
 export const readCustomerNo = async (): Promise<string | null> =>
   (await keyValueStore.get(CUSTOMER_NO_KEY)) ?? stringAt('', await SecuredStore.get(CUSTOMER_NO_KEY)) ?? null;

@@ -1,7 +1,7 @@
 import { authSession } from '../../../core/session/authSession';
 import { push } from '../../../platform/push';
 
-/** The kind of a secret: the PIN, or the one that stands for the customer's biometrics. */
+/** Type of the secret: the PIN, or the stored secret for biometrics. */
 export type IdentifierType = 'PIN' | 'FINGERPRINT';
 
 export interface Credentials {
@@ -10,7 +10,10 @@ export interface Credentials {
   secret: string | null;
 }
 
-/** The launch names this installation; a phone that was woken for one confirmation has not passed it. */
+/**
+ * Returns the id of this installation. `authSession` only has the id after the launch, which is skipped if the app was
+ * started for a single confirmation.
+ */
 export const instanceIdNow = async () => authSession.instanceId ?? (await push.getInstallationId());
 
 export async function loginBody(identifierType: IdentifierType, credentials: Credentials) {

@@ -4,10 +4,10 @@ import type { TokenObject } from './TokenObject';
 
 const KEY = 'TOKEN_OBJECT';
 
-/** What a customer reads whose phone has no space for the next token. */
+/** Error text if the phone has no free space for the next token. */
 export const PHONE_IS_FULL = 'We couldn’t save this on your phone. Free up some space and try again.';
 
-/** What the backend expects and the phone couldn't write. */
+/** Tokens that the backend expects, but that couldn't be written to the phone yet. */
 let unwritten: TokenObject | null = null;
 
 async function store(tokens: TokenObject): Promise<void> {
@@ -15,9 +15,9 @@ async function store(tokens: TokenObject): Promise<void> {
   if (unwritten === tokens) unwritten = null;
 }
 
-/** What this phone signs in with. */
+/** Tokens for the next login on this phone. */
 export const phoneTokens = {
-  /** Null where nobody has signed up. */
+  /** Returns null if no customer has signed up on this phone. */
   read: async (): Promise<TokenObject | null> =>
     unwritten ?? answerOfPhone(SecuredStore.get<TokenObject>(KEY)),
 
@@ -27,8 +27,9 @@ export const phoneTokens = {
   },
 
   /**
-   * For a login, after which the backend takes only the next token: a phone that can't write that one would never sign
-   * in again. "full": it can't write the present one either.
+   * Returns the tokens for a login, after checking that the phone can write them. The backend only accepts the next
+   * token after a login, so a phone that can't store it could never sign in again. Returns "full" if the phone can't
+   * write.
    */
   async readForLogin(): Promise<TokenObject | null | 'full'> {
     const tokens = await phoneTokens.read();

@@ -12,7 +12,7 @@ const recognise = () =>
 const settled = () => new Promise(setImmediate);
 
 let prompts: jest.SpyInstance[];
-/** How often the phone has asked for the finger since the last count. */
+/** Returns the number of biometric prompts since the last call. */
 function countPrompts(): number {
   const count = prompts.reduce((sum, { mock }) => sum + mock.calls.length, 0);
   for (const each of prompts) each.mockClear();
@@ -20,7 +20,7 @@ function countPrompts(): number {
 }
 
 beforeEach(() => {
-  // A seal asks on its own.
+  // Creating a seal shows its own prompt.
   prompts = [biometrics, simulatedBiometrics].map((each) => jest.spyOn(each, 'authenticate'));
 });
 afterEach(() => jest.restoreAllMocks());
@@ -29,7 +29,7 @@ test.each([
   ['android', 1],
   ['ios', 0],
 ] as const)(
-  '%s: after an update each sign-in asks for one finger, until somebody adds another',
+  'on %s, each sign-in after an update shows one prompt, until a fingerprint is added to the phone',
   async (name, asksAgain) => {
     os.name = name;
     const told = jest.spyOn(toast, 'show');
@@ -64,7 +64,7 @@ test('an iPhone that is locked out of Face ID keeps its seal, so that a new face
 });
 
 test.each(['android', 'ios'] as const)(
-  '%s: a sign-up shows no prompt, and the next login shows one',
+  'on %s, a sign-up shows no prompt, and the next login shows one',
   async (name) => {
     os.name = name;
     await recognise();
@@ -81,14 +81,14 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('a customer who cancels signs in with the PIN, and the next finger counts', async () => {
+test('a customer who cancels can sign in with the PIN, and the next fingerprint works', async () => {
   phone.biometricAnswer = 'cancelled';
   expect(await recognise()).toBe('other');
   phone.biometricAnswer = 'recognised';
   expect(await recognise()).toBe(true);
 });
 
-test('a phone that can’t tie anything to its fingers asks for one all the same, and only once', async () => {
+test('a phone that can’t create a seal still shows one prompt for each sign-in', async () => {
   const make = jest.spyOn(ownerSeal, 'make').mockRejectedValue(new BiometricsError('broken'));
   expect(await recognise()).toBe(true);
   expect(await recognise()).toBe(true);

@@ -4,21 +4,25 @@ import { ownerSeal } from '../../../platform/ownerSeal';
 import { toast } from '../../../platform/toast';
 
 /**
- * Whether this phone has made a seal: "made", or "impossible" where it failed. Only with "made" a seal that doesn't open
- * means other fingers. It outlives the app as the seal does.
+ * Storage key: "made" if the phone has a seal, which only opens with the current fingerprints and faces. "impossible"
+ * if the seal couldn't be created. With "made", a seal that doesn't open means that the fingerprints or faces have
+ * changed.
  */
 const NOTE = 'ownerSeal';
 
-/** The next right PIN lets the fingers count that the phone knows by then. */
+/** True if the next correct PIN must create a new seal with the current fingerprints. */
 let isSealDue = false;
 
-/** No finger proves anything before the next PIN. */
+/** Returns true if biometrics can't be trusted until the customer has entered the PIN. */
 const needsPin = (error: unknown): boolean =>
   error instanceof BiometricsError && (error.kind === 'changed' || error.kind === 'broken');
 
 const removeSeal = () => Promise.all([SecuredStore.remove(NOTE), ownerSeal.remove()]);
 
-/** Lets the fingers and faces count that the phone knows now. False where it can't; rejects where its owner cancels. */
+/**
+ * Creates a seal for the current fingerprints and faces. Returns false if this isn't possible, and rejects if the
+ * customer cancels.
+ */
 async function seal(prompt: BiometricPrompt): Promise<boolean> {
   try {
     const isPossible = await ownerSeal.isPossible();
@@ -30,7 +34,7 @@ async function seal(prompt: BiometricPrompt): Promise<boolean> {
     await ownerSeal.make(prompt);
   } catch (error) {
     if (error instanceof BiometricsError && !needsPin(error)) throw error;
-    // Or each sign-in would ask for the finger twice.
+    // Without this value, each sign-in would try to create the seal again and show two prompts.
     await SecuredStore.set(NOTE, 'impossible').catch(() => {});
     return false;
   }
@@ -46,7 +50,10 @@ async function tellChange(): Promise<BiometricsError> {
   return new BiometricsError('changed', text);
 }
 
-/** Asks for the finger or the face. Where the phone has learnt another one, none proves anything: it rejects. */
+/**
+ * Shows the biometric prompt and returns true if the customer is recognised. Rejects if a fingerprint or face was added
+ * to the phone since the last seal.
+ */
 export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> {
   const note = await SecuredStore.get(NOTE);
   if (note === 'made') {
@@ -59,14 +66,14 @@ export async function recogniseOwner(prompt: BiometricPrompt): Promise<boolean> 
     }
   }
   if (note !== null) return biometrics.authenticate(prompt);
-  // Where the phone asks for the finger to make the seal, that is the question.
+  // Android shows a prompt to create the seal, so no second prompt is needed.
   if (ownerSeal.asksWhenMade()) return (await seal(prompt)) || biometrics.authenticate(prompt);
   const isRecognised = await biometrics.authenticate(prompt);
   if (isRecognised) seal(prompt).catch(() => {});
   return isRecognised;
 }
 
-/** Takes the question away that is still up. */
+/** Closes an open biometric prompt. */
 export function stopRecognising(): void {
   biometrics.release();
   ownerSeal.release();
@@ -84,7 +91,10 @@ export function trustFingers(): void {
   else sealQuietly();
 }
 
-/** After the right PIN, for a customer whose finger proved nothing before. */
+/**
+ * Trusts the current fingerprints after the customer has entered the correct PIN. Does nothing unless biometrics were
+ * refused before.
+ */
 export function trustChangedFingers(): void {
   if (!isSealDue) return;
   isSealDue = false;

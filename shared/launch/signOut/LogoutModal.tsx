@@ -8,7 +8,6 @@ interface SheetProps {
   onClose: () => void;
 }
 
-/** Asks before the customer is signed out. */
 export function LogoutModal({ isVisible, onClose }: SheetProps) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

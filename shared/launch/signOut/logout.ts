@@ -9,7 +9,9 @@ import { toast } from '../../../platform/toast';
 import { sendLogOut } from '../sendLogOut';
 import { chosenLogOut } from '../signIn/chosenLogOut';
 
-/** Ends the session at the backend, then here. Without the backend's yes the customer stays signed in. */
+/**
+ * Ends the session in the backend and then on the phone. If the backend request fails, the customer stays signed in.
+ */
 export async function logout(navigation: Pick<AppNavigation, 'navigate'>): Promise<void> {
   try {
     if (os.name === 'android') await shortcuts.removeAllShortcuts();

@@ -3,7 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { appUpdate } from '../../../platform/appUpdate';
 import { requestStep } from '../requestStep';
 
-/** Asks the backend, once the store has an update, whether the app may be used without it. */
+/** Returns true if the store has an update and the backend requires it. */
 export async function isUpdateForced(): Promise<boolean> {
   const version = await versionInStore();
   return version !== null && getUpdateType(version);
@@ -26,12 +26,12 @@ async function getUpdateType(currentAppVersion: string | number): Promise<boolea
   return false;
 }
 
-/** Loads the store's new version while the app is used; `appUpdate.onInstallStatus` tells how far it is. */
+/** Downloads the update in the background. `appUpdate.onInstallStatus` reports the progress. */
 export function startFlexibleUpdate(): void {
   appUpdate.startFlexibleUpdate();
 }
 
-/** Installs what was loaded. The app starts anew. */
+/** Installs the downloaded update and restarts the app. */
 export function completeUpdate(): void {
   appUpdate.completeUpdate();
 }

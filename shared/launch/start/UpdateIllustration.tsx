@@ -6,7 +6,7 @@ import { Illustration } from '../../../ui/illustrations/Illustration';
 import { Ground, Phone } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** A phone into which the new version sinks, over and over. */
+/** Illustration of a phone with a repeated download animation. */
 export function UpdateIllustration({ width }: { width: number }) {
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {

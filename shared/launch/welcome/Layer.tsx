@@ -4,21 +4,21 @@ import Svg from 'react-native-svg';
 import { displayInfo } from '../../../platform/displayInfo';
 
 export interface SceneProps {
-  /** The scene's slide is the current one. */
+  /** True if the slide with this scene is the current one. */
   isPlaying: boolean;
 }
 
 interface LayerProps extends SceneProps {
-  /** Where the layer comes from, in layout units, degrees and parts of its size. */
+  /** Start position of the layer: `x` and `y` in layout units, `rotate` in degrees, `scale` as a factor. */
   from?: { x?: number; y?: number; rotate?: number; scale?: number };
   delay?: number;
   children: ReactNode;
 }
 
-/** Longer than a slide needs to leave the window. */
+/** Longer than a slide needs to leave the screen. */
 const RESET_DELAY_MS = 500;
 
-/** A part of a drawing of 320 × 320 that moves to its place once, each time the drawing comes into view. */
+/** Layer of a 320 × 320 illustration. It moves to its place each time its slide appears. */
 export function Layer({ isPlaying, from = {}, delay = 0, children }: LayerProps) {
   const [progress] = useState(() => new Animated.Value(0));
 

@@ -3,7 +3,6 @@ import { MetalCard } from '../../../ui/branding/MetalCard';
 import { palette } from '../../../ui/theme/palette';
 import { Layer, type SceneProps } from './Layer';
 
-/** A card of dark metal, with another one behind it. */
 export function MetalCardScene({ isPlaying }: SceneProps) {
   return (
     <>

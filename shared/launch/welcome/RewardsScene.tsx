@@ -9,7 +9,7 @@ const coins = [
   { x: 128, y: 48, r: 13, delay: 620 },
 ];
 
-/** A present that opens, and what flies out of it. */
+/** Illustration of a gift box with coins. */
 export function RewardsScene({ isPlaying }: SceneProps) {
   return (
     <>
