@@ -4,7 +4,7 @@ import { mockNextResponse, signInAs } from '../../sandbox/testing';
 import { ConfigManager, productIn } from './ConfigManager';
 import { RupayActivation } from './rupay/RupayActivation';
 
-test('the product is the stored one while the backend has none', async () => {
+test('the stored product is used if the backend can’t be reached', async () => {
   await signInAs('asha');
   GLOBAL_DATA.product = null;
   mockNextResponse({ key: 'customerProducts', status: 0, times: 2 });
@@ -20,7 +20,7 @@ test('a card holder whose level is sent as a string is no family member', () => 
   expect(productIn({ customerProductDetails: [entry] })?.relationshipLevel).toBe(0);
 });
 
-test('UPI stays on offer when the features can’t be read, the RuPay card only once it was', async () => {
+test('if the features can’t be loaded, UPI is available, but the RuPay card isn’t until they have been loaded once', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getPersonalizedFeatures', status: 500 });
   await ConfigManager.prepareUpiState();

@@ -22,22 +22,22 @@ export interface ProductDetails {
   networkCode: string | null;
 }
 
-/** Where the router keeps the last answer, in the secure store. */
+/** Key in the secure store of the last product response. */
 export const CUSTOMER_PRODUCT_KEY = 'customerProduct';
 
-/** The features of a customer whose own can't be read. */
+/** Features for customers whose own features can't be loaded. */
 const defaultFeatures: FeaturesConfig = {
   UPI: { featureConfig: { upiEnabled: true, rupayEnabled: false }, name: 'UPI', id: 8, state: 'invited' },
 };
 
-/** The customer's products as the backend answers them, for `productIn`. */
+/** Fetches the customer's products. `productIn` reads the product from the response. */
 export const fetchProducts = () =>
   new APIService(API_URLS.customerProducts, {
     service: services.ConfigManager,
     validator: ConfigManager.customerProductsValidator,
   }).sendRequest();
 
-/** Of an answer or its stored copy; only the first product counts. */
+/** Returns the first product of a response or of its stored copy. Other products are ignored. */
 export function productIn(products: unknown): ProductDetails | undefined {
   const entry = arrayAt('customerProductDetails', products)?.[0];
   const productCode = stringAt('productCode', entry);
@@ -52,26 +52,26 @@ export function productIn(products: unknown): ProductDetails | undefined {
       };
 }
 
-/** The product as it was when it was last read. Rejects on a phone that has read none. */
+/** Returns the stored product. Rejects if no product has been stored on this phone. */
 export async function storedProduct(): Promise<ProductDetails> {
   const product = productIn(await SecuredStore.get(CUSTOMER_PRODUCT_KEY));
   if (product) return product;
   throw new Error('There is no stored customer product');
 }
 
-/** Every request that names the product takes it from the session. */
+/** Stores the product in the session, because all requests read the product from there. */
 export function takeProduct({ productCode, tenantId, relationshipLevel, bankCode }: ProductDetails): void {
   Object.assign(GLOBAL_DATA, { product: productCode, tenantId, relationshipLevel, bankCode });
 }
 
-/** Which features of the app this customer has. */
+/** Features of the app that are available to the customer. */
 const personalizedFeatures = createQuery({
   request: () =>
     new APIService(API_URLS.getPersonalizedFeatures, {
       queryParams: { device: os.name.toUpperCase() },
       service: services.ConfigManager,
       validator: recordValidator,
-    }).sendRequest() as Promise<FeaturesConfig>, // Whoever reads a feature looks at what is in it.
+    }).sendRequest() as Promise<FeaturesConfig>, // This cast isn't checked, so code that reads a feature must check its fields.
   onData(features) {
     if (Object.keys(features).length === 0) return;
     RupayActivation.loadConfig(features);
@@ -79,7 +79,7 @@ const personalizedFeatures = createQuery({
   },
 });
 
-/** The customer's product and features for a caller who needs them outside the router. */
+/** Loads the customer's product and features outside the router. */
 export const ConfigManager = {
   customerProductsValidator(data: unknown): unknown {
     if (arrayAt('customerProductDetails', data)) return data;
@@ -98,19 +98,22 @@ export const ConfigManager = {
     }
   },
 
-  /** Nothing when they could not be read; UPI is on offer all the same. */
+  /** Returns undefined if the features can't be loaded. UPI is available in this case too. */
   async getPersonalizedFeatures(): Promise<FeaturesConfig | undefined> {
     try {
       return await personalizedFeatures.fetch();
     } catch (error) {
       if (!isSessionExpired(error)) sendErrorToFirebase(`Error in getPersonalizedFeatures ${error}`);
-      // What was read before still holds.
+      // Only uses the default features if no others have been loaded before.
       if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) RupayActivation.loadConfig(defaultFeatures);
       return undefined;
     }
   },
 
-  /** What UPI and the RuPay card are to the customer can't be told before. Loads what is missing. */
+  /**
+   * Loads the product and the features if they are missing. `RupayActivation` needs both to determine the state of UPI
+   * and the RuPay card.
+   */
   async prepareUpiState(): Promise<void> {
     if (GLOBAL_DATA.product === null) await ConfigManager.getProductDetails();
     if (FEATURES_CONFIG_DATA.featuresConfig[0] === null) await ConfigManager.getPersonalizedFeatures();

@@ -7,10 +7,10 @@ export interface Feature {
   state?: string;
 }
 
-/** By feature code: "EMI", "TRIP_MODE", "5x_Ration", "VOREDOV", "DEMOG", "UPI". */
+/** Features by code: "EMI", "TRIP_MODE", "5x_Ration", "VOREDOV", "DEMOG", "UPI". */
 export type FeaturesConfig = Record<string, Feature | undefined>;
 
-/** A feature is on when its code is a key of the record. Null means not loaded yet, so all are off. */
+/** Available features. A feature is available if the object contains its code. Null until the features are loaded. */
 export const FEATURES_CONFIG_DATA = createGlobalState<{ featuresConfig: Cell<FeaturesConfig | null> }>(
   () => ({
     featuresConfig: [null],

@@ -1,6 +1,6 @@
 import { useSession } from '../../core/session/GLOBAL_DATA';
 
-/** Whether the customer has a card that isn't closed. Money can still be owed on one that is. */
+/** Returns true if the customer has a card that isn't closed. Customers can still owe money on a closed card. */
 export const useHasCard = (): boolean =>
   useSession(
     ({ cardToken, cardState, skipToUpi }) =>

@@ -11,7 +11,6 @@ const BannerPicture = ({ ground, children }: { ground: string; children: ReactNo
   </Svg>
 );
 
-/** A safe with coins. */
 export const DepositIllustration = () => (
   <BannerPicture ground={greenTint}>
     <Path d="M23 55V59M49 55V59" stroke={ink} strokeWidth={5} strokeLinecap="round" />
@@ -24,7 +23,6 @@ export const DepositIllustration = () => (
   </BannerPicture>
 );
 
-/** A month's page with a turning arrow. */
 export const SubscriptionPicture = () => (
   <BannerPicture ground={blueTint}>
     <Rect x={17} y={19} width={38} height={36} rx={7} fill={white} />
@@ -37,7 +35,6 @@ export const SubscriptionPicture = () => (
   </BannerPicture>
 );
 
-/** Three people around one card. */
 export const FamilyPicture = () => (
   <BannerPicture ground={blueTint}>
     <Circle cx={22} cy={27} r={7} fill={blue} />
@@ -51,7 +48,6 @@ export const FamilyPicture = () => (
   </BannerPicture>
 );
 
-/** A dark metal card that shines. */
 export const MetalCardPicture = () => (
   <BannerPicture ground={amberTint}>
     <Rect x={12} y={24} width={46} height={30} rx={5} fill={slate} transform="rotate(-10 36 36)" />
@@ -63,7 +59,6 @@ export const MetalCardPicture = () => (
   </BannerPicture>
 );
 
-/** An aeroplane over the globe. */
 export const TravelPicture = () => (
   <BannerPicture ground={blueTint}>
     <Circle cx={34} cy={40} r={20} fill={blue} />
@@ -83,7 +78,6 @@ export const TravelPicture = () => (
   </BannerPicture>
 );
 
-/** A card with its switches. */
 export const ControlsPicture = () => (
   <BannerPicture ground={blueTint}>
     <Rect x={14} y={20} width={44} height={32} rx={6} fill={deepBlue} />
@@ -102,7 +96,6 @@ export const ControlsPicture = () => (
   </BannerPicture>
 );
 
-/** A shield that stands before a card. */
 export const TokensPicture = () => (
   <BannerPicture ground={greenTint}>
     <Rect x={12} y={22} width={42} height={28} rx={6} fill={ink} />
@@ -118,7 +111,6 @@ export const TokensPicture = () => (
   </BannerPicture>
 );
 
-/** Notes that leave the card. */
 export const CashPicture = () => (
   <BannerPicture ground={greenTint}>
     <Rect x={12} y={34} width={36} height={24} rx={5} fill={deepBlue} />
@@ -130,7 +122,6 @@ export const CashPicture = () => (
   </BannerPicture>
 );
 
-/** A house with its key. */
 export const RentPicture = () => (
   <BannerPicture ground={amberTint}>
     <Path

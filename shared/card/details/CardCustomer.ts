@@ -8,7 +8,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 type CustomerProfile = Omit<CardCustomer, 'fetchCustomerDetails'>;
 
-/** The profile of a customer, by their number or by the token of a card holder. */
+/** Fetches a customer's profile. `id` is a customer number or a card holder token. */
 export const readProfile = (id: string): Promise<Record<string, unknown>> =>
   new APIService(API_URLS.customerProfile, {
     pathParams: encodeURIComponent(id),
@@ -33,7 +33,7 @@ const profile = createQuery<CustomerProfile>({
   },
 });
 
-/** The customer's profile. The first construction makes the record, every later one answers it. */
+/** Profile of the signed-in customer. The constructor returns a singleton. */
 export class CardCustomer {
   status?: string;
   customerNo?: string;
@@ -55,7 +55,7 @@ export class CardCustomer {
     Object.assign(this, known);
   }
 
-  /** Asks the backend until it has named the customer once. The session learns the e-mail address with it. */
+  /** Fetches the profile unless it is loaded. Also stores the email address in the session. */
   async fetchCustomerDetails(): Promise<this> {
     if (!this.customerNo) Object.assign(this, await profile.fetch());
     return this;

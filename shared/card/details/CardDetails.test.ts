@@ -18,16 +18,16 @@ test.each([
   [{ masked: true, showOnlyLast: 6, maskingStr: 'X', separator: ' ' }, 'XXXX XXXX XX11 4321'],
   [{ masked: true }, '************4321'],
   [{ getOnlyLast: 4 }, '4321'],
-])('the card number in the form %j is %s', async (format, text) => {
+])('the card number in the format %j is %s', async (format, text) => {
   const asked = requests('cardStatus').length;
   const card = await cards.getCard('VISA');
   expect(await card.getCardNumber(format)).toBe(text);
-  // Lists of cards must not ask for the whole number.
+  // The full number is only requested if the format needs it, because lists show just the last digits.
   const needsNumber = !('getOnlyLast' in format) && !('masked' in format && !('showOnlyLast' in format));
   expect(requests('cardStatus').length - asked).toBe(needsNumber ? 1 : 0);
 });
 
-test('a lock is noted for the customer’s own card alone', async () => {
+test('a lock only changes the session’s card status for the customer’s own card', async () => {
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
   const member = new CardDetails({ network: 'VISA', cardToken: 'ct-v' });
   expect(member.handleCardStatusChange('LOCK')).toBe('SUSPENDED');
@@ -36,13 +36,13 @@ test('a lock is noted for the customer’s own card alone', async () => {
   expect(GLOBAL_DATA.cardStatus[0]).toBe('SUSPENDED');
 });
 
-test('cards that are read again take the place of the former ones', () => {
+test('cards that are loaded again replace the previous ones', () => {
   cards.addCards([{ network: 'VISA', cardToken: 'ct-new', cardLevelType: 'PRIMARY' }]);
   expect(cards.getAllCardsNetworkList()).toEqual(['VISA', 'RUPAY']);
   expect(cards.getPrimaryCardDetails()?.cardToken).toBe('ct-new');
 });
 
-test('a card that is closed beside another one is gone, whichever of them is named first', async () => {
+test('a closed card is removed if the customer has an open one, in any order', async () => {
   const [visa, rupay] = personNamed('asha').cards;
   rupay.cardState = 'CLOSED';
   await cards.refreshCardDetailList();
@@ -63,7 +63,7 @@ test('the network and the status of a card are read in any case', async () => {
   expect(await cards.getCard('VISA')).toMatchObject({ network: 'VISA', cardStatus: 'SUSPENDED' });
 });
 
-test('a CVV is asked for once', async () => {
+test('the CVV is requested only once', async () => {
   const card = await cards.getCard('VISA');
   await expect(card.getCvvNumber()).rejects.toThrow('CardHolderToken does not provided');
   expect(await card.getCvvNumber({ cardHolderToken: 'ch-1' })).toBe('123');
@@ -75,6 +75,6 @@ test.each([
   [{}, 'CVV not present in the response for ct'],
   [{ cvv: '12' }, 'Invalid CVV type or length for ct'],
   [{ cvv: 123 }, 'Invalid CVV type or length for ct'],
-])('the CVV answer %j is refused', (answer, message) => {
+])('the CVV response %j is rejected', (answer, message) => {
   expect(() => CardDetailsAPIService.cvvValidator('ct')(answer)).toThrow(message);
 });

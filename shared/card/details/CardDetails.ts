@@ -12,22 +12,22 @@ import * as cardEnums from './cardEnums';
 import { type CardNumberFormat, formatCardNumber } from './formatCardNumber';
 import { drawNetworkLogo, networkLogo } from './networkLogo';
 
-/** An entry of the backend's `cardDetailsList`. */
+/** Entry of the backend's `cardDetailsList`. */
 export interface CardEntry {
   network: CardNetwork;
   cardToken: string;
-  /** Masked but for its last four digits. */
+  /** Card number with only the last four digits visible. */
   cardNumber?: string;
   expirationMonth?: string;
   expirationYear?: string;
   cardStatus?: cardEnums.CardStatus;
   cardState?: cardEnums.CardState;
-  /** There is no physical card yet. */
+  /** True until a physical card exists. */
   virtual?: boolean;
   cardLevelType?: cardEnums.CardLevelType;
-  /** Shares the limit and the bill of the primary card; some of its requests have paths of their own. */
+  /** True for a card that shares the limit and the bill of the primary card. Some requests use another path for it. */
   isFloaterCard?: boolean;
-  /** Whether the card's PIN may be changed, and why not. */
+  /** `allowed` is true if the card's PIN can be changed. Otherwise, `reason` contains the explanation. */
   pinSet?: { allowed: boolean; reason: string };
   expiryDate?: string;
   cardDelivered?: boolean;
@@ -46,7 +46,7 @@ interface Holder {
 interface StatusChange {
   controlsConsent?: boolean;
   cardActions: cardEnums.CardAction;
-  /** The caller itself asks to sign in again. */
+  /** True if the caller handles an expired session itself. */
   hasOwn401?: boolean;
 }
 
@@ -60,7 +60,7 @@ const statusAfter: Partial<Record<cardEnums.CardAction, cardEnums.CardStatus>> =
   UNLOCK: cardStatus.ACTIVE,
 };
 
-/** One card of the customer, or of a family member: what is known of it, and the requests about it. */
+/** Card of the customer or of a family member, with the requests about the card. */
 export class CardDetails implements CardEntry {
   static readonly Networks = Networks;
   static readonly cardStatus = cardStatus;
@@ -80,12 +80,12 @@ export class CardDetails implements CardEntry {
   cardLevelType?: cardEnums.CardLevelType;
   isFloaterCard = false;
   pinSet?: CardEntry['pinSet'];
-  /** Kept once fetched; gone with the record when the session ends. */
+  /** CVV after the first request. It is deleted with the card when the session ends. */
   private cvv?: string;
   private cardProductToken?: string;
   private createCardToken?: string;
 
-  /** `isOwn`: one of the customer's own cards, whose status is that of the session. */
+  /** `isOwn` is true for the customer's own cards. Changes of their status also change the session. */
   constructor(
     entry: CardEntry,
     private readonly isOwn = false,
@@ -115,7 +115,7 @@ export class CardDetails implements CardEntry {
     });
   }
 
-  /** The whole number. Also brings the expiry up to date, so ask for the number first. */
+  /** Fetches the full card number. Also updates the expiry date, so call this method before you read the date. */
   getCardNumberFromBackend(): Promise<string> {
     return named('getCardNumberFromBackend', async () => {
       const { cardNumber, expirationMonth, expirationYear } = await askAccount({
@@ -128,7 +128,7 @@ export class CardDetails implements CardEntry {
     });
   }
 
-  /** Where the last four digits are enough, no request is sent. */
+  /** Returns the formatted card number. Only sends a request if more than the last four digits are needed. */
   async getCardNumber(format: CardNumberFormat = {}): Promise<string> {
     const { masked = false, showOnlyLast = 4, getOnlyLast } = format;
     const isListed = (masked && showOnlyLast === 4) || getOnlyLast === 4;
@@ -199,13 +199,13 @@ export class CardDetails implements CardEntry {
           hasOwn401,
         },
       ).sendRequest();
-      // A lock is noted by `changeLock`, which knows whether another press has come since.
+      // `changeLock` stores the new status of a lock itself, because a later press may have changed it again.
       if (!Object.hasOwn(statusAfter, action)) this.dropControls();
       return answer;
     });
   }
 
-  /** Notes a lock or unlock that has happened. Returns the new status, or null for any other action. */
+  /** Stores the new status after a lock or unlock. Returns the status, or null for all other actions. */
   handleCardStatusChange(action: cardEnums.CardAction): cardEnums.CardStatus | null {
     const status = statusAfter[action];
     if (!status) return null;
@@ -217,7 +217,7 @@ export class CardDetails implements CardEntry {
     return status;
   }
 
-  /** The bank opens other channels to a card that was activated: what is known of its controls is out of date. */
+  /** Invalidates the card's controls, because the bank changes them when a card is activated. */
   private dropControls(): void {
     if (this.isOwn) cardChanges.emitEvent('controls', { network: this.network });
   }
@@ -234,7 +234,7 @@ export class CardDetails implements CardEntry {
     return drawNetworkLogo(network, type, sizeOfSvg);
   }
 
-  /** The cards of an add-on member. */
+  /** Fetches the cards of a family member. */
   static getFamilyCardDetails(addOnRealId: string): Promise<FamilyCard[]> {
     return named('getFamilyCardDetails', () =>
       new CardDetailsAPIService(API_URLS.familyCardStatus, {
@@ -244,7 +244,7 @@ export class CardDetails implements CardEntry {
     );
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses the members below.
 
   static readonly networkLogo = networkLogo;
   expiryDate?: string;

@@ -15,7 +15,7 @@ export interface FamilyCard {
   [detail: string]: unknown;
 }
 
-/** Runs an operation on a card; its failures name it. */
+/** Runs a request for a card, and adds `name` to its errors. */
 export async function named<T>(name: string, operation: () => Promise<T>): Promise<T> {
   try {
     return await operation();
@@ -27,14 +27,14 @@ export async function named<T>(name: string, operation: () => Promise<T>): Promi
 const invalid = (message: string) =>
   createQuorvelError(message, services.CardDetails, errorNames.ValidatorFailed);
 
-/** The value of the answer's one field that the caller wants. */
+/** Creates a validator that returns a single field of the response. */
 const tokenValidator = (key: string) => (data: unknown) => {
   const [exists, value] = checkForKey<string>(key, data);
   if (!exists || !value) throw invalid(`${key} not present in the response`);
   return value;
 };
 
-/** The requests about one card. */
+/** Sends requests for cards and validates their responses. */
 export class CardDetailsAPIService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.CardDetails });
@@ -57,7 +57,7 @@ export class CardDetailsAPIService<Valid = unknown, Result = Valid> extends APIS
     const keys = ['cardNumber', 'expirationMonth', 'expirationYear'];
     const { missingArgs, isMissing, data } = findMissingArgsInNested(keys, card);
     if (isMissing) throw invalid(`${missingArgs.join(', ')} missing in the cardData`);
-    return data as unknown as CardNumberAnswer; // None of the three is missing.
+    return data as unknown as CardNumberAnswer; // This cast is safe, because none of the three fields is missing.
   }
 
   static familyCardStatusValidator(this: void, data: unknown): FamilyCard[] {

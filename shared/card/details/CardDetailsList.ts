@@ -10,7 +10,7 @@ import { CardDetails, type CardEntry } from './CardDetails';
 import { cardChanges } from './cardChanges';
 import type { CardLevelType } from './cardEnums';
 
-/** In the backend's order, one for each network. */
+/** The customer's cards by network, in the backend's order. */
 const cards = new Map<CardNetwork, CardDetails>();
 onSessionEnd(() => cards.clear());
 
@@ -19,15 +19,15 @@ function found(card: CardDetails | undefined, what: string): CardDetails {
   throw createQuorvelError(`There is no ${what} card`, services.CardDetails, errorNames.MissingValues);
 }
 
-/** A closed card can't be used or changed: it is listed only for a customer who has no other. */
+/** Removes closed cards, because they can't be used or changed. If all cards are closed, they stay in the list. */
 function withoutClosed(entries: readonly CardEntry[]): readonly CardEntry[] {
   const open = entries.filter(({ cardState }) => cardState !== 'CLOSED');
   return open.length > 0 ? open : entries;
 }
 
-/** The customer's cards. Every construction answers for the same ones. */
+/** List of the customer's cards. All instances share the same cards. */
 export class CardDetailsList {
-  /** A card of a network that is listed already takes the other's place. */
+  /** Adds cards to the list. A card replaces the previous card of its network. */
   addCards(cardDetailsList: readonly CardEntry[]): void {
     const shown = withoutClosed(cardDetailsList);
     for (const entry of shown) cards.set(entry.network, new CardDetails(entry, true));
@@ -47,7 +47,7 @@ export class CardDetailsList {
     return found(cards.get(network), network);
   }
 
-  /** There at once. A customer without a card has none. */
+  /** Returns the primary card without a request, or undefined if the customer has no card. */
   getPrimaryCardDetails(): CardDetails | undefined {
     const all = this.getAllCardsList();
     return all.find((card) => card.cardLevelType === CardDetails.cardLevelType.PRIMARY) ?? all[0];
@@ -57,7 +57,7 @@ export class CardDetailsList {
     return cards.size === 0;
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses the members below.
 
   async refreshCardDetailList(): Promise<void> {
     await listedCards.fetch();
@@ -80,7 +80,7 @@ export const normalizeCard = (entry: Record<string, unknown>): Record<string, un
   cardStatus: inCapitals(entry.cardStatus),
 });
 
-/** What is no card of a known network is left out. */
+/** Returns the valid cards. Entries without a token or with an unknown network are left out. */
 const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
   entries.map(normalizeCard).flatMap((entry) => {
     const { network } = entry;
@@ -88,7 +88,7 @@ const cardsOf = (entries: Record<string, unknown>[]): CardEntry[] =>
     return CardDetails.isValidNetwork(network) && cardToken ? [{ ...entry, network, cardToken }] : [];
   });
 
-/** What the backend lists; `CardDetailsList` answers for it. */
+/** Cards from the backend. Use `CardDetailsList` to read them. */
 export const listedCards = createQuery({
   request: () =>
     askAccount({
@@ -100,6 +100,6 @@ export const listedCards = createQuery({
     cardChanges.emitEvent('listed');
   },
 });
-// A lock that is set while they are read isn't taken back.
+// Refetches the cards after a change, so that an older response can't undo a lock.
 cardChanges.addListener('status', listedCards.invalidate);
 cardChanges.addListener('activated', listedCards.invalidate);

@@ -1,6 +1,9 @@
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../../core/requests/APIService';
 
-/** Where the customer's account stands, and its cards. With a network in the headers, the card of that one in full. */
+/**
+ * Fetches the status of the customer's account and its cards. With the header "network-mode", the response contains the
+ * full details of the card with that network.
+ */
 export const askAccount = <Valid>(options: RequestOptions<Valid>): Promise<Valid> =>
   new APIService(API_URLS.cardStatus, options).sendRequest();

@@ -1,10 +1,10 @@
 import { EventChannel } from '../../../core/helpers/EventChannel';
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 
-/** A domain's flags as the backend answers them: "allowEcom", "ecomLocked" and the like. */
+/** Flags of a domain, for example "allowEcom" and "ecomLocked". */
 export type DomainControls = Record<string, boolean>;
 
-/** Rupees by channel: "ecomLimit", "posLimit" and the like. */
+/** Limits in rupees by channel, for example "ecomLimit" and "posLimit". */
 export type ChannelLimits = Record<string, number | undefined>;
 
 export interface TransactionLimits {
@@ -12,7 +12,7 @@ export interface TransactionLimits {
   internationalTransactionLimits?: ChannelLimits;
 }
 
-/** As the backend takes them. */
+/** Changed limits, in the format of the request. */
 export interface LimitChanges {
   amountLimit?: number;
   transactionLimits?: TransactionLimits;
@@ -20,21 +20,24 @@ export interface LimitChanges {
 
 interface ControlChange {
   network: CardNetwork;
-  /** The flags that changed, by domain. Left out where more may have changed than the app knows. */
+  /** Changed flags by domain. Undefined if the backend may have changed other flags too. */
   controls?: Record<string, DomainControls>;
 }
 
 interface CardChanges {
-  /** The backend's list of cards was read. */
+  /** The list of cards was loaded. */
   listed: undefined;
   /** A card was locked or unlocked. */
   status: CardNetwork;
-  /** A card was activated, or its plastic: the bank opens other channels to it. */
+  /** A card or its physical version was activated, so the bank has changed its controls. */
   activated: CardNetwork;
   controls: ControlChange;
   limits: LimitChanges;
   overLimit: boolean;
 }
 
-/** What the backend has accepted, whoever asked for it: each piece of the cards' data follows. */
+/**
+ * Events for changes that the backend has accepted. The queries for cards, controls and limits update their data on
+ * these events.
+ */
 export const cardChanges = new EventChannel<CardChanges>();

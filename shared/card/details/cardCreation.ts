@@ -4,7 +4,8 @@ import type { RequestOptions } from '../../../core/requests/APIService';
 import { CardDetailsAPIService } from './CardDetailsAPIService';
 import { cardActions } from './cardEnums';
 
-// A card is made in three steps: which product it is of, a token that makes one card, and the card.
+// Creating a card needs three requests: the token of the card product, a token for the new card, and the creation
+// itself.
 
 type Network = CardNetwork | string | null;
 const headersFor = (network?: Network) => (network ? { 'network-mode': network } : {});
@@ -27,7 +28,7 @@ interface NewCard {
   cardProductToken: string;
   cardHolderToken?: string | null;
   network: Network;
-  /** A second card on the account of another one. */
+  /** True for an additional card that shares the account of the primary card. */
   isFloaterCard?: boolean;
 }
 

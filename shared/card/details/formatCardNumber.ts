@@ -1,11 +1,11 @@
 export interface CardNumberFormat {
   masked?: boolean;
-  /** How many characters at the end stay readable. */
+  /** Number of visible characters at the end of a masked number. */
   showOnlyLast?: number;
   maskingStr?: string;
-  /** Stands between groups of four. */
+  /** Text between groups of four characters. */
   separator?: string;
-  /** Returns nothing but the last characters, without a separator. */
+  /** Number of characters at the end to return. All others are left out, and `separator` is ignored. */
   getOnlyLast?: number;
 }
 

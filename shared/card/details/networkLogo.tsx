@@ -5,9 +5,9 @@ import { FULL_SIZE, type LogoColour, WordMark } from '../../../ui/branding/WordM
 import type { LogoColorType } from './cardEnums';
 
 interface Logo {
-  /** Fills the box it stands in. */
+  /** Logo that fills its container. */
   logo: ReactElement;
-  /** Width over height. */
+  /** Width divided by height. */
   aspectRatio: number;
 }
 
@@ -30,7 +30,7 @@ const masterCard: Logo = {
   aspectRatio: 1.6597008221565188,
 };
 
-/** There is no black one. */
+/** Logos by network and color type. No network has a black logo. */
 export const networkLogo: Readonly<Record<CardNetwork, Partial<Record<LogoColorType, Logo>>>> = Object.freeze(
   {
     RUPAY: {
@@ -47,7 +47,7 @@ export const networkLogo: Readonly<Record<CardNetwork, Partial<Record<LogoColorT
   },
 );
 
-/** The logo in a box of that height, or null where there is none. */
+/** Returns the logo with a certain height, or null if the network has no such logo. */
 export function drawNetworkLogo(
   network: CardNetwork,
   type: LogoColorType,

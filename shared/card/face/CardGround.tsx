@@ -7,9 +7,9 @@ const WIDTH = 623;
 const HEIGHT = 1000;
 const SPLIT = 0.6235294117647059 * WIDTH;
 
-/** What a card is made of: two dark stripes under a soft shine, or brushed metal with a bright edge. */
+/** Background of the card: dark stripes for plastic, or brushed metal. */
 export function CardGround({ material }: { material: CardMaterial }) {
-  // Every drawing of a page shares one space of names.
+  // SVG ids must be unique on the whole page in browsers.
   const id = useId().replace(/\W/g, '');
   return (
     <Svg

@@ -5,7 +5,7 @@ import { displayInfo } from '../../../platform/displayInfo';
 
 const ORBIT_MS = 9000;
 
-/** The letter of the brand, large; its satellite goes round and round. */
+/** Logo of the brand with an animated orbit. */
 export function ProductLogo() {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {

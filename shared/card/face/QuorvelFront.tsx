@@ -18,10 +18,10 @@ const percent = (share: number): DimensionValue => `${share}%`;
 interface QuorvelFrontProps {
   firstName?: string | null;
   lastName?: string | null;
-  /** The session's card unless it says otherwise. */
+  /** Network and bank of the card. The default is the card of the session. */
   network?: CardNetwork | null;
   bankCode?: string | null;
-  /** Nobody knows yet which one the card will have. */
+  /** True if the network isn't known yet. */
   hideNetwork?: boolean;
   material?: CardMaterial;
   borderRadius?: number;
@@ -29,7 +29,7 @@ interface QuorvelFrontProps {
   borderWidth?: number;
 }
 
-/** The front of the card, upright, as high as its place allows. */
+/** Front of the card in portrait format. The card fills the height of its container. */
 export function QuorvelFront({
   firstName,
   lastName,
@@ -41,7 +41,7 @@ export function QuorvelFront({
   borderColor,
   borderWidth = 0,
 }: QuorvelFrontProps) {
-  /** Of the names. Until the card has its size they can't be seen. */
+  /** Font size of the names. 0 hides them until the card's height is known. */
   const [fontSize, setFontSize] = useState(0);
   const ownBank = useSession((data) => data.bankCode);
   const bankCode = givenBank ?? ownBank;

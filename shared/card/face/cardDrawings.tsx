@@ -16,7 +16,7 @@ export const Chip = () => (
   </Svg>
 );
 
-/** The waves of a card that pays without touching. */
+/** Symbol for contactless payments. */
 export const ContactlessMark = () => (
   <Svg style={fill} width="100%" height="100%" viewBox="0 0 30 38" fill="none">
     <Path
@@ -28,7 +28,7 @@ export const ContactlessMark = () => (
   </Svg>
 );
 
-/** Stands beside the waves on a card of the national network. */
+/** Symbol of the RuPay network, beside the symbol for contactless payments. */
 export const NpciMark = () => (
   <Svg style={fill} width="100%" height="100%" viewBox="0 0 30 20" fill="none">
     <Path d="M4 1L13 10L4 19Z" fill="#F08A24" />

@@ -3,7 +3,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 
 export type CardMaterial = 'PLASTIC' | 'METAL';
 
-/** What the customer's physical card is made of. */
+/** Returns the material of the customer's physical card. */
 export function useCardMaterial(): CardMaterial {
   const variant = useSession((data) => data.shortCode);
   return variant === PRODUCT_CONSTANTS.variants.MC ? 'METAL' : 'PLASTIC';

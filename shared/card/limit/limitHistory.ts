@@ -4,15 +4,14 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** One change of the credit limit. */
 export interface LimitUpdate {
-  /** "2025-03-05". */
+  /** For example "2025-03-05". */
   date?: string;
   previousLimit?: number;
   newLimit?: number;
 }
 
-/** Null, or a record without a list, is the history of an account that never had another limit. */
+/** Returns the changes of the limit. The response is null or has no list if the limit has never changed. */
 function historyValidator(answer: unknown): LimitUpdate[] {
   const history = answer === null ? {} : required(objectAt('', answer), 'history');
   if ((checkForKey('limitUpdates', history, true) ?? null) === null) return [];
@@ -23,7 +22,7 @@ function historyValidator(answer: unknown): LimitUpdate[] {
   }));
 }
 
-/** Earlier credit limits, the newest first. */
+/** Earlier changes of the credit limit, the newest first. */
 export const limitHistory = createQuery({
   request: () =>
     new APIService(API_URLS.getCreditLimitUpdateHistory, { validator: historyValidator }).sendRequest(),

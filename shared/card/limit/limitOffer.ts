@@ -7,37 +7,37 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 type LimitOffer = Record<string, unknown>;
 
-/** The credit limit that is on offer; null for none. */
+/** Returns the offered credit limit, or null if there is no offer. */
 export const approvedLimitOf = (offer: unknown): number | null =>
   numberAt('creditLimit.approvedOffer', offer) ?? null;
 
-/** The last day on which the offer can be taken, "5 March"; empty when the backend names none. */
+/** Returns the last day of the offer, for example "5 March", or "" if the offer has no expiry date. */
 export const lastDayOf = (offer: unknown): string => {
   const day = stringAt('creditLimit.expiryDate', offer);
   return day ? formatDateToDayOfMonthAndMonthName(day) : '';
 };
 
-/** A record that names no limit offers none. */
+/** Returns null if the response contains no limit. */
 function offerValidator(answer: unknown): LimitOffer | null {
   const offer = recordValidator(answer);
   return approvedLimitOf(offer) === null ? null : offer;
 }
 
-/** The offer of another credit limit: null while there is none yet, false where the backend makes none. */
+/** Offer of a new credit limit. Null if there is no offer yet, false if the backend refuses to make one. */
 export const limitOffer = createQuery<LimitOffer | false | null>({
   request: () =>
     new APIService<LimitOffer | false | null>(API_URLS.getLatestCreditOffer, {
       validator: offerValidator,
-      // Only a refusal says that there is none.
+      // Only a 4xx status means that there is no offer. Server errors reject.
       handleErrorResp: (_, { status }) => required(status < 500 ? false : undefined, 'limit offer'),
     }).sendRequest(),
   onData(offer) {
-    // There may be one by the next visit.
+    // Refetches on the next visit, because an offer may exist by then.
     if (offer === null) limitOffer.invalidate();
   },
 });
 
-/** The customer asks for an offer, which may bring one about. An answer without one leaves what there was. */
+/** Requests a new offer for the customer. If the response has no offer, the previous offer is kept. */
 export async function requestLimitOffer(): Promise<LimitOffer | null> {
   const offer = await new APIService(API_URLS.getLatestCreditOffer, {
     queryParams: { customerInitiated: true },
@@ -52,7 +52,10 @@ export async function requestLimitOffer(): Promise<LimitOffer | null> {
   return limitOffer.getData() || null;
 }
 
-/** By how many percent the limit changes, to two decimals. Nothing grows from no limit by a percentage. */
+/**
+ * Returns the change of the limit in percent, rounded to two decimals. Returns null if the current limit is 0, because
+ * the change can't be calculated.
+ */
 export function changeInPercent(currentLimit: number, newLimit: number): number | null {
   if (currentLimit <= 0) return null;
   return Math.round(((newLimit - currentLimit) / currentLimit) * 10_000) / 100;

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { keyValueStore } from '../../../platform/keyValueStore';
 
-/** Holds "true" once the customer wants to hear of offers. */
+/** Storage key: "true" if the customer wants notifications about offers. */
 const NOTIFY_KEY = 'notify-for-cli';
 
-/** Whether the customer wants to hear of another credit limit, and how to ask for it. */
+/** Returns whether the customer wants notifications about a new credit limit, and a function to request them. */
 export function useNotifyWish() {
   const [isNotified, setIsNotified] = useState(false);
   useEffect(() => {
@@ -18,7 +18,7 @@ export function useNotifyWish() {
       await keyValueStore.set(NOTIFY_KEY, 'true');
       setIsNotified(true);
     } catch {
-      // The wish goes on being offered.
+      // The button stays visible, so the customer can try again.
     }
   }, []);
   return { isNotified, notify };

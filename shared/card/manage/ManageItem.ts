@@ -14,7 +14,7 @@ export const ManageItemEnums = keysAsValues(
 );
 export type ManageItemId = keyof typeof ManageItemEnums;
 
-/** How far a tile's status is loaded, how a loaded tile looks, and which sheet is open. */
+/** States of a tile on the card tab, and of the sheet that explains a tile's state. */
 export const ManageItemUiState = keysAsValues(
   'ERROR',
   'LOADING',
@@ -26,14 +26,14 @@ export const ManageItemUiState = keysAsValues(
 );
 export type ManageUiState = keyof typeof ManageItemUiState;
 
-/** What a feature says of itself; each reads the fields of its own. */
+/** Status of a feature. Each feature only uses some of the fields. */
 export interface ManageStatus {
   activeEmi?: number;
   activeSubs?: number;
   activeFds?: number;
   isLocked?: boolean;
   eligible?: boolean;
-  /** The backend's answer is incomplete. */
+  /** True if the response is incomplete. */
   isMissing?: boolean;
 }
 
@@ -49,7 +49,7 @@ export interface ManageItem {
   icon: ReactElement;
   onPress: () => void;
   fetchFunction?: () => Promise<ManageStatus>;
-  /** An item that isn't enabled has no tile. */
+  /** If the result has `isEnabled: false`, the tile is hidden. */
   checkEligibility?: () => Eligibility;
   refetchOnFocus?: boolean;
 }

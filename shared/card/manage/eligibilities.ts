@@ -5,7 +5,7 @@ import { CardDetailsList } from '../details/CardDetailsList';
 import { FEATURES_CONFIG_DATA } from '../FEATURES_CONFIG_DATA';
 import type { Eligibility } from './ManageItem';
 
-/** A test that fails counts as "no" and is logged. */
+/** Creates an eligibility check. If `test` throws, the error is logged and the feature is disabled. */
 const checked = (title: string, functionName: string, test: () => boolean) => (): Eligibility => {
   try {
     return { isEnabled: test() };
@@ -17,7 +17,7 @@ const checked = (title: string, functionName: string, test: () => boolean) => ()
 
 export const hasFeature = (code: string): boolean => code in (FEATURES_CONFIG_DATA.featuresConfig[0] ?? {});
 
-// Its log names the function so.
+// The misspelled name "getEmilEligibility" stays, because earlier logs contain it.
 export const getEmiEligibility = checked('EMI', 'getEmilEligibility', () => hasFeature('EMI'));
 export const getTripsEligibility = checked('VynTrips', 'checkEligibility', () => hasFeature('TRIP_MODE'));
 export const getFamilyEligibility = checked('My Family', 'checkEligibility', () => {
@@ -25,5 +25,5 @@ export const getFamilyEligibility = checked('My Family', 'checkEligibility', () 
   return !isAddOnMember && familyList.getData()?.familyScreenToBeShown !== false;
 });
 
-/** A RuPay card alone can have no tokens at merchants. */
+/** Returns false for customers who only have a RuPay card, because merchants can't store tokens for it. */
 export const mayHaveTokens = (): boolean => new CardDetailsList().getAllCardsNetworkList().join() !== 'RUPAY';

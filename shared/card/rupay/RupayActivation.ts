@@ -12,13 +12,13 @@ import { entrances } from './entrances';
 import { RupayActivationApiService } from './RupayActivationApiService';
 
 interface RupayConfig {
-  /** UPI is offered to the customer. */
+  /** True if UPI is available to the customer. */
   upiEnabled: boolean;
-  /** So is the RuPay card on UPI. */
+  /** True if the customer can use the RuPay card with UPI. */
   rupayEnabled: boolean;
-  /** Payments with the RuPay card on UPI have started. */
+  /** True if payments with the RuPay card by UPI have started. */
   isSwitchLive: boolean;
-  /** The bank code of the card's own credit account. */
+  /** Bank code of the card's credit account. */
   iin: string | null;
 }
 
@@ -29,14 +29,14 @@ const initial = (): RupayConfig => ({
   iin: null,
 });
 
-/** Of the customer's UPI, and separately of the RuPay card: in use, ready to be set up, or not on offer. */
+/** States of UPI and of the RuPay card: in use, ready for the setup, or not available. */
 const state = { ACTIVATED: 'ACTIVATED', SETUP: 'SETUP', NOT_ELIGIBLE: 'NOT_ELIGIBLE' } as const;
 const rupayLinkStatus = {
   LINKED: 'LINKED',
   NOT_LINKED: 'NOT_LINKED',
   NOT_AVAILABLE: 'NOT_AVAILABLE',
 } as const;
-/** Where the card may pay online. */
+/** Texts for the online transactions that the customer can allow. */
 const uiData = [
   {
     domain: 'domestic',
@@ -61,7 +61,7 @@ const { cardStatus, cardActions, Networks } = CardDetails;
 const rupayCard = () =>
   new CardDetailsList().getAllCardsList().find(({ network }) => network === Networks.RUPAY);
 
-/** The card that comes with the customer's own, before the backend has made it. */
+/** RuPay card that the backend hasn't created yet. */
 const cardToCreate: CardEntry = {
   network: Networks.RUPAY,
   cardToken: '',
@@ -78,23 +78,23 @@ const upiEligibility = createQuery({
       successResp: RupayActivationApiService.upiSuccess,
     }).sendRequest(),
 });
-/** Asked anew each time; a caller who asks meanwhile gets the same answer. */
+/** Always sends a new request. Calls during a pending request share its response. */
 const askUpiEligibility = upiEligibility.fetch;
 
-/** What UPI and the RuPay card are to the signed-in customer. */
+/** State and activation of UPI and the RuPay card. */
 export const RupayActivation = {
   state,
   rupayLinkStatus,
   uiData,
   config: createGlobalState(initial),
 
-  /** The way into every UPI flow: its process type is the event. */
+  /** Opens the UPI flows. The name of the event is the process type. */
   eventSubscriber: entrances,
 
-  /** Takes the customer's features as the backend answers them. */
+  /** Reads the UPI settings from the customer's features. */
   loadConfig(features: FeaturesConfig): void {
     const upi = checkForKey<Feature>('UPI', features, true)?.featureConfig;
-    // The backend's record holds more fields than these.
+    // Only copies these fields, because the response contains others too.
     const given = getDefinedKeysFromData((upi ?? {}) as Partial<RupayConfig>, [
       'upiEnabled',
       'rupayEnabled',
@@ -113,7 +113,7 @@ export const RupayActivation = {
   async getRupayState(): Promise<State> {
     if (!RupayActivation.config.rupayEnabled) return state.NOT_ELIGIBLE;
     const status = await RupayActivation.getRupayCard();
-    // A locked card is in use all the same; a lost one isn't activated again.
+    // A locked card (SUSPENDED) is in use. A lost card can't be activated again.
     if (status === cardStatus.ACTIVE || status === cardStatus.SUSPENDED) return state.ACTIVATED;
     if (status === cardStatus.INACTIVE) return state.SETUP;
     if (status !== cardStatus.NOT_CREATED) return state.NOT_ELIGIBLE;
@@ -131,7 +131,7 @@ export const RupayActivation = {
     return iin && iin === RupayActivation.config.iin ? LINKED : NOT_LINKED;
   },
 
-  /** By the backend's word, which comes a little after the phone's. */
+  /** Returns true if UPI is activated in the backend, which happens a little later than on the phone. */
   isUpiActivated: async (): Promise<boolean> => Boolean((await askUpiEligibility()).upiActivated),
 
   checkEligibility: () =>
@@ -139,7 +139,7 @@ export const RupayActivation = {
       validator: RupayActivationApiService.eligibilityValidator,
     }).sendRequest(),
 
-  /** Resolves once the card is active, and then the customer's list of cards says so too. */
+  /** Activates the RuPay card. Resolves after the card is active and the list of cards is updated. */
   async activateRupayCard(): Promise<void> {
     const known = rupayCard();
     const card = known ?? new CardDetails(cardToCreate, true);

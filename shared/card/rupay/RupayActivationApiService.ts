@@ -4,13 +4,13 @@ import { checkForKey, getDefinedKeysFromData } from '../../../core/helpers/looku
 import { type AnswerInfo, APIService, type RequestOptions } from '../../../core/requests/APIService';
 
 interface RupayEligibility {
-  /** Truthy when the customer may activate the RuPay card. */
+  /** Truthy if the customer can activate the RuPay card. */
   status: unknown;
 }
 
 interface UpiEligibility {
   upiActivated?: boolean;
-  /** The bank code of the card account that is linked to the customer's UPI ID. */
+  /** Bank code of the credit account that is linked to the customer's UPI ID. */
   iin?: string | null;
 }
 
@@ -24,7 +24,7 @@ export class RupayActivationApiService<Valid = unknown, Result = Valid> extends 
   static readonly upiSuccess = [200, NO_ACTIVE_UPI];
 
   static eligibilityValidator(this: void, data: unknown): RupayEligibility {
-    if (checkForKey('status', data)[0]) return data as RupayEligibility; // It has the one field.
+    if (checkForKey('status', data)[0]) return data as RupayEligibility; // This cast is safe, because `status` is the only field and exists.
     throw createQuorvelError('Status does not present', services.RupayActivation, errorNames.ValidatorFailed);
   }
 

@@ -1,4 +1,7 @@
 import { EventChannel } from '../../../core/helpers/EventChannel';
 
-/** The channel of `RupayActivation`, for the start of the app, which doesn't need the rest of it. */
+/**
+ * Event channel of `RupayActivation`. It has its own file, so that the app can start without loading the rest of
+ * `RupayActivation`.
+ */
 export const entrances = new EventChannel<Record<string, Record<string, unknown>>>();
