@@ -71,7 +71,7 @@ const personalizedFeatures = createQuery({
       queryParams: { device: os.name.toUpperCase() },
       service: services.ConfigManager,
       validator: recordValidator,
-    }).sendRequest() as Promise<FeaturesConfig>, // This cast isn't checked, so code that reads a feature must check its fields.
+    }).sendRequest() as Promise<FeaturesConfig>, // Code that uses a feature checks its fields.
   onData(features) {
     if (Object.keys(features).length === 0) return;
     RupayActivation.loadConfig(features);

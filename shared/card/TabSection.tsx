@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** White section of the card tab, with a title. */
 export const TabSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">

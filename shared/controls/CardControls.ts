@@ -174,7 +174,6 @@ export class CardControls {
     });
   }
 
-  /** Fetches the controls of an add-on card. */
   static getFamilyAuthControls<Valid, Result = Valid>({
     cardToken,
     ...readers

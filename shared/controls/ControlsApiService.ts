@@ -15,7 +15,6 @@ function channelLimitsAt(path: string, record: unknown): ChannelLimits | undefin
   return limits && Object.fromEntries(Object.keys(limits).map((name) => [name, amountAt(name, limits)]));
 }
 
-/** Sends requests for controls and limits, and validates the limits in the responses. */
 export class ControlsApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { service: services.CardDetails, ...options });

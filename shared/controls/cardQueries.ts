@@ -21,7 +21,6 @@ export const limits = createQuery({
   },
 });
 
-/** Limits for all payments of a day. */
 export const dailyLimits = createQuery({
   request: () =>
     getLimits({
@@ -49,7 +48,6 @@ const controlsOf = (network: CardNetwork) =>
     },
   });
 
-/** Controls of each card. */
 export const cardControls: Readonly<Record<CardNetwork, ReturnType<typeof controlsOf>>> = {
   VISA: controlsOf('VISA'),
   MASTER_CARD: controlsOf('MASTER_CARD'),

@@ -112,7 +112,6 @@ export async function canGoToControls(): Promise<Offer> {
   }
 }
 
-/** Returns the flags and consents for the selected controls. */
 function changesFor(ids: readonly string[]) {
   const chosen = IssuerControlsUiData.filter(({ id }) => ids.includes(id));
   const on = (names: readonly string[]) => Object.fromEntries(names.map((name) => [name, true]));

@@ -21,7 +21,6 @@ export interface VelocityProfile extends LimitChanges {
 }
 
 interface Bounds {
-  /** Lowest valid limit. */
   least?: number;
   /** Highest valid limit. The default is the customer's credit limit. */
   most?: number | null;

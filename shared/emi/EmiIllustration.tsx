@@ -9,7 +9,6 @@ const looks = {
   aborted: { mark: 'warning', ground: palette.redTint, fill: palette.red },
 } as const;
 
-/** Illustration of a bill with the status of its conversion or first payment. */
 export function EmiIllustration({ state, ...frame }: IllustrationProps & { state: keyof typeof looks }) {
   const { mark, ground, fill } = looks[state];
   return (

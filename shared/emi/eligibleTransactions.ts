@@ -48,7 +48,6 @@ function transactionsValidator(answer: unknown) {
   };
 }
 
-/** Purchases that can be converted to EMIs. */
 export const eligibleTransactions = createQuery({
   request: () =>
     new APIService(API_URLS.getEmiEligibleTransactions, {

@@ -234,7 +234,6 @@ export class CardDetails implements CardEntry {
     return drawNetworkLogo(network, type, sizeOfSvg);
   }
 
-  /** Fetches the cards of a family member. */
   static getFamilyCardDetails(addOnRealId: string): Promise<FamilyCard[]> {
     return named('getFamilyCardDetails', () =>
       new CardDetailsAPIService(API_URLS.familyCardStatus, {

@@ -34,7 +34,6 @@ const tokenValidator = (key: string) => (data: unknown) => {
   return value;
 };
 
-/** Sends requests for cards and validates their responses. */
 export class CardDetailsAPIService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.CardDetails });

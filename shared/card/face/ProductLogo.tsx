@@ -5,7 +5,6 @@ import { displayInfo } from '../../../platform/displayInfo';
 
 const ORBIT_MS = 9000;
 
-/** Logo of the brand with an animated orbit. */
 export function ProductLogo() {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {

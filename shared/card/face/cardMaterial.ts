@@ -3,7 +3,6 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 
 export type CardMaterial = 'PLASTIC' | 'METAL';
 
-/** Returns the material of the customer's physical card. */
 export function useCardMaterial(): CardMaterial {
   const variant = useSession((data) => data.shortCode);
   return variant === PRODUCT_CONSTANTS.variants.MC ? 'METAL' : 'PLASTIC';

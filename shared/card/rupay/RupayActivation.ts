@@ -36,7 +36,7 @@ const rupayLinkStatus = {
   NOT_LINKED: 'NOT_LINKED',
   NOT_AVAILABLE: 'NOT_AVAILABLE',
 } as const;
-/** Texts for the online transactions that the customer can allow. */
+/** Texts of the switches for online transactions, by domain. */
 const uiData = [
   {
     domain: 'domestic',

@@ -43,7 +43,7 @@ export async function captureEmiIntent({
     },
   }).sendRequest();
   const requestData = objectAt('requestData', answer) ?? plan;
-  // An older "paid" or "none" would be about another plan.
+  // Replaces the previous status, because it belongs to another plan.
   balanceEmiIntent.setData({ status: downPaymentStates.pending, requestData });
   return requestData;
 }

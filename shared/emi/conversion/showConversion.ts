@@ -9,7 +9,7 @@ import type { ConversionEnd } from './convertToInstalments';
 
 /** Shows the result of a conversion in a toast, because no page of its plan is in front. `name`: "Raga Music". */
 export function tellConversion(name: string, conversion: ConversionEnd): void {
-  // The customer has read that it is still checked, and will read the result.
+  // The customer has already seen that the app is still checking, and will see the result later.
   if (conversion.is === 'unknown') return;
   if (conversion.is === 'converted') toast.show(`${name} has been converted to EMI`, 'long');
   else if (conversion.is === 'settled') toast.show(settledText(name, conversion), 'long');

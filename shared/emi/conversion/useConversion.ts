@@ -90,7 +90,7 @@ export function useConversion(
       try {
         const noted = await captureEmiIntent(plan);
         const awaitPayment = (paymentStatus: number) => () => {
-          // The backend doesn't note which purchase the plan is for.
+          // The backend doesn't store which purchase the plan is for.
           const paymentInformation = { paymentStatus, madAmount, requestData: { ...noted, txnId } };
           navigation.replace('PaymentConfirmation', {
             paymentInformation: { ...paymentInformation, downPaymentType, callBalanceEmiApi: false },

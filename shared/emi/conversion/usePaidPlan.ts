@@ -18,7 +18,7 @@ const PAUSE_MS = 2000;
 type PlanState = 'converting' | 'refused' | 'over';
 
 interface PaidPlan {
-  /** As the customer has chosen it last. */
+  /** Plan with the tenure that the customer has selected last. */
   plan: ConversionRequest;
   /** Undefined until the first payment has arrived. */
   state?: PlanState;

@@ -10,7 +10,6 @@ interface DownPaymentDrawerProps {
   onPay: () => void;
 }
 
-/** Asks for the first payment of a conversion. */
 export const DownPaymentDrawer = ({ amount, onPay, ...sheet }: DownPaymentDrawerProps) => (
   <ConsentDrawer
     {...sheet}

@@ -33,6 +33,5 @@ export const ScreenRecordGuard = {
   getListOfAllInstalledApps: () => screenCapture.getListOfAllInstalledApps(),
   areScreenMirroringAppsInstalled: () => screenCapture.areScreenMirroringAppsInstalled(),
   launchApp: (packageName: string) => screenCapture.launchApp(packageName),
-  /** Opens the settings page of an app. */
   launchAppSetting: (packageName: string) => screenCapture.launchAppSetting(packageName),
 };

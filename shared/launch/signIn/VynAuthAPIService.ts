@@ -12,7 +12,6 @@ export interface Authorized {
   sessionId: string;
 }
 
-/** Sends the requests of `VynAuth` and validates their responses. */
 export class VynAuthAPIService<Valid, Result = Valid> extends APIService<Valid, Result> {
   /** Error codes by HTTP status. Callers find the code in `data.errorCode` of the error. */
   static readonly loginErrorCodes: Record<number, string | undefined> = {

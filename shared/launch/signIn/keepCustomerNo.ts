@@ -27,6 +27,5 @@ export async function keepCustomerNo(customerNo: string): Promise<void> {
   ]);
 }
 
-/** Returns the stored customer number, or null. */
 export const readCustomerNo = async (): Promise<string | null> =>
   (await keyValueStore.get(CUSTOMER_NO_KEY)) ?? stringAt('', await SecuredStore.get(CUSTOMER_NO_KEY)) ?? null;

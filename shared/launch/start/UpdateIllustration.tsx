@@ -6,7 +6,6 @@ import { Illustration } from '../../../ui/illustrations/Illustration';
 import { Ground, Phone } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Illustration of a phone with a repeated download animation. */
 export function UpdateIllustration({ width }: { width: number }) {
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {

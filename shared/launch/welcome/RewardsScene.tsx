@@ -9,7 +9,6 @@ const coins = [
   { x: 128, y: 48, r: 13, delay: 620 },
 ];
 
-/** Illustration of a gift box with coins. */
 export function RewardsScene({ isPlaying }: SceneProps) {
   return (
     <>

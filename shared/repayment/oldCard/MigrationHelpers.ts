@@ -130,7 +130,10 @@ export const MigrationHelpers = {
       remoteConfigValues.migration?.cohortCodeForDirectStatus,
     ).includes(cohortCode),
 
-  /** Returns the page that the migration banner opens. For the router, the session must contain the new card first. */
+  /**
+   * Returns the page that the migration banner opens. If this page is the router, switches the session to the new card
+   * first.
+   */
   async getNextScreen({ cohortCode, data }: { cohortCode?: string; data: MigrationOffer }) {
     if (!cohortCode || !MigrationHelpers.isDirect(cohortCode)) return migrationData.screens.MIGRATION_SCREEN;
     MigrationHelpers.clearDataForMigration(data);

@@ -17,7 +17,7 @@ export function knownBills(): Bill[] {
 
 /**
  * Returns true if the bill is now lower than in all `shown` versions, because the customer may have paid on another
- * phone. Also updates the displayed bill.
+ * phone. The displayed bill is then updated too.
  */
 export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;

@@ -1,7 +1,6 @@
 import { getMoney } from '../../../ui/money/getMoney';
 import type { PaymentState } from './paymentStateOf';
 
-/** Texts for the result of a payment. */
 export const outcomeTexts: Readonly<Record<PaymentState, string>> = {
   success: 'The payment is successfully credited to your Quorvel',
   pending: 'The payment is still pending',

@@ -46,6 +46,5 @@ export class SwipeToPayApiService<Valid = unknown, Result = Valid> extends APISe
 
   // Offered: no page uses the member below.
 
-  /** States of the customer's swipe to pay switch. */
   static readonly S2P_CONTROL_STATES = Object.freeze({ ENABLED: 'ENABLED', DISABLED: 'DISABLED' });
 }

@@ -6,7 +6,7 @@ interface SwipeToPayEvents {
    * Opens the approval sheet for a purchase. Without a purchase, the sheet fetches the one that waits at the backend.
    */
   open: PendingTransaction;
-  /** Mounts the sheet for something other than a purchase. The state of the sheet contains the details. */
+  /** Mounts the sheet without a purchase, for example for a card token. The sheet's store contains the details. */
   needed: undefined;
   /** Sent after the sheet has closed. */
   postClose: undefined;

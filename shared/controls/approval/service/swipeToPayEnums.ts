@@ -30,7 +30,6 @@ export const transactionTypes = keysAsValues(
   'AMOUNT_INTERNATIONAL_LIMIT',
 );
 
-/** Status of a locked card. */
 export const lockedCardState = 'SUSPENDED';
 
 /**

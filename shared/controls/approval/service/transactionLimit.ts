@@ -60,7 +60,7 @@ const names: Record<string, string | undefined> = {
   AMOUNT_INTERNATIONAL_LIMIT: 'per transaction limit and limit for online payments abroad',
 };
 
-/** Which limits stand in the purchase's way: "per transaction limit". */
+/** Returns the name of the limits that block the purchase, for example "per transaction limit". */
 export const limitName = ({ transactionLimitType }: Pick<VelocityLimit, 'transactionLimitType'>): string =>
   names[transactionLimitType] ?? 'per transaction limit';
 

@@ -17,7 +17,6 @@ export interface LockResult {
   text: string;
 }
 
-/** Data that each step of the sheet shows. */
 export interface StepData {
   /**
    * `isFinal` is true while the customer's decision is being sent. The sheet then stays open until it has shown the

@@ -14,7 +14,7 @@ const setLock = (network: CardNetwork, cardActions: 'LOCK' | 'UNLOCK'): Promise<
     return withOwnExpiry(card.updateCardStatus({ cardHolderToken, cardActions, hasOwn401: true }));
   });
 
-/** Unlocks a card for the purchase in hand. */
+/** Unlocks the card for the purchase that the sheet shows. */
 export async function unlock({ set }: Pick<Store, 'set'>, network: CardNetwork): Promise<SettingOutcome> {
   const unlocking = setLock(network, 'UNLOCK');
   // Before the response, because the customer can close the sheet while the request is pending.

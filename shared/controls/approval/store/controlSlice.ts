@@ -177,7 +177,6 @@ export const controlSlice = (
 
     try {
       const card = await cardOf(pending);
-      // Clears the previous purchase.
       store.get().clean();
       store.get().stateChangeTransaction({ ...pending, networkLogo: card.getLogo({ sizeOfSvg: 20 }) });
       store.set(() => ({ isVisible: true, modalType: modalTypes.LOADER }));

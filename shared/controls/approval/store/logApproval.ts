@@ -1,6 +1,5 @@
 import { EventLogger } from '../../../../core/logging/EventLogger';
 
-/** Logs an event of an approval with the id of its purchase. */
 export const logApproval = (
   statusValue: string,
   acsTransactionId: string,

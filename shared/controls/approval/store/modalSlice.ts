@@ -21,7 +21,6 @@ export const closedSheet = (): ModalState => ({
   },
 });
 
-/** Contains the current step of the sheet and the data of each step. */
 export const modalSlice = ({
   set,
 }: Store): ModalState & Pick<ApprovalActions, 'stateChange' | 'setLimitObj'> => ({

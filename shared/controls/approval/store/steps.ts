@@ -33,10 +33,10 @@ export function isAsked({ get }: Pick<Store, 'get'>, seen: string, ...asking: re
   return isVisible && asking.includes(modalType) && transactionData.acsTransactionId === seen;
 }
 
-/** Starts the approval of the purchase in hand again, because its card may have changed. */
+/** Starts the approval of the current purchase again, because its card may have changed. */
 export function restart({ get }: Pick<Store, 'get'>): void {
   const { transactionData, stateChangeTransaction, startFlow } = get();
-  // `startFlow` ignores the purchase that is in hand already.
+  // `startFlow` ignores a purchase that the sheet already shows.
   stateChangeTransaction({ acsTransactionId: '' });
   startFlow(transactionData);
 }
