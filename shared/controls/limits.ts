@@ -7,7 +7,9 @@ import type { LimitChanges, TransactionLimits } from '../card/details/cardChange
 export const domains = ['domestic', 'international'] as const;
 export type Domain = (typeof domains)[number];
 
-/** Limits for a single payment: `amountLimit` for all payments, and a limit for each channel. */
+/**
+ * Limits for a single payment. `amountLimit` applies to every payment, the other limits to the payments of a channel.
+ */
 export interface CardLimits extends TransactionLimits {
   amountLimit?: number;
 }
@@ -48,7 +50,7 @@ export function checkLimit(typed: string, bounds: Bounds = {}): string {
   return Math.trunc(amount) > most ? tooHigh(most) : '';
 }
 
-/** Returns a note if the limit of a channel is higher than the limit for all payments, otherwise "". */
+/** Returns a note if the limit of a channel is higher than the limit per transaction, otherwise "". */
 export const lowerOneCounts = (amount: number, { amountLimit }: CardLimits = {}): string =>
   amountLimit && amount > amountLimit
     ? `Your per transaction limit is ${getMoney(amountLimit, true)}. The lower limit will apply.`

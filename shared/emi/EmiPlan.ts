@@ -24,7 +24,7 @@ export interface EmiPlan {
   charges: Charge[];
   minInstalmentAmount: number;
   minTxnAmount: number;
-  /** Available numbers of instalments, in ascending order. */
+  /** Available tenures in `tenureUnit`, in ascending order. */
   tenures: number[];
   tenureUnit: string;
 }

@@ -100,6 +100,6 @@ export const listedCards = createQuery({
     cardChanges.emitEvent('listed');
   },
 });
-// Refetches the cards after a change, so that an older response can't undo a lock.
+// Invalidates the cards after a change, so that an older response can't undo a lock.
 cardChanges.addListener('status', listedCards.invalidate);
 cardChanges.addListener('activated', listedCards.invalidate);

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { InfoCard } from './InfoCard';
 
 export interface DownPaymentPlan {
-  /** Number of months or other units in `tenureUnit`. */
+  /** Tenure of the EMIs, in `tenureUnit`. */
   tenureAmount: number;
   tenureUnit?: string;
   /** Amount that is converted to EMIs. */
