@@ -21,7 +21,7 @@ export function knownBills(): Bill[] {
  */
 export async function isBillLower(shown: readonly Bill[]): Promise<boolean> {
   if (shown.length === 0) return false;
-  // Uses a separate request, because the query has no data while it refetches.
+  // Uses a separate request, because the payment page hides the amount while the query loads.
   const now = await readAtPress(askForBillWithOutstanding());
   if (!now || !shown.every((before) => isLowerThan(before, now))) return false;
   // Stores the new bill, so that the next press isn't stopped by the same payment if the refetch fails.
