@@ -4,7 +4,7 @@ import { remoteDefaults } from './remoteDefaults';
 
 afterEach(() => Object.assign(remoteConfigValues, remoteDefaults()));
 
-test('takes each value in the form that its readers use', async () => {
+test('remote values are converted to the types of the app’s defaults', async () => {
   phone.remoteConfig = {
     cibilNotFoundStatus: '["ABCD"]',
     vynTripsFaqAdded: false,
@@ -22,7 +22,7 @@ test('takes each value in the form that its readers use', async () => {
   });
 });
 
-test('a value of the wrong form leaves the app its own, and the others come through', async () => {
+test('a remote value of the wrong type is ignored, and the other values are applied', async () => {
   phone.remoteConfig = {
     migration: '{"showLater":',
     cibilNotFoundStatus: '{"a":1}',

@@ -4,22 +4,25 @@ import { type RemoteConfigValues, remoteDefaults } from './remoteDefaults';
 
 type Field = keyof RemoteConfigValues;
 
-/** Read when they are needed: a later fetch changes them. */
+/** Current remote configuration. Read a value at the moment when you need it, because a later fetch changes it. */
 export const remoteConfigValues: RemoteConfigValues = remoteDefaults();
 
-/** Not every field goes by its own name at the service. */
+/** Returns the field's key in the remote config service. */
 const keyOf = (field: Field): string => (field === 'vynTripFaqAdded' ? 'vynTripsFaqAdded' : field);
 const fields = Object.keys(remoteConfigValues) as Field[];
-/** These the service knows by itself. */
+/** Fields without a default value in the remote config service. */
 const withoutDefault: Field[] = ['trackEventsOnPostHog', 'repaymentConfig'];
 
-/** The service keeps no records or lists: they travel as JSON text. */
+/**
+ * Converts a value for the remote config service. Objects and arrays are sent as JSON, because the service doesn't
+ * support them.
+ */
 const sentAs = (value: unknown): RemoteValue =>
   typeof value === 'object' ? JSON.stringify(value) : (value as RemoteValue);
 
-/** The value in the form of the one it replaces; where it has another form, the app keeps its own. */
+/** Converts a remote value to the type of the current value. Returns the current value if that isn't possible. */
 function readAs<T>(value: RemoteValue | undefined, current: T): T {
-  // Whoever switches something on or off there may write a flag for a number.
+  // A numeric setting may have a boolean as its remote value: false means 0, true means 1.
   if (typeof current === 'number' && (value === false || value === 'false')) return 0 as T;
   if (typeof current === 'number' && (value === true || value === 'true')) return 1 as T;
   const fits = (other: unknown): other is T =>
@@ -37,7 +40,7 @@ function take<F extends Field>(field: F): void {
   remoteConfigValues[field] = readAs(remoteConfig.get(keyOf(field)), remoteConfigValues[field]);
 }
 
-/** Once for each start of the app. Where the service can't be reached the built-in values stay. */
+/** Fetches the remote configuration when the app starts. If the fetch fails, the app keeps its default values. */
 export async function getRemoteConfigValues(): Promise<void> {
   const registered = fields.filter((field) => !withoutDefault.includes(field));
   const defaults = registered.map((field) => [keyOf(field), sentAs(remoteConfigValues[field])]);

@@ -18,7 +18,7 @@ interface BenefitsTab {
   data: { title: string; subtitle: string; imageUrl: string }[];
 }
 
-/** A shortcut; the app draws a picture of its own for those that it knows. */
+/** Shortcut to a feature. The app has its own icons for the shortcuts that it knows. */
 export interface PaySectionItem extends Redirect {
   title: string;
   iconUrl?: string;
@@ -33,11 +33,11 @@ export interface PaySection {
   upi?: { safetyTips?: Redirect & { title: string } };
 }
 
-/** What the card company can change without a new version of the app. */
+/** Settings that the backend can change without a new version of the app. */
 export interface RemoteConfigValues {
-  /** Whether people without an offer may apply directly. */
+  /** True if people without an offer may apply directly. */
   isDirectFlowOpen: boolean;
-  /** Milliseconds until the application's status is asked again. */
+  /** Delay until the app checks the application status again, in milliseconds. */
   qvApplicationFetchTime: number;
   trackCardPlastic: boolean;
   liteReasonScreenType: string;
@@ -55,7 +55,7 @@ export interface RemoteConfigValues {
       standardMessaging: MigrationMessage;
     };
   };
-  /** The share texts carry "<addonname>" for the family member's first name. */
+  /** The share texts contain "<addonname>", which is replaced by the family member's first name. */
   myfamily: {
     link: string;
     addonLimit: number;
@@ -75,16 +75,15 @@ export interface RemoteConfigValues {
   userReviewData: { review: string; name: string }[];
   emiDashboardText: { convertToEmiText: string; emiConvertBannerText: string };
   store: {
-    /** The preview of a shared product; carries "<name>" and "<tagLine>". */
+    /** Preview of a shared product. Its texts can contain the placeholders "<name>" and "<tagLine>". */
     shareConfig: { title: string; descriptionText: string; imageUrl?: string };
-    /** Takes the place of all of the app's own gift themes. */
+    /** Replaces all gift themes that are built into the app. */
     shareThemeData?: { title: string; text: string }[];
     personalNoteEnabled: boolean;
   };
   showHelpIconForDashboard: boolean;
   engageBannerOptIn: boolean;
-  /** 0 hides the campaign banners on iOS, 1 shows them, 2 shows them after a pause. */
-  /** 1 shows the campaigns at once, 2 after a moment, 0 not at all. */
+  /** Campaign banners on iOS: 0 hides the banners, 1 shows them immediately, 2 shows them after a delay. */
   iOSBannerVisibility: number;
   vynCashTnC: string;
   showVynCashLottieBanner: boolean;
@@ -107,13 +106,13 @@ export interface RemoteConfigValues {
   repInbound: boolean;
   showNetEffectivePriceInPhysicalGoods: boolean;
 
-  /** Whether product analytics records screens and touches. */
+  /** True if product analytics records screens and touches. */
   trackEventsOnPostHog: boolean;
-  /** Empty until the card company offers automatic payment over UPI. */
+  /** Empty until the card issuer offers UPI AutoPay. */
   repaymentConfig: { autopayMethods?: string[]; upiAutoPayLimit?: number };
 }
 
-/** What holds until the remote configuration has come, and for good where it can't be reached. */
+/** Returns the default configuration. The app uses these values until the remote configuration is loaded. */
 export const remoteDefaults = (): RemoteConfigValues => ({
   isDirectFlowOpen: true,
   qvApplicationFetchTime: 5000,

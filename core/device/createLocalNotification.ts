@@ -2,27 +2,29 @@ import { notifications } from '../../platform/notifications';
 import { toast } from '../../platform/toast';
 import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 
-/** The one that shows the code of a gift card for a minute. */
+/** Id of the notification that shows the code of a gift card for a minute. */
 export const GIFT_CARD_NOTIFICATION = 'gift-card-code';
 
 const NOT_ALLOWED = 'To get this reminder, allow notifications in your phone’s settings';
 
 interface LocalNotification {
-  /** One of the same id takes its place. */
+  /** Id of the notification. A new notification replaces an earlier one with an equal id. */
   id?: string;
-  /** When to show it, in milliseconds since the epoch; now, if left out. */
+  /**
+   * Time to show the notification, in milliseconds since the epoch. Without a time, the notification shows immediately.
+   */
   timeStamp?: number;
   title: string;
   body: string;
-  /** On Android. */
+  /** Notification channel, on Android only. */
   channelId: 'default' | 'transactional' | 'important';
   /** Text of a toast that promises the notification. With a text, the phone's owner is asked to allow notifications. */
   successMsg?: string;
-  /** Begins the crash report of a failure. */
+  /** Prefix of the crash report if the notification fails. */
   crashLog: string;
 }
 
-/** Has the phone tell the customer something, as a rule later. Returns the notification's id, or nothing on failure. */
+/** Shows a local notification, now or at a later time. Returns the notification's id, or undefined if that fails. */
 export async function createLocalNotification(request: LocalNotification): Promise<string | undefined> {
   const { id, timeStamp, title, body, channelId, successMsg, crashLog } = request;
   const android = {

@@ -10,7 +10,7 @@ import { getInstanceId } from './getInstanceId';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a device module that fails or answers nonsense gives null and one report', async () => {
+test('a device module that fails or returns invalid data gives null and one crash report', async () => {
   jest.spyOn(deviceInfo, 'getDeviceInfo').mockResolvedValueOnce('Pixel' as never);
   expect(await getDeviceInfo()).toBeNull();
   jest.spyOn(deviceInfo, 'getAppSetIdSync').mockReturnValueOnce({});
@@ -21,7 +21,7 @@ test('a device module that fails or answers nonsense gives null and one report',
   ]);
 });
 
-test('the app-set event is sent without a network too', async () => {
+test('the app set id event is also sent if the phone is offline', async () => {
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await fireAppSetIdEvent();
   expect(phone.reports).toMatchObject([
@@ -29,7 +29,7 @@ test('the app-set event is sent without a network too', async () => {
   ]);
 });
 
-test('iOS keeps the first installation id, also one from the older store', async () => {
+test('iOS keeps the first installation id, even if it is in the old storage', async () => {
   os.name = 'ios';
   phone.installationId = 'first';
   expect(await getInstanceId()).toBe(true);

@@ -10,7 +10,7 @@ async function getPublicIp(): Promise<string> {
     const response = await fetchWithTimeout(settings.ipEchoUrl);
     if (response.ok) return (await response.text()).trim();
   } catch {
-    // Without a network there is no address either.
+    // Without a network, the event contains the address "0.0.0.0".
   }
   return '0.0.0.0';
 }
@@ -25,7 +25,7 @@ async function readAppSetId(): Promise<string | null> {
   }
 }
 
-/** Tells analytics from which network and phone a PIN is being set. */
+/** Sends an analytics event with the phone's IP address and app set id while the customer sets a PIN. */
 export async function fireAppSetIdEvent(): Promise<void> {
   const ipAddress = await getPublicIp();
   const appSetID = await readAppSetId();

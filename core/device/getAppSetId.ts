@@ -4,7 +4,10 @@ import { errorNames, services } from '../errors/QuorvelError';
 import { checkForKey } from '../helpers/lookups';
 import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 
-/** Android's identifier for the apps of one maker on this phone, or null where there is none. */
+/**
+ * Returns Android's app set id, which is equal for all apps of one developer on this phone. Returns null if the phone
+ * has none.
+ */
 export async function getAppSetId(): Promise<{ appSetId?: string } | null> {
   try {
     const appSet = await deviceInfo.getAppSetIdSync();

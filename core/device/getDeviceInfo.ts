@@ -1,14 +1,14 @@
 import { type DeviceRecord, deviceInfo } from '../../platform/deviceInfo';
 import { sendErrorToFirebase } from '../logging/sendErrorToFirebase';
 
-/** The device's name, id and system, or null where they can't be had. */
+/** Returns the phone's name, id and operating system, or null if they can't be read. */
 export async function getDeviceInfo(): Promise<DeviceRecord | null> {
   const report = (what: unknown) =>
     sendErrorToFirebase(`Error at getDeviceInfo in DeviceInfoUtils | error :: ${what}`);
   try {
     const device: unknown = await deviceInfo.getDeviceInfo();
     if (device === null || device === undefined) return null;
-    if (typeof device === 'object') return device as DeviceRecord; // As the phone's module says.
+    if (typeof device === 'object') return device as DeviceRecord; // This cast relies on the type that the native module declares.
     report(`device info is not an object ${device}`);
   } catch (error) {
     report(error);

@@ -7,7 +7,7 @@ import { SecuredStore } from '../storage/SecuredStore';
 
 const KEY = 'iosInstanceId';
 
-/** Undefined where the phone refuses to say. */
+/** Returns the stored installation id, null if none is stored, or undefined if the storage can't be read. */
 async function readStored(): Promise<string | null | undefined> {
   try {
     return await readInFront(() => SecuredStore.get<string>(KEY));
@@ -18,8 +18,8 @@ async function readStored(): Promise<string | null | undefined> {
 }
 
 /**
- * Puts the id of this installation, which every sign-in sends, into `authSession`, and returns whether there
- * is one. iOS issues a new one whenever it is asked, so the first one is kept; fails when that can't be stored.
+ * Stores the installation id, which every login request sends, in `authSession`. Returns true if there is an id. iOS
+ * creates a new id for each call, so the app keeps the first one. Rejects if the first id can't be stored.
  */
 export async function getInstanceId(): Promise<boolean> {
   const stored = os.name === 'ios' ? await readStored() : undefined;

@@ -17,7 +17,7 @@ export const errorNames = keysAsValues(
 );
 export type ErrorName = keyof typeof errorNames;
 
-/** The areas of the app that errors are tagged with. */
+/** Areas of the app that errors are tagged with. */
 export const services = keysAsValues(
   'Default',
   'AccountAggregator',
@@ -56,13 +56,13 @@ export const services = keysAsValues(
 );
 export type Service = keyof typeof services;
 
-/** The error of the whole app: its name tells a screen what to do, its data is what the failing side answered. */
+/** Error class of the whole app. The error's `name` tells a screen how to handle the error. */
 export class QuorvelError extends Error {
   constructor(
     message: string,
     readonly service: Service = services.Default,
     name: string = errorNames.Misc,
-    /** For a request that failed: the response. For the UPI SDK: its answer. */
+    /** Response of a failed request, or the result that the UPI SDK returned. */
     public data?: unknown,
   ) {
     super(message);

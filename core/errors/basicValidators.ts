@@ -2,14 +2,15 @@ import { objectAt, objectsAt } from '../helpers/lookups';
 import { createQuorvelError } from './errorFactory';
 import { errorNames, services } from './QuorvelError';
 
-/** What a request does with an answer when its caller names nothing else: it is what the caller says it is. */
+/** Returns the response unchanged. Requests use this function if their caller passes no validator or formatter. */
 const unchanged = <T>(data: unknown) => data as T;
 export const defaultValidator = unchanged;
 export const defaultFormatter = unchanged;
 export const defaultHandleErrorResp = unchanged;
 
 /**
- * For validators that say what an answer is: it must hold this.
+ * Returns the value, or throws if it is undefined. Use this function in validators for fields that a response must
+ * contain:
  *
  *     validator: (answer) => ({ limit: required(numberAt('creditLimit', answer), 'creditLimit') })
  */
@@ -19,10 +20,10 @@ export function required<T>(value: T | undefined, name: string): T {
   return value;
 }
 
-/** An answer that must be a record, whatever it holds. */
+/** Validates that a response is an object. */
 export const recordValidator = (answer: unknown) => required(objectAt('', answer), 'record');
 
-/** The same where one of these fields must be there: without them it is about nothing. */
+/** Creates a validator for a response that must be an object with at least one of these fields. */
 export const recordWith =
   (...fields: string[]) =>
   (answer: unknown) => {
@@ -30,12 +31,15 @@ export const recordWith =
     return required(fields.some((field) => record[field] != null) ? record : undefined, fields.join(' or '));
   };
 
-/** A record in which an absent list means none: words in the place of data say that nobody could look. */
+/**
+ * Validates a response whose lists may be missing if they are empty. Throws if the response contains only a message
+ * instead of data.
+ */
 export function dataValidator(answer: unknown) {
   const record = recordValidator(answer);
   const isMessage = 'message' in record && Object.values(record).every((value) => typeof value !== 'object');
   return required(isMessage ? undefined : record, 'data');
 }
 
-/** An answer that must be a list; what is no record in it is left out. */
+/** Validates that a response is an array, and removes the items that aren't objects. */
 export const listValidator = (answer: unknown) => required(objectsAt('', answer), 'list');

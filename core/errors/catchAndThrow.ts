@@ -3,8 +3,8 @@ import { type ErrorName, errorNames, QuorvelError, type Service, services } from
 const textOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
 /**
- * Makes the error to throw out of a catch block. The app's own errors pass unchanged, so that an expired
- * session stays one through any number of layers.
+ * Creates the error to throw from a catch block. Returns a `QuorvelError` unchanged, so that callers can still
+ * recognise an expired session.
  */
 export function catchAndThrow(
   errorOrMessage: unknown,

@@ -1,6 +1,6 @@
 import { type ErrorName, QuorvelError, type Service, services } from './QuorvelError';
 
-/** Makes the error; the caller throws it. */
+/** Creates the error, but doesn't throw it. */
 export const createQuorvelError = (
   message: string,
   service?: Service,

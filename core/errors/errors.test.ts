@@ -3,7 +3,7 @@ import { createQuorvelError } from './errorFactory';
 import { isSessionExpired } from './isSessionExpired';
 import { QuorvelError } from './QuorvelError';
 
-test('the app’s own errors keep their name, message and data through any number of layers', () => {
+test('a QuorvelError keeps its name, message and data if it is caught and thrown several times', () => {
   const response = { status: 422 };
   const error = createQuorvelError('Invalid Resp 422', 'store', 'ValidatorFailed', response);
   const caught = catchAndThrow(catchAndThrowKyc(catchAndThrow(error, 'a'), 'b'), 'c', 'Bill', 'Misc');
@@ -11,7 +11,7 @@ test('the app’s own errors keep their name, message and data through any numbe
 });
 
 test.each([[new TypeError('Network request failed')], ['Network request failed']])(
-  'anything else becomes one that names the function: %p',
+  'any other error becomes a QuorvelError whose message contains the function name: %p',
   (thrown) => {
     const caught = catchAndThrow(thrown, 'getPlans', 'VynEngage');
     expect(caught).toBeInstanceOf(QuorvelError);
@@ -20,7 +20,7 @@ test.each([[new TypeError('Network request failed')], ['Network request failed']
   },
 );
 
-test('an expired session is told from every other failure', () => {
+test('only an expired session counts as an expired session', () => {
   expect(isSessionExpired(catchAndThrow(createQuorvelError('', 'kyc', 'SessionExpired')))).toBe(true);
   for (const other of [createQuorvelError('x'), { name: 401 }, {}, null, 'SessionExpired'])
     expect(isSessionExpired(other)).toBe(false);

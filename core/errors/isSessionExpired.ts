@@ -1,5 +1,8 @@
 import { errorNames, QuorvelError } from './QuorvelError';
 
-/** The app's dialog already asks to sign in again: a caller who gets this failure shows nothing more. */
+/**
+ * Returns true if a request failed because the session has expired. Don't show an error then, because the app already
+ * shows a dialog that asks the customer to log in again.
+ */
 export const isSessionExpired = (error: unknown): boolean =>
   error instanceof QuorvelError && error.name === errorNames.SessionExpired;

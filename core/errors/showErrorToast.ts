@@ -2,13 +2,16 @@ import { toast } from '../../platform/toast';
 import { checkInNested } from '../helpers/lookups';
 import { isSessionExpired } from './isSessionExpired';
 
-/** The status of the answer with which a request failed; none where no answer came. */
+/** Returns the HTTP status of a failed request, or undefined if no response arrived. */
 export function httpStatusOf(error: unknown): number | undefined {
   const status = checkInNested('data.status', error, true);
   return typeof status === 'number' ? status : undefined;
 }
 
-/** Says that something failed: by the status of the answer, else in the last words. */
+/**
+ * Shows a toast for a failed request: the text for its HTTP status, or `otherwise` if there is no such text. `texts[0]`
+ * is for requests without a response.
+ */
 export function showErrorToast(
   error: unknown,
   texts: Readonly<Record<number, string>>,

@@ -1,8 +1,8 @@
 import { showErrorToast } from './showErrorToast';
 
-/** 0: no answer came. */
+/** Toast texts by HTTP status. 0 means that no response arrived. */
 const texts = { 0: 'Error in Service', 500: 'Service Unavailable' };
 
-/** What most pages say of a request that failed. */
+/** Shows the toast that most pages use for a failed request. */
 export const showStandardErrorToast = (error: unknown, otherwise = 'Please try after sometime'): void =>
   showErrorToast(error, texts, otherwise, 'long');

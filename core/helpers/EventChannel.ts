@@ -2,10 +2,7 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 
 type Listener<Payload> = (payload?: Payload) => void;
 
-/**
- * Named events within the app: `new EventChannel<{ open: Transaction; postClose: undefined }>()`. Whoever emits
- * one doesn't know who listens.
- */
+/** Typed event emitter for events within the app: `new EventChannel<{ open: Transaction; postClose: undefined }>()`. */
 export class EventChannel<Events extends object> {
   private readonly listeners = new Map<keyof Events, Set<Listener<never>>>();
 
@@ -16,7 +13,7 @@ export class EventChannel<Events extends object> {
   }
 
   emitEvent<Name extends keyof Events>(name: Name, payload?: Events[Name]): void {
-    // Only listeners of this name's payload were added under it.
+    // This cast is safe, because `addListener` only accepts listeners with the payload type of the event.
     for (const listener of [...(this.listeners.get(name) ?? [])] as Listener<Events[Name]>[])
       listener(payload);
   }

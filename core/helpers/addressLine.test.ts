@@ -6,11 +6,11 @@ test.each<[parts: unknown[], between: string | undefined, line: string]>([
   [['Pune', null, undefined, ' ', ','], ' - ', 'Pune'],
   [['Pune', Number.NaN, { code: 1 }, false], undefined, 'Pune'],
   [[undefined, null], undefined, ''],
-])('what is known of %j, with "%s" between, reads "%s"', (parts, between, line) => {
+])('%j joined with "%s" becomes "%s"', (parts, between, line) => {
   expect(addressLine(parts, between)).toBe(line);
 });
 
-test('the parts keep the backend’s order', () => {
+test('the address parts keep the backend’s order', () => {
   expect(partsAsWritten({ pinCode: 411001, id: 7, line1: 'Flat 5B' }, ['line1', 'pinCode'])).toEqual([
     411001,
     'Flat 5B',

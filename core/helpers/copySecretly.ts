@@ -8,13 +8,14 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 let newest: { text: string } | undefined;
 
 /**
- * Copies what nobody else may see: a card's number, a gift card's code. It goes with the session at the latest. Answers
- * how to find out whether it is still the last such text.
+ * Copies a secret to the clipboard, such as a card number or the code of a gift card. The secret is removed from the
+ * clipboard when the session ends, or earlier by the caller. Returns a function that returns true while this text is
+ * the last secret that was copied.
  */
 export async function copySecretly(text: string): Promise<() => boolean> {
   const own = { text };
   newest = own;
-  // From 13 on the system shows what was copied, unless it is marked as sensitive.
+  // Android 13 and later show a preview of copied text, unless the text is marked as sensitive.
   if (os.name === 'android' && Number(GLOBAL_DATA.apiLevel) >= 13) shortcuts.secureCopyToClipboard(text);
   else await clipboard.copy(text);
   return () => newest === own;

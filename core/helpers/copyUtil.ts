@@ -1,7 +1,7 @@
 import { clipboard } from '../../platform/clipboard';
 import { toast } from '../../platform/toast';
 
-/** Copies a text that may be seen by anybody, and says so. */
+/** Copies a text that isn't secret and shows a toast. Use `copySecretly` for secrets. */
 export function copyUtil({ str, copyMsg }: { str: string; copyMsg: string }): void {
   clipboard.copy(str).then(
     () => toast.show(copyMsg, 'long'),

@@ -23,22 +23,22 @@ test.each([
   ['1-2-2023', undefined, null],
   ['31-04-2023', undefined, null],
   ['gibberish', undefined, null],
-])('%s read as %s', (text, pattern, date) => {
+])('"%s" with the pattern %s is parsed as %s', (text, pattern, date) => {
   expect(parseDate(text, pattern)).toEqual(date);
 });
 
-test('a year is whole on the birthday', () => {
+test('a year of age is complete on the birthday', () => {
   const birth = new Date(2000, 5, 15);
   expect(yearsSince(birth, new Date(2018, 5, 14))).toBe(17);
   expect(yearsSince(birth, new Date(2018, 5, 15))).toBe(18);
 });
 
-test('ordinals', () => {
+test('returns the ordinal suffix of each day', () => {
   const ordinals = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30, 31].map((day) => day + nthForDate(day));
   expect(ordinals.join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th 31st');
 });
 
-test('days left go by the calendar, not by hours', () => {
+test('days left are calendar days, not periods of 24 hours', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 30) });
   expect(daysLeftFromCurrentDate(new Date(2027, 0, 1, 0, 15))).toBe(1);
   expect(daysLeftFromCurrentDate('2026-12-31')).toBe(0);
@@ -46,7 +46,7 @@ test('days left go by the calendar, not by hours', () => {
   jest.useRealTimers();
 });
 
-test('months by name and by number', () => {
+test('converts month names to numbers and dates to "5 March"', () => {
   expect(['March', 'mar', 'DEC', 'Smarch', ''].map(getNumberFromMonth)).toEqual(['03', '03', '12', '', '']);
   expect(formatDateToDayOfMonthAndMonthName('2026-03-05')).toBe('5 March');
 });
@@ -61,11 +61,11 @@ test.each([
   [{ date: '2025-03-05' }, '05 Mar 2025'],
   [{ date: '2025/02/30', dateFormat: 'YYYY/MM/DD' }, ''],
   [{ date: 'soon' }, ''],
-])('%j in its own pattern', (given, text) => {
+])('%j is formatted in its own pattern', (given, text) => {
   expect(getFormattedDate(given)).toBe(text);
 });
 
-describe('at ten past nine', () => {
+describe('at 09:10', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 5, 9, 10, 30) }));
   afterEach(() => jest.useRealTimers());
 
@@ -77,7 +77,7 @@ describe('at ten past nine', () => {
     [{ startTime: '09:00' }, false, '09:00 AM - '],
     [{ startTime: '09:00', endTime: '25:00' }, false, '09:00 AM - '],
     [null, false, ' - '],
-  ])('%j are open hours: %s', (hours, isBetween, text) => {
+  ])('opening hours %j include the current time: %s', (hours, isBetween, text) => {
     const { startTime, endTime, ...answer } = checkTheTime(hours);
     expect([answer.isBetween, `${startTime} - ${endTime}`]).toEqual([isBetween, text]);
   });
@@ -86,12 +86,12 @@ describe('at ten past nine', () => {
     ['09:10', 30, 'between'],
     ['09:11', 30, 'before'],
     ['08:40', 30, 'after'],
-  ])('an appointment at %s for %i minutes: %s', (appointmentTime, duration, status) => {
+  ])('an appointment at %s for %i minutes has the status "%s"', (appointmentTime, duration, status) => {
     const slot = { appointmentDate: '2026-03-05', appointmentTime };
     expect(getTimeStatus(getFormattedMoment(slot), getFormattedMoment({ ...slot, duration }))).toBe(status);
   });
 
-  test('a day that no calendar has is no appointment', () => {
+  test('an appointment on a day that doesn’t exist throws', () => {
     expect(() => getFormattedMoment({ appointmentDate: '2026-02-30', appointmentTime: '10:00' })).toThrow();
   });
 });
@@ -100,21 +100,21 @@ describe.each([
   ['America/Los_Angeles', '06 Jan, 10:40 AM'],
   ['Asia/Dubai', '06 Jan, 10:40 PM'],
   ['Pacific/Auckland', '07 Jan, 07:40 AM'],
-])('on a phone in %s it is ten past midnight in India', (zone, written) => {
+])('on a phone in %s while it is 00:10 in India', (zone, written) => {
   beforeEach(() => {
     travelTo(zone);
     jest.useFakeTimers({ now: Date.parse('2026-01-07T00:10:00+05:30') });
   });
   afterEach(() => jest.useRealTimers());
 
-  test('what is due on the seventh is due today', () => {
+  test('a bill that is due on the 7th in India is due today', () => {
     const noon = '2026-01-07T12:00:00+05:30';
     const dates = ['2026-01-07', '2026-01-07T12:00:00', noon, Date.parse(noon), new Date(2026, 0, 7)];
     expect(dates.map(daysLeftFromCurrentDate)).toEqual([0, 0, 0, 0, 0]);
     expect([formatDate(dayFromToday(0)), formatDate(dayFromToday(1))]).toEqual(['07-01-2026', '08-01-2026']);
   });
 
-  test('the bank’s hours and calls are those of India, and read so', () => {
+  test('opening hours and appointments are calculated and formatted in Indian time', () => {
     expect(checkTheTime({ startTime: '00:00', endTime: '09:30' })).toEqual({
       isBetween: true,
       startTime: '12:00 AM',
@@ -125,14 +125,14 @@ describe.each([
     expect(formatInIndia(call, 'DD MMM, hh:mm A')).toBe('07 Jan, 12:30 AM');
   });
 
-  test('other times are written as the phone shows them', () => {
+  test('`formatDate` uses the phone’s time zone', () => {
     expect(formatDate(new Date(), 'DD MMM, hh:mm A')).toBe(written);
   });
 });
 
-test('no summer time moves a day or an hour of India', () => {
+test('the phone’s daylight saving time doesn’t change days or hours in India', () => {
   travelTo('America/Los_Angeles');
-  // At two o'clock on this day the clocks there are put forward.
+  // Daylight saving time begins at 02:00 on this day in Los Angeles.
   const moment = getFormattedMoment({ appointmentDate: '2026-03-08', appointmentTime: '02:30' });
   expect(moment.toISOString()).toBe('2026-03-07T21:00:00.000Z');
   expect(formatInIndia(moment, 'DD MMM, hh:mm A')).toBe('08 Mar, 02:30 AM');

@@ -16,14 +16,14 @@ const MONTHS = [
 ];
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const DAY = 24 * 60 * 60 * 1000;
-/** How far India's clocks are ahead of UTC, in summer too. */
+/** India's time zone offset, in milliseconds. India has no daylight saving time. */
 const INDIA_AHEAD = 5.5 * 60 * 60 * 1000;
 
 export const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
 /**
- * What each part of a pattern writes, longer ones first: "MMM" must not be read as "MM" and an M. The time of the zone in
- * question stands in the date as if it were UTC.
+ * Formatters for the parts of a date pattern. Longer parts come first, because "MMM" would otherwise match as "MM" and
+ * "M". Each date is already shifted by its time zone offset, so the formatters read its UTC fields.
  */
 const parts = {
   YYYY: (date) => String(date.getUTCFullYear()).padStart(4, '0'),
@@ -47,14 +47,17 @@ function write(date: Date, pattern: string, ahead: number): string {
   return pattern.replace(anyPart, (part) => parts[part as keyof typeof parts](there));
 }
 
-/** Writes the local day and time: "DD MMM, YY", "hh:mm A". */
+/** Formats a date in the phone's time zone. Example patterns: "DD MMM, YY", "hh:mm A". */
 export const formatDate = (date: Date, pattern = 'DD-MM-YYYY'): string =>
   write(date, pattern, -date.getTimezoneOffset() * 60_000);
 
-/** The same as India's clocks show it, wherever the phone is. */
+/** Formats a date in Indian time, even if the phone is in another time zone. */
 export const formatInIndia = (date: Date, pattern: string): string => write(date, pattern, INDIA_AHEAD);
 
-/** Reads a day written in such a pattern. Null for anything else, the 31st of February among it. */
+/**
+ * Parses a day, for example "05-03-2026". Returns null if the text doesn't match the pattern or the day doesn't exist,
+ * such as 31 February.
+ */
 export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
   const part = (name: string) =>
     Number(text.slice(pattern.indexOf(name), pattern.indexOf(name) + name.length));
@@ -63,22 +66,22 @@ export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
 }
 
 /**
- * The day in India at a moment; today, where none is given. Bills are due and doors open by it, wherever the phone is. As
- * every day without a time it is that day here.
+ * Returns the calendar day in India at the given time, by default now, as local midnight on this phone. Use this
+ * function for due dates and opening days, because the phone may be in another time zone.
  */
 export function dayInIndia(moment = serverTime()): Date {
   const there = new Date(moment + INDIA_AHEAD);
   return new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate());
 }
 
-/** That many days from today, in India: tomorrow is 1. */
+/** Returns the day in India that is `days` days after today: 1 for tomorrow. */
 export const dayFromToday = (days: number): Date => dayInIndia(serverTime() + days * DAY);
 
-/** When India's clocks show that time of a day. */
+/** Returns the moment when clocks in India show the given time on the given day. */
 export const momentInIndia = (day: Date, hours = 0, minutes = 0): Date =>
   new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes) - INDIA_AHEAD);
 
-/** Whole years from the day until today. */
+/** Returns the number of full years from a day until today, for example somebody's age. */
 export function yearsSince(day: Date, today = dayInIndia()): number {
   const years = today.getFullYear() - day.getFullYear();
   const birthdayIsAhead =
@@ -87,13 +90,16 @@ export function yearsSince(day: Date, today = dayInIndia()): number {
   return birthdayIsAhead ? years - 1 : years;
 }
 
-/** "st" for 1, 21 and 31, "th" for 11. */
+/** Returns the ordinal suffix of a day: "st" for 1, 21 and 31, "th" for 11. */
 export function nthForDate(day: number): string {
   if (Math.floor(day / 10) % 10 === 1) return 'th';
   return { 1: 'st', 2: 'nd', 3: 'rd' }[day % 10] ?? 'th';
 }
 
-/** A day without a time means that day here, not midnight in Greenwich. */
+/**
+ * Parses a date. A text without a time, such as "2026-03-05", means that day in the phone's time zone, not midnight in
+ * UTC.
+ */
 export function localDay(date: Date | string | number): Date {
   const day = typeof date === 'string' ? parseDate(date, 'YYYY-MM-DD') : null;
   return day ?? new Date(date);
@@ -101,35 +107,38 @@ export function localDay(date: Date | string | number): Date {
 
 interface GivenDate {
   date: Date | string | number;
-  /** How the text is written, in DD, MM and YYYY; "x" for milliseconds. */
+  /** Pattern of the text, made of DD, MM and YYYY. "x" means milliseconds since the epoch. */
   dateFormat?: string;
   format?: string;
 }
 
-/** A date as it came, written in another pattern; empty for what is no date. */
+/** Formats a date in another pattern. Returns an empty string if the date is invalid. */
 export function getFormattedDate({ date, dateFormat, format = 'DD MMM YYYY' }: GivenDate): string {
   const isWritten = typeof date === 'string' && dateFormat !== undefined && dateFormat !== 'x';
   const day = isWritten ? parseDate(date, dateFormat) : localDay(dateFormat === 'x' ? Number(date) : date);
   return day && !Number.isNaN(day.getTime()) ? formatDate(day, format) : '';
 }
 
-/** "5 March"; empty for what is no date. */
+/** Returns the day and month, such as "5 March", or an empty string if the date is invalid. */
 export function formatDateToDayOfMonthAndMonthName(date: Date | string | number): string {
   const day = localDay(date);
   return Number.isNaN(day.getTime()) ? '' : `${day.getDate()} ${MONTHS[day.getMonth()]}`;
 }
 
-/** "Mar" */
+/** Returns the short name of the month, such as "Mar". */
 export const shortMonthOf = (date: Date): string => MONTHS[date.getMonth()].slice(0, 3);
 
-/** A moment lies on India's day. What is written without a zone stays on its own, and a `Date` holds a day here. */
+/**
+ * Returns the calendar day of a date. Timestamps and texts with a time zone are converted to the day in India. Other
+ * texts and `Date` objects keep their own day.
+ */
 function dayOf(date: Date | string | number): Date {
   const isMoment =
     typeof date === 'number' || (typeof date === 'string' && /T.+(Z|[+-]\d\d:?\d\d)$/.test(date));
   return isMoment ? dayInIndia(new Date(date).getTime()) : localDay(date);
 }
 
-/** Whole days from one date to another, by the calendar: a day whose clock is changed counts as any other. */
+/** Returns the number of calendar days between two dates. Daylight saving time doesn't change the result. */
 export function daysBetween(from: Date | string | number, to: Date | string | number): number {
   const [first, last] = [from, to].map((date) => {
     const day = dayOf(date);
@@ -138,18 +147,18 @@ export function daysBetween(from: Date | string | number, to: Date | string | nu
   return last - first;
 }
 
-/** The same from today in India: tomorrow morning is 1. */
+/** Returns the number of calendar days from today in India to a date: 1 for tomorrow. */
 export const daysLeftFromCurrentDate = (date: Date | string | number): number =>
   daysBetween(dayInIndia(), date);
 
-/** "03" for "March" and "Mar", as it stands in a date. Empty for what is no month. */
+/** Returns the number of a month: "03" for "March" and "Mar". Returns an empty string if the month is unknown. */
 export function getNumberFromMonth(monthName: string): string {
   const start = monthName.trim().slice(0, 3).toLowerCase();
   const index = MONTHS.findIndex((month) => month.toLowerCase().startsWith(start));
   return start.length === 3 && index >= 0 ? twoDigits(index + 1) : '';
 }
 
-/** When it is "09:30", "09:30:00" or "9:30 PM" of that day in India. Null for anything else. */
+/** Parses a time in India on the given day: "09:30", "09:30:00" or "9:30 PM". Returns null for any other text. */
 function atTime(time: unknown, day: Date): Date | null {
   const found =
     typeof time === 'string' && time.trim().match(/^(\d{1,2}):(\d{2})(?::\d{2})?(?: ?([AP])M)?$/i);
@@ -168,8 +177,8 @@ export interface Hours {
 const A_MINUTE = 60_000;
 
 /**
- * Whether now lies between two times of today in India, and how they are written. In the minute of either one it doesn't,
- * nor when one can't be read.
+ * Checks if the current time is between two times of today in India, and formats both times. `isBetween` is false
+ * during the first and the last minute, and if a time can't be parsed.
  */
 export function checkTheTime(hours: Hours | null | undefined) {
   const minute = Math.floor(serverTime() / A_MINUTE) * A_MINUTE;
@@ -182,15 +191,15 @@ export function checkTheTime(hours: Hours | null | undefined) {
 }
 
 interface Moment {
-  /** "2026-03-05" */
+  /** Date in India, such as "2026-03-05". */
   appointmentDate: unknown;
-  /** "10:00" */
+  /** Time in India, such as "10:00". */
   appointmentTime: unknown;
-  /** Minutes to add. */
+  /** Minutes to add to the appointment's time. */
   duration?: number;
 }
 
-/** A time of the backend's, in India. Throws for what is no date or time. */
+/** Converts the date and time of an appointment in India to a `Date`. Throws if the date or time is invalid. */
 export function getFormattedMoment({ appointmentDate, appointmentTime, duration = 0 }: Moment): Date {
   const day = typeof appointmentDate === 'string' ? parseDate(appointmentDate, 'YYYY-MM-DD') : null;
   const moment = day && atTime(appointmentTime, day);
@@ -200,7 +209,9 @@ export function getFormattedMoment({ appointmentDate, appointmentTime, duration 
 
 export type TimeStatus = 'before' | 'between' | 'after';
 
-/** Where now lies: in the first moment still before, in the last one already after. */
+/**
+ * Returns whether now is before, between or after two times. The start itself counts as "before", the end as "after".
+ */
 export function getTimeStatus(start: Date, end: Date): TimeStatus {
   const now = new Date(serverTime());
   if (Number.isNaN(start.getTime()) || Number.isNaN(end.getTime()))
@@ -209,6 +220,6 @@ export function getTimeStatus(start: Date, end: Date): TimeStatus {
   return now < end ? 'between' : 'after';
 }
 
-/** What a count-down shows: "04:07". */
+/** Formats seconds for a countdown: 247 → "04:07". */
 export const timeLeft = (seconds: number): string =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;

@@ -1,14 +1,14 @@
 import { shortMonthOf } from './dates';
 import { numberAt } from './lookups';
 
-/** A day as bills name it; `monthValue` counts from 1. */
+/** Date as it appears in bills. `monthValue` is 1 for January. */
 export interface DayRecord {
   year: number;
   monthValue: number;
   dayOfMonth: number;
 }
 
-/** Such a day of a record; undefined where a part of it is missing. */
+/** Reads a `DayRecord` from untyped data. Returns undefined if a part of the date is missing. */
 export function dayAt(path: string, record: unknown): DayRecord | undefined {
   const [year, monthValue, dayOfMonth] = ['year', 'monthValue', 'dayOfMonth'].map((part) =>
     numberAt(`${path}.${part}`, record),
@@ -21,10 +21,10 @@ export function dateOf(day?: Partial<DayRecord> | null): Date | undefined {
   return year && monthValue && dayOfMonth ? new Date(year, monthValue - 1, dayOfMonth) : undefined;
 }
 
-/** "5 Mar" */
+/** Formats a date as "5 Mar". */
 export const dayAndMonth = (date: Date): string => `${date.getDate()} ${shortMonthOf(date)}`;
 
-/** "5 Mar, 2024"; nothing for an incomplete day. */
+/** Formats a day as "5 Mar, 2024". Returns undefined if the day is incomplete. */
 export function writtenDay(day?: Partial<DayRecord> | null): string | undefined {
   const date = dateOf(day);
   return date && `${dayAndMonth(date)}, ${date.getFullYear()}`;

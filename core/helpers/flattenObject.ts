@@ -1,4 +1,4 @@
-/** {a: {b: 1, c: [2]}} → {a_b: 1, a_c_0: 2} */
+/** Flattens nested objects and arrays: {a: {b: 1, c: [2]}} → {a_b: 1, a_c_0: 2}. */
 export function flattenObject(record: object): Record<string, unknown> {
   const flat: Record<string, unknown> = {};
   const walk = (value: object, path: string) => {

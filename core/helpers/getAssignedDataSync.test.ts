@@ -3,7 +3,7 @@ import { flattenObject } from './flattenObject';
 import { getAssignedDataSync } from './getAssignedDataSync';
 import { getCustomText } from './getCustomText';
 
-test('picked keys take their new name, or keep both', async () => {
+test('`getAssignedDataSync` renames the picked keys, and `assignData` keeps both names', async () => {
   const picking = {
     keys: ['limit', 'absent', 'bank'],
     enums: { limit: 'creditLimit' },
@@ -22,10 +22,10 @@ test.each([
   [{ name: 'A' }, { title: 'Hi <name>', more: 'At <bank>' }, { title: 'Hi <name>', more: 'At <bank>' }],
   [undefined, { title: 'Hi <name>' }, { title: 'Hi <name>' }],
   [{ count: 0 }, { title: '<count> left' }, { title: '0 left' }],
-])('%p fills %p', (values, texts, filled) => {
+])('the values %p fill the placeholders: %p → %p', (values, texts, filled) => {
   expect(getCustomText(values, texts)).toEqual(filled);
 });
 
-test('a record is flattened by path', () => {
+test('flattens a nested object into keys that contain the path', () => {
   expect(flattenObject({ a: { b: 1, c: [2] }, d: null, empty: {} })).toEqual({ a_b: 1, a_c_0: 2, d: null });
 });

@@ -1,16 +1,16 @@
 import { checkForKey } from './lookups';
 
 export interface Picking {
-  /** New names by old ones. */
+  /** New key for each old key. */
   enums?: Readonly<Record<string, string>>;
   keys?: readonly string[];
   data?: unknown;
-  /** Called with the value; by old name. */
+  /** Formatter for each value, by its old key. */
   // biome-ignore lint/suspicious/noExplicitAny: each formatter names the type of the value it is for
   formatters?: Readonly<Record<string, (value: any) => unknown>>;
 }
 
-/** Copies the keys that `data` has into a new record, each under its new name where it has one. */
+/** Copies the given keys from `data` into a new object. Keys that are missing in `data` are left out. */
 export function getAssignedDataSync({
   enums = {},
   keys = [],

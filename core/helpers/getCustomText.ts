@@ -1,9 +1,6 @@
 import { checkForKey } from './lookups';
 
-/**
- * Fills "<name>" in every text with the value of that name. When one value is missing all texts come back
- * as they were: half a sentence is worse than a general one.
- */
+/** Replaces placeholders such as "<name>" in all texts. If any value is missing, returns all texts unchanged. */
 export function getCustomText<T extends object>(values: unknown, texts: T, pattern = '<(.*?)>'): T {
   let isComplete = true;
   const fill = (text: string) =>

@@ -1,10 +1,13 @@
 interface Masking {
   showOnlyLast?: number;
-  /** Stands for all that is hidden; without it each character is a star. */
+  /** Text that replaces all hidden characters. By default, each hidden character becomes "*". */
   mask?: string;
 }
 
-/** "******4321", or "xxxx4321" with that mask; nothing where no number is known. */
+/**
+ * Masks a card or account number: "******4321", or "xxxx4321" with the mask "xxxx". Returns an empty string if the
+ * number is missing.
+ */
 export function getMaskedNumber(
   number: string | number | undefined,
   { showOnlyLast = 4, mask }: Masking = {},

@@ -1,6 +1,6 @@
 import { randomId } from '../../platform/randomId';
 
-/** From a source fit for secrets: biometric sign-in keeps one on the device as its secret. */
+/** Returns a cryptographically secure UUID. Biometric login stores such a UUID on the phone as its secret. */
 export async function getRandomUUID(): Promise<string> {
   return randomId.uuid();
 }

@@ -1,4 +1,7 @@
-/** 64 bits in hexadecimal digits (FNV-1a): enough to tell texts apart, no protection for a secret. */
+/**
+ * Returns the 64-bit FNV-1a hash of a text in hexadecimal digits. Use the hash only to compare texts, because it
+ * doesn't protect secrets.
+ */
 export function hashOf(text: string): string {
   let hash = 0xcbf29ce484222325n;
   for (const character of text) {

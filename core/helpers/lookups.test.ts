@@ -17,7 +17,7 @@ test.each([
   ['status', new Response(null, { status: 422 }), [true, 422]],
   ['toString', {}, [false, undefined]],
   ['a.b', { 'a.b': 1 }, [true, 1]],
-])('the key %s of %p', (key, record, answer) => {
+])('reads the key "%s" of %p', (key, record, answer) => {
   expect(checkForKey(key, record)).toEqual(answer);
   expect(checkForKey(key, record, true)).toEqual(answer[1]);
 });
@@ -28,7 +28,7 @@ test.each([
   ['[0].network', [{ network: 'VISA' }], [true, 'VISA']],
   ['a.b', { a: null }, [false, undefined]],
   ['a.length', { a: 'text' }, [false, undefined]],
-])('the path %s in %p', (path, record, answer) => {
+])('reads the path "%s" of %p', (path, record, answer) => {
   expect(checkInNested(path, record)).toEqual(answer);
 });
 
@@ -43,7 +43,7 @@ test.each([
   expect(booleanAt('flag', { flag: value })).toBe(expected);
 });
 
-test('missing keys', () => {
+test('finds missing keys, and ignores optional ones', () => {
   expect(findMissingArgs(['x.y', 'z'], { x: { y: 1 } })).toEqual({
     missingArgs: ['z'],
     isMissing: true,
@@ -61,7 +61,7 @@ test('missing keys', () => {
   });
 });
 
-test('a write makes the records and lists on its way', () => {
+test('`setInNested` creates missing objects and arrays in the path', () => {
   const record = { a: { kept: 1, b: null } };
   setInNested('a.b.c', 2, record);
   setInNested('list[1].d', 3, record);
@@ -70,7 +70,7 @@ test('a write makes the records and lists on its way', () => {
   expect('polluted' in {}).toBe(false);
 });
 
-test('only defined keys are picked', () => {
+test('`getDefinedKeysFromData` leaves out undefined values', () => {
   expect(getDefinedKeysFromData({ a: undefined, b: null, c: 0, d: 1 }, ['a', 'b', 'c'])).toEqual({
     b: null,
     c: 0,
@@ -82,6 +82,6 @@ test.each([
   [{ kba: 1 }, ['kba', 'questions'], false],
   [{ missingData: ['CCM'] }, undefined, true],
   [{ reason: 'DECLINED' }, undefined, false],
-])('%p holds all of %p: %p', (record, keys, answer) => {
+])('%p contains all keys of %p: %p', (record, keys, answer) => {
   expect(checkForAllKeys(record, keys)).toBe(answer);
 });

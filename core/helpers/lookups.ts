@@ -1,11 +1,12 @@
 /**
- * Reads of loose records: backend answers, route parameters, SDK events. A record that is null or absent
- * holds nothing; a key whose value is null exists. A path reads "cardDetailsList[0].network".
+ * Functions that read untyped data: responses of the backend, route parameters, SDK events. If the object is null or
+ * undefined, all its keys count as missing. A key whose value is null exists. Example of a path:
+ * "cardDetailsList[0].network".
  *
- * `checkForKey<string>('status', body)` names the type that the caller expects; nothing checks it.
+ * The type argument of `checkForKey<string>('status', body)` isn't checked at runtime.
  */
 
-/** Whether the key exists, and its value. */
+/** Tells if a key exists, and contains its value. */
 export type Lookup<T = unknown> = [exists: boolean, value: T | undefined];
 
 export const namesOf = (path: string): string[] => path.match(/[^.[\]]+/g) ?? [];
@@ -14,7 +15,7 @@ export const lastNameOf = (path: string): string => path.slice(path.lastIndexOf(
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-// A response or an error keeps its fields on its prototype, so not only own keys count.
+// Inherited keys count too, because responses and errors keep their fields on the prototype.
 const holds = (record: object, name: string): boolean =>
   Object.hasOwn(record, name) || (name in record && !(name in Object.prototype));
 
@@ -27,7 +28,7 @@ function lookUp(names: readonly string[], record: unknown): Lookup {
   return names.length > 0 ? [true, value] : [false, undefined];
 }
 
-/** With `valueOnly` it answers the value alone. */
+/** Looks up a key. With `valueOnly`, returns only the value instead of a `Lookup`. */
 export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly?: false): Lookup<T>;
 export function checkForKey<T = unknown>(key: string, record: unknown, valueOnly: true): T | undefined;
 export function checkForKey(key: string, record: unknown, valueOnly = false): unknown {
@@ -42,12 +43,12 @@ export function checkInNested(path: string, record: unknown, valueOnly = false):
   return valueOnly ? found[1] : found;
 }
 
-// What stands at the path of a loose record, where it is of that type; anything else counts as absent. An empty
-// path is the record itself.
+// The functions below return the value at a path, or undefined if the value has another type. An empty path means the
+// object itself.
 
 const at = (path: string, record: unknown) => (path === '' ? record : checkInNested(path, record, true));
 
-/** A blank text counts as absent too. */
+/** Returns the string at the path, or undefined if the string is blank. */
 export function stringAt(path: string, record: unknown): string | undefined {
   const value = at(path, record);
   return typeof value === 'string' && value.trim() !== '' ? value : undefined;
@@ -58,7 +59,7 @@ export function numberAt(path: string, record: unknown): number | undefined {
   return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
 }
 
-/** An id, which comes as a number from one place and as text from another. */
+/** Returns the id at the path as a string, because some responses contain ids as numbers. */
 export function idAt(path: string, record: unknown): string | undefined {
   return stringAt(path, record) ?? numberAt(path, record)?.toString();
 }
@@ -76,25 +77,25 @@ export function objectAt(path: string, record: unknown): Record<string, unknown>
   return isObject(value) && !Array.isArray(value) ? value : undefined;
 }
 
-/** The records of a list; what is none is left out. */
+/** Returns the objects of the array at the path. Items that aren't objects are left out. */
 export function objectsAt(path: string, record: unknown): Record<string, unknown>[] | undefined {
   const isRecord = (item: unknown) => isObject(item) && !Array.isArray(item);
-  return arrayAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // Just looked at.
+  return arrayAt(path, record)?.filter(isRecord) as Record<string, unknown>[] | undefined; // Checked by `isRecord`.
 }
 
-/** Its items are still to be looked at. */
+/** Returns the array at the path. The types of its items aren't checked. */
 export function arrayAt(path: string, record: unknown): unknown[] | undefined {
   const value = at(path, record);
   return Array.isArray(value) ? value : undefined;
 }
 
-/** The texts of a list; what is none is left out. */
+/** Returns the strings of the array at the path. Items that aren't strings are left out. */
 export const stringsAt = (path: string, record: unknown): string[] | undefined =>
   arrayAt(path, record)?.filter((item) => typeof item === 'string');
 
 /**
- * Whether the record holds all of the keys. Without keys: whether an underwriting answer says anything of
- * the application, for which one of three is enough.
+ * Returns true if the object contains all keys. Without `keys`, returns true if an underwriting response contains at
+ * least one of its three data fields.
  */
 export function checkForAllKeys(record: unknown, keys?: readonly string[]): boolean {
   if (keys) return keys.every((key) => checkForKey(key, record)[0]);
@@ -104,11 +105,11 @@ export function checkForAllKeys(record: unknown, keys?: readonly string[]): bool
 export interface MissingArgs {
   missingArgs: string[];
   isMissing: boolean;
-  /** The values found. */
+  /** Values that were found, by path or key. */
   data: Record<string, unknown>;
 }
 
-/** Which of the paths the record lacks; names and values go by the whole path. */
+/** Finds the paths that are missing in an object. `missingArgs` and `data` contain whole paths. */
 export function findMissingArgs(paths: readonly string[], record: unknown): MissingArgs {
   const missingArgs: string[] = [];
   const data: Record<string, unknown> = {};
@@ -120,7 +121,10 @@ export function findMissingArgs(paths: readonly string[], record: unknown): Miss
   return { missingArgs, isMissing: missingArgs.length > 0, data };
 }
 
-/** The same by each path's last name: "x.y" answers as y. A path that ends in "?" may be absent. */
+/**
+ * Like `findMissingArgs`, but `missingArgs` and `data` contain only the last key of each path: "y" for "x.y". A path
+ * that ends in "?" is optional.
+ */
 export function findMissingArgsInNested(paths: readonly string[], record: unknown): MissingArgs {
   const found = findMissingArgs(
     paths.map((path) => path.replace(/\?$/, '')),
@@ -133,7 +137,7 @@ export function findMissingArgsInNested(paths: readonly string[], record: unknow
   return { missingArgs, isMissing: missingArgs.length > 0, data };
 }
 
-/** Writes the value at the path; records and lists on the way there are made where they are missing. */
+/** Writes a value at a path. Missing objects and arrays in the path are created. */
 export function setInNested(path: string, value: unknown, record: object): void {
   const names = namesOf(path);
   const last = names.pop();

@@ -1,5 +1,5 @@
 /**
- * Makes something once for each question, and answers that from then on.
+ * Memoizes a function: calls `make` once for each argument and returns the stored result afterwards.
  *
  *     export const productDetails = memoize((itemNo: string) => createQuery({ … }));
  */

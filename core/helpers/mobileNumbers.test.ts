@@ -7,13 +7,13 @@ test.each([
   ['098765 43210', '9876543210'],
   ['9187654321', '9187654321'],
   ['0091 98765 43210', '9876543210'],
-  // Singapore's numbers have eight digits behind its code.
+  // Numbers in Singapore have eight digits after the country code.
   ['+65 9123 4567', undefined],
   ['5876543210', undefined],
   ['987654321', undefined],
   ['98765432101', undefined],
   ['98765/../43', undefined],
-])('typed or pasted, %s is %s', (text, number) => {
+])('the typed or pasted text "%s" is parsed as %s', (text, number) => {
   expect(parseMobileNumber(text)).toBe(number);
 });
 
@@ -22,12 +22,12 @@ test.each([
   ['098765 43210', '9876543210'],
   ['112', '112'],
   ['0091 98765 43210', '9876543210'],
-  // Their last ten digits are somebody's in India.
+  // The last ten digits of these numbers are valid mobile numbers in India.
   ['+44 7911 123456', '+447911123456'],
   ['0044 7911 123456', '+447911123456'],
   ['+65 9123 4567', '+6591234567'],
-])('the contact %s is %s', (text, number) => {
+])('the contact’s number %s becomes %s', (text, number) => {
   expect(lastTenDigits(text)).toBe(number);
-  // The page that a contact was chosen for reads the number again.
+  // The page that receives the number cleans it again, so a second call must not change it.
   expect(lastTenDigits(number)).toBe(number);
 });

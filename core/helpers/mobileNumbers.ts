@@ -1,21 +1,21 @@
-// People type numbers, paste them and pick them from their contacts: "+91 98765 43210", "098765-43210".
+// Removes spaces, dashes and the country code +91 from a typed or pasted number, such as "+91 98765 43210".
 
 export const getCleanLoginNumber = (text: string): string => text.replace(/[\s-]/g, '').replaceAll('+91', '');
 
-/** The digits, and before them the plus of a country's code, for which many write 00. */
+/** Returns the digits of a phone number, with "+" before a country code. A leading "00" becomes "+". */
 const dialled = (text: string): string => text.replace(/[^\d+]/g, '').replace(/^00/, '+');
 
 /**
- * The ten digits of an Indian mobile number, however it was typed or pasted. Undefined for anything else: cut to ten
- * digits it would be a stranger's.
+ * Parses an Indian mobile number that was typed or pasted, and returns its ten digits. Returns undefined for any other
+ * number. Don't cut other numbers to ten digits, because the result could belong to a stranger.
  */
 export function parseMobileNumber(text: string): string | undefined {
   return /^(?:\+?91|0)?([6-9]\d{9})$/.exec(dialled(text))?.[1];
 }
 
 /**
- * Of a number as contacts have it: without our country's code and what people write between. A short one stays short,
- * and one from abroad whole, with its plus: without it some would be an Indian one.
+ * Cleans a phone number from the contacts: removes spaces, dashes and the country code +91. Foreign numbers keep their
+ * "+" and country code, because they could look like Indian numbers without it.
  */
 export function lastTenDigits(text: string): string {
   const number = dialled(text);

@@ -15,7 +15,7 @@ test.each([
   [100000.99, '1,00,000'],
   [-1234567, '-12,34,567'],
   ['a lot', ''],
-])('%p is grouped as %p', (value, text) => {
+])('%p is formatted with Indian commas as %p', (value, text) => {
   expect(changeToIndianCommaCurrency(value)).toBe(text);
 });
 
@@ -27,7 +27,7 @@ test.each([
   [1234567.5, undefined, '12,34,567.5'],
   [0.5, undefined, '0.5'],
   [99999.999, 2, '1,00,000.00'],
-] as const)('%p with %p decimals reads %p', (value, decimals, text) => {
+] as const)('%p with %p decimals is formatted as %p', (value, decimals, text) => {
   expect(numberWithCommas(value, decimals)).toBe(text);
 });
 
@@ -38,10 +38,10 @@ test.each([
   ['', '050000', '₹ 50,000'],
   ['₹ 500', '₹ 500.', '₹ 500.'],
   ['₹ 500.0', '₹ 500.00', '₹ 500.00'],
-  // The first digit is about to be another one.
+  // The customer has deleted the first digit and is about to type a new one.
   ['₹ 50,000', '₹ 0,000', '₹ 0,000'],
   ['₹ 0,000', '₹ 60,000', '₹ 60,000'],
-])('over %p somebody types %p and sees %p', (before, typed, shown) =>
+])('if the field contains %p and the customer changes it to %p, it shows %p', (before, typed, shown) =>
   expect(handleAmountWithCommasAndCurrency(typed, before)).toBe(shown),
 );
 
@@ -54,10 +54,10 @@ test.each([
   ['1.2.3', Number.NaN],
   ['-5', Number.NaN],
   ['Infinity', Number.NaN],
-])('the typed amount "%s" is %d', (typed, amount) => expect(parseAmount(typed)).toBe(amount));
+])('the typed amount "%s" is parsed as %d', (typed, amount) => expect(parseAmount(typed)).toBe(amount));
 
 test.each([
   ['1,00,000', '100000'],
   ['1240.50', '1240'],
   ['12a', '12'],
-])('a field of whole rupees makes "%s" "%s"', (typed, text) => expect(wholeRupeesOf(typed)).toBe(text));
+])('a field for whole rupees changes "%s" to "%s"', (typed, text) => expect(wholeRupeesOf(typed)).toBe(text));

@@ -2,16 +2,16 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { dayInIndia, formatDate } from './dates';
 
 export interface MonthSpan {
-  /** "March" */
+  /** Name of the month, such as "March". */
   title: string;
   year: string;
   month: number;
-  /** "2024-02-01" and "2024-02-29" */
+  /** First and last day of the month, such as "2024-02-01" and "2024-02-29". */
   fromDate: string;
   toDate: string;
 }
 
-/** India's calendar month that many months ago. */
+/** Returns the calendar month in India that was `months` months ago. 0 is the current month. */
 export function monthBack(months: number, today = dayInIndia()): MonthSpan {
   const [year, month] = [today.getFullYear(), today.getMonth() - months];
   const first = new Date(year, month, 1);
@@ -24,11 +24,11 @@ export function monthBack(months: number, today = dayInIndia()): MonthSpan {
   };
 }
 
-/** Full months since the card began, or none where nobody knows when that was. */
+/** Returns the number of months since the card was issued. Undefined if the card's start month is unknown. */
 export function monthsOfCard(today = dayInIndia()): number | undefined {
   const { startYY, startMM } = GLOBAL_DATA;
   if (!startYY || !startMM) return undefined;
   const months = (today.getFullYear() - 2000 - Number(startYY)) * 12 + today.getMonth() + 1 - Number(startMM);
-  // By a phone whose clock is wrong the card has not begun yet.
+  // The result would be negative if the phone's clock is wrong.
   return Number.isNaN(months) ? undefined : Math.max(months, 0);
 }

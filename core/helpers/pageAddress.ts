@@ -1,8 +1,8 @@
 const read = (address: string): URL | null => (URL.canParse(address) ? new URL(address) : null);
 
 /**
- * Whether a page lies at that place: on its host or one below it, and under its path. A page may carry the place's
- * address in its own query, so looking for the text isn't enough.
+ * Returns true if the URL `address` is on the host of `place`, or a subdomain, and below its path. Searching for the
+ * text of `place` isn't enough, because another page can contain that URL in its query.
  */
 export function isWithin(place: string, address: string): boolean {
   const page = read(address);
@@ -12,7 +12,10 @@ export function isWithin(place: string, address: string): boolean {
   return isSameHost && page.pathname.startsWith(end.pathname);
 }
 
-/** The named values of an address, undecoded, as they stand in it; a later one replaces an earlier one of its name. */
+/**
+ * Returns the given query parameters of a URL, without decoding them. If a parameter is repeated, the last value
+ * counts.
+ */
 export function getUrlParams<Name extends string>({
   url,
   queries,

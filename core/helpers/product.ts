@@ -9,7 +9,10 @@ const productTypes: readonly [ProductType, readonly string[]][] = [
   ['UNSECURED', productObj.UNSECURED],
 ];
 
-/** Whether a deposit stands behind the product; the customer's own when none is named. */
+/**
+ * Returns "SECURED" if a fixed deposit secures the card product, else "UNSECURED". Without a `product`, checks the
+ * customer's own card.
+ */
 export async function getProductType({ product }: { product?: string | null } = {}): Promise<ProductType> {
   const code = product ?? GLOBAL_DATA.product;
   const found = productTypes.find(([, codes]) => code !== null && codes.includes(code));
@@ -17,7 +20,10 @@ export async function getProductType({ product }: { product?: string | null } = 
   return found[0];
 }
 
-/** Notes the card's network from an answer, or the one that the bank issues where the answer names none. */
+/**
+ * Stores the card network from a response in `GLOBAL_DATA`. If the response has no network, stores the default network
+ * of the bank.
+ */
 export function checkForNetwork(data: unknown, path = 'cardDetailsList[0].network'): void {
   const [exists, network] = checkInNested<string | null>(path, data);
   const ofTheBank = GLOBAL_DATA.bankCode === banks.CSB ? networks.MASTER_CARD : networks.VISA;

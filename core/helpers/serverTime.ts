@@ -1,21 +1,33 @@
-/** How far the backend's clock is ahead of the phone's, which may be wrong. In milliseconds, as all here. */
+/**
+ * Difference between the backend's clock and the phone's clock, in milliseconds. Positive if the backend's clock is
+ * ahead.
+ */
 let ahead = 0;
 
-/** By less nobody knows: answers name whole seconds, and clocks are never quite the same. */
+/**
+ * Tolerance for clock differences, in milliseconds. Smaller differences can't be measured, because the backend's time
+ * is rounded to seconds.
+ */
 const TOLERANCE = 2000;
 
-/** What the backend's clock shows. Whatever is compared with a time of the backend or of a bank goes by it. */
+/**
+ * Returns the current time by the backend's clock. Use this function instead of `Date.now()` to compare with times from
+ * the backend or a bank, because the phone's clock may be wrong.
+ */
 export const serverTime = (): number => Date.now() + ahead;
 
-/** What the phone's clock shows by then, for what the phone does by itself. */
+/** Converts a backend time to the phone's clock, for example to schedule a notification on the phone. */
 export const toDeviceTime = (moment: number): number => moment - ahead;
 
-/** Sets it by the time that an answer of the backend names. Without one it stays as it is. */
+/**
+ * Updates the clock difference from the time in a response of the backend. Does nothing if the response has no time.
+ */
 export function setServerTime(named: string | null, sentAt: number, arrivedAt = Date.now()): void {
   const time = Date.parse(named ?? '');
   if (Number.isNaN(time)) return;
   const fits = (difference: number) =>
     time >= sentAt + difference - TOLERANCE && time <= arrivedAt + difference + TOLERANCE;
-  // What fits stays: a slow answer says less than the quick one before it.
+  // Keeps the current difference if the response agrees with it, because a slow response is less exact than an earlier
+  // quick one.
   ahead = [ahead, 0].find(fits) ?? time - (sentAt + arrivedAt) / 2;
 }

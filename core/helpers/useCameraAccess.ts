@@ -7,8 +7,9 @@ import { useOnForeground } from './useOnForeground';
 const ask = () => permissions.request('CAMERA').catch((): PermissionAnswer => 'unavailable');
 
 /**
- * Asks for the camera each time the page shows. Null: not answered yet. `onRefused` learns why it can't be had, and
- * returns whether to ask again. `askForCamera(true)` opens the settings if the camera is blocked.
+ * Requests the camera permission each time the page gets the focus. `access` is null until the customer has answered.
+ * `onRefused` receives the reason if the camera can't be used, and returns true to request the permission again.
+ * `askForCamera(true)` opens the settings if the camera is blocked.
  */
 export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolean | void) {
   const [access, setAccess] = useState<PermissionAnswer | null>(null);
@@ -30,7 +31,8 @@ export function useCameraAccess(onRefused?: (answer: PermissionAnswer) => boolea
       isInFront.current = false;
     };
   });
-  // The settings may have changed it. Asking here would answer the system's own question with the next one.
+  // Checks if the customer has allowed the camera in the settings. Don't request the permission here, because the
+  // permission dialog itself also sends the app to the background.
   useOnForeground(async () => {
     if ((await permissions.check('CAMERA').catch(() => null)) === 'granted') setAccess('granted');
   });

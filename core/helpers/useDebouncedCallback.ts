@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Runs `fn` once nobody has called for it for some time, such as after somebody has stopped typing. A caller who leaves
- * the page before has changed their mind.
+ * Debounces `fn`: calls `fn` when `wait` hasn't been called for `ms` milliseconds, for example after the customer has
+ * stopped typing. The call is cancelled when the component unmounts.
  */
 export function useDebouncedCallback(ms: number, fn: () => void): { wait: () => void; cancel: () => void } {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

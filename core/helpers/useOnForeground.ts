@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { onForeground } from '../../platform/onForeground';
 
-/** Calls each time the app comes back from behind another one, such as the system's settings. */
+/** Calls `onReturn` each time the app returns to the foreground, for example from the phone's settings. */
 export function useOnForeground(onReturn: (awayMs: number) => void): void {
   const newest = useRef(onReturn);
   useEffect(() => {

@@ -1,8 +1,11 @@
 import { settings } from '../settings';
 
-// What a link or a page may do is decided here, from how a browser reads an address.
+// Security checks for URLs. They parse each URL as a browser does.
 
-/** In small letters; empty for a text without one. Browsers skip blanks and control characters in it. */
+/**
+ * Returns the scheme of a URL in lowercase, or an empty string if there is none. Ignores spaces and control characters,
+ * because browsers ignore them too.
+ */
 export function schemeOf(url: string): string {
   const [, scheme = ''] =
     [...url]
@@ -14,20 +17,23 @@ export function schemeOf(url: string): string {
 
 function read(url: unknown): URL | undefined {
   try {
-    // "https://ours\@theirs" is a page of ours to the app, and of theirs to an iPhone.
+    // Rejects backslashes, because the app and iOS read a different host from a URL such as "https://ours\@theirs".
     return typeof url === 'string' && !url.includes('\\') ? new URL(url) : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** Scheme, host and port, or null for what isn't a page of the web. */
+/** Returns the origin (scheme, host and port) of a web page, or null if the URL isn't http or https. */
 export function webOriginOf(url: unknown): string | null {
   const address = read(url);
   return address && /^https?:$/.test(address.protocol) ? address.origin : null;
 }
 
-/** A page of our own sites: only such may be told who the customer is and steer the app. */
+/**
+ * Returns true if the URL is a page of our own websites. Only these pages may receive customer data and control the
+ * app.
+ */
 export function isTrustedPage(url: unknown): boolean {
   const address = read(url);
   if (address && address.origin === settings.trustedSandboxUrl) return true;

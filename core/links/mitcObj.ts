@@ -16,10 +16,10 @@ const each = <Value>(keys: readonly string[], make: (key: string) => Value): Rec
   Object.fromEntries(keys.map((key) => [key, make(key)]));
 
 const addresses = (folder: string) =>
-  // Made of the documents' own keys.
+  // This cast is safe, because the keys are those of `documents`.
   each(Object.keys(documents), (key) => `${folder}/${documents[key as LegalDocument]}`) as Documents;
 
-/** The legal documents by bank code and product type: each bank has its own, on the product's site. */
+/** URLs of the legal documents, by bank code and product type. */
 export const mitcObj: Readonly<Record<string, Readonly<Record<string, Documents>>>> = each(
   Object.keys(PRODUCT_CONSTANTS.banks),
   (bank) =>

@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { type LegalDocument, mitcObj } from './mitcObj';
 import { openLink } from './openLink';
 
-/** Opens the document that holds for the customer's bank and product. */
+/** Opens the legal document for the customer's bank and card product. */
 export async function openLegalLink(key: LegalDocument): Promise<void> {
   try {
     const productType = await getProductType();

@@ -2,18 +2,21 @@ import { links } from '../../platform/links';
 import { toast } from '../../platform/toast';
 import { schemeOf } from './addresses';
 
-/** These run code or show what lies on the phone, and nothing of ours is reached by them. */
+/** URL schemes that the app never opens, because they can run code or show files of the phone. */
 const refused = ['javascript', 'data', 'file', 'content', 'blob'];
 
-/** Pages name an app of Android's by "intent://pay?am=1#Intent;scheme=upi;…;end", which only browsers understand. */
+/**
+ * Converts an Android intent URL, such as "intent://pay?am=1#Intent;scheme=upi;…;end", to a normal URL. Only browsers
+ * understand intent URLs.
+ */
 function withoutIntent(url: string): string {
   const [, rest, scheme] = url.match(/^intent:\/\/([^#]*)#Intent;(?:.*;)?scheme=([^;]+);/i) ?? [];
   return scheme ? `${scheme}://${rest}` : url;
 }
 
 /**
- * Opens an address outside the app: the browser, or the app that its scheme belongs to. Phones tell of few schemes
- * whether they can be opened, and open the others all the same.
+ * Opens a URL in the browser, or in the app that handles its scheme. Doesn't check first if the URL can be opened,
+ * because phones report that for few schemes.
  */
 export async function openLink(url: string, refusal = 'Can not open the page'): Promise<void> {
   const address = withoutIntent(url);

@@ -9,11 +9,11 @@ import { withoutUrlParams } from './withoutUrlParams';
 type Fields = Record<string, unknown>;
 
 interface ErrorLog {
-  /** False keeps the toast away. */
+  /** False if no toast should be shown. */
   showMessage?: boolean | null;
-  /** False keeps the crash report away. */
+  /** False if no crash report should be sent. */
   addEvent?: boolean;
-  /** The only text of the record that the customer sees. */
+  /** Text of the toast. The customer sees no other field of this object. */
   errMsg?: string;
   type?: string;
   error?: unknown;
@@ -30,11 +30,13 @@ const sdkEventType = {
   SDK_LOG_STREAM: 'SDK_LOG_STREAM',
 } as const;
 
-/** The other fields of a payment SDK's messages hold accounts and signed payment requests. */
+/**
+ * Fields of payment SDK messages that may be logged. The other fields contain account data and signed payment requests.
+ */
 const SDK_FIELDS =
   /^(payload_)?(type|event|requestId|action|status|error(Code|Message|Description)?|gatewayResponse(Code|Message)|gatewayTransactionId|response(Code|Message))$/;
 
-/** Callers don't wait for these and many call them where something has failed already: they never throw. */
+/** Makes a logging function safe to call from error handlers: the function never throws. */
 const quietly =
   <Args extends unknown[]>(operation: (...args: Args) => void) =>
   (...args: Args): void => {
@@ -45,7 +47,7 @@ const quietly =
     }
   };
 
-/** An error may carry a whole response: only what it says is recorded. */
+/** Converts errors to their text, because an error can contain a whole response, and removes URL parameters. */
 const recordable = (fields: Fields): Fields =>
   Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [
@@ -98,7 +100,7 @@ const errorLog = quietly((log: ErrorLog = {}) => {
   sendErrorToFirebase(report);
 });
 
-/** Asks for a rating in the store after something went well. */
+/** Asks the customer to rate the app in the store. Call this function after a success. */
 const handleRating = quietly((skip: boolean = false, pageName: string = '') => {
   if (skip) return;
   if (os.name === 'ios') return rating.iOSAppRating();
@@ -116,7 +118,7 @@ const handleRating = quietly((skip: boolean = false, pageName: string = '') => {
   }
 });
 
-/** Where the app records what happens. Nothing here may hold a PIN, a token, a card number or a request's body. */
+/** Logging functions for analytics events and errors. Never log a PIN, a token, a card number or a request body. */
 export const EventLogger = {
   errorTypes,
   apiEventType,
@@ -128,7 +130,7 @@ export const EventLogger = {
   errorEvent: recorder('Error'),
   statusEvent,
   errorLog,
-  /** For developers; a release writes nothing. */
+  /** Writes to the console in development builds only. */
   consoleLogger,
   handleRating,
   logApi: recorder('Api'),

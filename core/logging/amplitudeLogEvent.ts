@@ -1,6 +1,6 @@
 import { postHogCapture } from './postHogCapture';
 
-/** The events of journeys through the app; feature screens pick one and add what happened. */
+/** Names of the analytics events for customer journeys. */
 export const amplitudeEvents = {
   SCREEN_VIEWED: 'screen_viewed',
   ACTION_TAKEN: 'action_taken',

@@ -3,11 +3,11 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { EventLogger } from './EventLogger';
 
 interface AppsFlyerEvent {
-  /** Counts once for each installation. */
+  /** True if the event is sent only once for each installation. */
   setOnce?: true;
 }
 
-/** The steps of customers that the attribution service counts, by the names they have there. */
+/** Events for the attribution service, by the names that the service uses. */
 const appsFlyerEventNames: Readonly<Record<string, AppsFlyerEvent>> = {
   REFERAL_SHARE_BUTTON: {},
   REFERAL_SCREEN_EVENT: {},
@@ -38,10 +38,13 @@ const fail = (error: unknown, type?: string) =>
     fileName: 'logAppsFlyerEvent',
   });
 
-/** Two events that come together must both find what the other one wrote. */
+/**
+ * Last check of an event that is sent only once. Checks run one after the other, so that each check finds the events
+ * that the earlier ones have stored.
+ */
 let lastCheck: Promise<void> = Promise.resolve();
 
-/** Tells the attribution service that a customer got this far. Never throws. */
+/** Sends an event to the attribution service. Never throws. */
 export function logAppsFlyerEvent(key: string): void {
   if (!Object.hasOwn(appsFlyerEventNames, key))
     fail('Event Doest Not Exists in Obj', EventLogger.errorTypes.LOGIC);

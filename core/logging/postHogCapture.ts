@@ -7,7 +7,7 @@ type Properties = Record<string, unknown>;
 type PageEvent = Properties & { pageName?: string };
 
 interface Customer {
-  /** Without it the service would write the rest onto whoever it knew last. */
+  /** Customer number. Required, because the service would otherwise add the properties to the previous customer. */
   customerNo: string;
   mobileNo?: string | null;
   email?: string | null;
@@ -16,11 +16,11 @@ interface Customer {
   otherParams?: Properties;
 }
 
-/** The client once it is ready; before that nothing is captured. */
+/** Analytics client. Undefined until it is ready; events are not captured until then. */
 let posthog: ProductAnalyticsClient | undefined;
 
 async function createClient(): Promise<ProductAnalyticsClient> {
-  await null; // The start's other imports come first.
+  await null; // Lets the other imports of the app's start finish first.
   const { productAnalyticsKey: key, productAnalyticsUrl } = settings;
   const endpoint = `${productAnalyticsUrl}/prod/posthog${key}`;
   crashReports.start({ key, endpoint }).catch(() => {});
@@ -36,7 +36,9 @@ async function createClient(): Promise<ProductAnalyticsClient> {
   return posthog;
 }
 
-/** Callers don't wait for an event: its failure is there for whoever does, and otherwise no unhandled rejection. */
+/**
+ * Prevents unhandled rejections if a caller doesn't await the event. Callers that await the event still get the error.
+ */
 const unawaited =
   <Args extends unknown[]>(operation: (...args: Args) => Promise<void>) =>
   (...args: Args): Promise<void> => {
@@ -45,7 +47,7 @@ const unawaited =
     return done;
   };
 
-/** The remote switch decides at each call. */
+/** Runs the operation only if the remote configuration has switched on product analytics at the time of the call. */
 const whenSwitchedOn = <Args extends unknown[]>(operation: (...args: Args) => Promise<void>) =>
   unawaited(async (...args: Args) => {
     if (remoteConfigValues.trackEventsOnPostHog === true) await operation(...args);
@@ -87,7 +89,7 @@ export const postHogCapture = {
   conversion: whenSwitchedOn(async ({ status, ...rest }: PageEvent & { status?: string }) =>
     captureOnPage(status, 'conversion', rest),
   ),
-  /** What follows is anonymous until the next customer is identified. */
+  /** Makes later events anonymous until the next customer is identified. */
   logout: whenSwitchedOn(async () => ready().reset()),
 
   logEvent: unawaited(

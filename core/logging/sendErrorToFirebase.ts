@@ -2,12 +2,12 @@ import { crashReports } from '../../platform/crashReports';
 import { showToast } from './showToast';
 import { withoutUrlParams } from './withoutUrlParams';
 
-/** Records a failure that the app survived, and tells the customer `userText` when it is given. */
+/** Sends a handled error to the crash reports. If `userText` is given, also shows it in a toast. */
 export function sendErrorToFirebase(message: unknown, userText?: string): void {
   try {
     crashReports.record(typeof message === 'string' ? withoutUrlParams(message) : message);
   } catch {
-    // Callers are handling a failure already.
+    // Callers are already handling an error, so this function must not throw.
   }
   if (userText) showToast(userText);
 }
