@@ -15,9 +15,9 @@ const MONTHS = [
   'December',
 ];
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
-const DAY = 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
 /** India's time zone offset, in milliseconds. India has no daylight saving time. */
-const INDIA_AHEAD = 5.5 * 60 * 60 * 1000;
+const INDIA_OFFSET_MS = 5.5 * 60 * 60 * 1000;
 
 export const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
@@ -42,8 +42,8 @@ const parts = {
 } satisfies Record<string, (date: Date) => string>;
 const anyPart = new RegExp(Object.keys(parts).join('|'), 'g');
 
-function write(date: Date, pattern: string, ahead: number): string {
-  const there = new Date(date.getTime() + ahead);
+function write(date: Date, pattern: string, offsetMs: number): string {
+  const there = new Date(date.getTime() + offsetMs);
   return pattern.replace(anyPart, (part) => parts[part as keyof typeof parts](there));
 }
 
@@ -52,7 +52,7 @@ export const formatDate = (date: Date, pattern = 'DD-MM-YYYY'): string =>
   write(date, pattern, -date.getTimezoneOffset() * 60_000);
 
 /** Formats a date in Indian time, even if the phone is in another time zone. */
-export const formatInIndia = (date: Date, pattern: string): string => write(date, pattern, INDIA_AHEAD);
+export const formatInIndia = (date: Date, pattern: string): string => write(date, pattern, INDIA_OFFSET_MS);
 
 /**
  * Parses a day, for example "05-03-2026". Returns null if the text doesn't match the pattern or the day doesn't exist,
@@ -70,16 +70,16 @@ export function parseDate(text: string, pattern = 'DD-MM-YYYY'): Date | null {
  * function for due dates and opening days, because the phone may be in another time zone.
  */
 export function dayInIndia(moment = serverTime()): Date {
-  const there = new Date(moment + INDIA_AHEAD);
+  const there = new Date(moment + INDIA_OFFSET_MS);
   return new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate());
 }
 
 /** Returns the day in India that is `days` days after today: 1 for tomorrow. */
-export const dayFromToday = (days: number): Date => dayInIndia(serverTime() + days * DAY);
+export const dayFromToday = (days: number): Date => dayInIndia(serverTime() + days * DAY_MS);
 
 /** Returns the moment when clocks in India show the given time on the given day. */
 export const momentInIndia = (day: Date, hours = 0, minutes = 0): Date =>
-  new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes) - INDIA_AHEAD);
+  new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), hours, minutes) - INDIA_OFFSET_MS);
 
 /** Returns the number of full years from a day until today, for example somebody's age. */
 export function yearsSince(day: Date, today = dayInIndia()): number {
@@ -142,7 +142,7 @@ function dayOf(date: Date | string | number): Date {
 export function daysBetween(from: Date | string | number, to: Date | string | number): number {
   const [first, last] = [from, to].map((date) => {
     const day = dayOf(date);
-    return Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) / DAY;
+    return Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) / DAY_MS;
   });
   return last - first;
 }
@@ -174,14 +174,14 @@ export interface Hours {
   endTime?: unknown;
 }
 
-const A_MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 /**
  * Checks if the current time is between two times of today in India, and formats both times. `isBetween` is false
  * during the first and the last minute, and if a time can't be parsed.
  */
 export function checkTheTime(hours: Hours | null | undefined) {
-  const minute = Math.floor(serverTime() / A_MINUTE) * A_MINUTE;
+  const minute = Math.floor(serverTime() / MINUTE_MS) * MINUTE_MS;
   const [start, end] = [hours?.startTime, hours?.endTime].map((time) => atTime(time, dayInIndia()));
   return {
     isBetween: start !== null && end !== null && start.getTime() < minute && minute < end.getTime(),
@@ -204,7 +204,7 @@ export function getFormattedMoment({ appointmentDate, appointmentTime, duration 
   const day = typeof appointmentDate === 'string' ? parseDate(appointmentDate, 'YYYY-MM-DD') : null;
   const moment = day && atTime(appointmentTime, day);
   if (!moment) throw new Error('No appointment can be at that time');
-  return new Date(moment.getTime() + duration * A_MINUTE);
+  return new Date(moment.getTime() + duration * MINUTE_MS);
 }
 
 export type TimeStatus = 'before' | 'between' | 'after';

@@ -2,22 +2,22 @@
  * Difference between the backend's clock and the phone's clock, in milliseconds. Positive if the backend's clock is
  * ahead.
  */
-let ahead = 0;
+let clockDifference = 0;
 
 /**
  * Tolerance for clock differences, in milliseconds. Smaller differences can't be measured, because the backend's time
  * is rounded to seconds.
  */
-const TOLERANCE = 2000;
+const TOLERANCE_MS = 2000;
 
 /**
  * Returns the current time by the backend's clock. Use this function instead of `Date.now()` to compare with times from
  * the backend or a bank, because the phone's clock may be wrong.
  */
-export const serverTime = (): number => Date.now() + ahead;
+export const serverTime = (): number => Date.now() + clockDifference;
 
 /** Converts a backend time to the phone's clock, for example to schedule a notification on the phone. */
-export const toDeviceTime = (moment: number): number => moment - ahead;
+export const toDeviceTime = (moment: number): number => moment - clockDifference;
 
 /**
  * Updates the clock difference from the time in a response of the backend. Does nothing if the response has no time.
@@ -26,8 +26,8 @@ export function setServerTime(named: string | null, sentAt: number, arrivedAt = 
   const time = Date.parse(named ?? '');
   if (Number.isNaN(time)) return;
   const fits = (difference: number) =>
-    time >= sentAt + difference - TOLERANCE && time <= arrivedAt + difference + TOLERANCE;
+    time >= sentAt + difference - TOLERANCE_MS && time <= arrivedAt + difference + TOLERANCE_MS;
   // Keeps the current difference if the response agrees with it, because a slow response is less exact than an earlier
   // quick one.
-  ahead = [ahead, 0].find(fits) ?? time - (sentAt + arrivedAt) / 2;
+  clockDifference = [clockDifference, 0].find(fits) ?? time - (sentAt + arrivedAt) / 2;
 }

@@ -103,18 +103,18 @@ export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opene
   deepLink: 'toCard',
 });
 
-const everybodys = new WeakSet<object>();
+const entriesWithoutCard = new WeakSet<object>();
 
 /**
  * Pages that also somebody without a card has use for. Any other page is for card holders, unless it is an `onboardingStep`:
  * messages and links take applicants to none of these. What leads home from such a page is `goHome`.
  */
 export function alsoWithoutCard<Table extends FeatureRoutes>(routes: Table): Table {
-  for (const entry of Object.values(routes)) everybodys.add(entry);
+  for (const entry of Object.values(routes)) entriesWithoutCard.add(entry);
   return routes;
 }
 
-export const isAlsoWithoutCard = (entry: RouteEntry): boolean => everybodys.has(entry);
+export const isAlsoWithoutCard = (entry: RouteEntry): boolean => entriesWithoutCard.has(entry);
 
 export const pageOf = (entry: RouteEntry): Page =>
   typeof entry === 'object' && 'page' in entry ? entry.page : entry;

@@ -10,7 +10,7 @@ export const id: LinkReader<string> = (given) =>
 export const flag: LinkReader<boolean> = (given) => given === true || given === 'true' || undefined;
 
 let rules: Readonly<Record<string, DeepLinkRule>> = {};
-let everybodysRoutes: readonly string[] = [];
+let routesWithoutCard: readonly string[] = [];
 
 /** The route table tells what a link may hand each route, and which ones aren't for card holders alone. */
 export function setLinkRules(
@@ -18,7 +18,7 @@ export function setLinkRules(
   alsoWithoutCard: readonly string[] = [],
 ): void {
   rules = table;
-  everybodysRoutes = alsoWithoutCard;
+  routesWithoutCard = alsoWithoutCard;
 }
 
 type Params = Readonly<Record<string, unknown>>;
@@ -55,7 +55,7 @@ export const isStepToCard = (route: string): boolean => ruleOf(route) === 'toCar
 
 /** Whether somebody without a card has use for the page. */
 export const isForApplicants = (route: string): boolean =>
-  isStepToCard(route) || everybodysRoutes.includes(route);
+  isStepToCard(route) || routesWithoutCard.includes(route);
 
 /** Of all that a link says, what it may hand the route; undefined where no link may open that. */
 export function paramsByLink(route: string, said: Params): Params | undefined {

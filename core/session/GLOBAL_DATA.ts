@@ -86,10 +86,10 @@ const defaults = (): SessionRecord => ({
 });
 
 /** What belongs to the device, and what waits to be followed once somebody has signed in. */
-const outlivesTheSession = ['fcmToken', 'apiLevel', 'dynamicLink', 'pendingNotification'] as const;
+const keptAfterSession = ['fcmToken', 'apiLevel', 'dynamicLink', 'pendingNotification'] as const;
 
 /** The signed-in customer and the current card, for the whole app. */
-export const GLOBAL_DATA = createGlobalState(defaults, outlivesTheSession);
+export const GLOBAL_DATA = createGlobalState(defaults, keptAfterSession);
 
 /**
  * `useSession((data) => data.cardStatus[0])` re-renders when that value changes. Select a value, not a cell or

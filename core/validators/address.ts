@@ -5,18 +5,18 @@ const FORBIDDEN = `Characters such as  < > " ' & C/0 S/O are not permitted`;
 const COMPULSORY = 'Input is compulsory';
 
 /** The marker is typed with a zero as well as with the letter; "Flats/Offices" holds none. */
-const checkValidAddress = (text: unknown): boolean =>
+const hasForbiddenText = (text: unknown): boolean =>
   isText(text) && (/[<>"'&“”‘’]/.test(text) || /\b[cs]\/[o0]\b/i.test(text));
 
 /** True when it is NOT in English. */
-const isAddressInEnglish = (text: unknown): boolean => isText(text) && /[^\x20-\x7e\s]/.test(text);
+const isNotEnglish = (text: unknown): boolean => isText(text) && /[^\x20-\x7e\s]/.test(text);
 
 const lineCheck =
   (errType: string, notEnglish: string) =>
   (text: unknown): FieldResult => {
-    if (checkValidAddress(text)) return resultOf(errType, FORBIDDEN);
+    if (hasForbiddenText(text)) return resultOf(errType, FORBIDDEN);
     if (isEmpty(text)) return resultOf(errType, COMPULSORY);
-    return resultOf(errType, isAddressInEnglish(text) ? notEnglish : '');
+    return resultOf(errType, isNotEnglish(text) ? notEnglish : '');
   };
 
 export const line1Validator = lineCheck('line1Error', 'Please enter your address in english');

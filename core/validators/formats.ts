@@ -3,12 +3,12 @@ import { type FieldResult, resultOf } from './ValidationResult';
 
 const SEPARATOR = ' / ';
 /** Stands in the field for the part of the card number that is known; the customer types the rest. */
-const MASKED_HEAD = 'XXXX XXXX XX';
+const MASKED_START = 'XXXX XXXX XX';
 
 export function cardNumberValidator(text: string): FieldResult & { value: string } {
   const result = resultOf('cardNumberError', isText(text) ? '' : 'Please enter valid card');
   if (result.isError) return { ...result, value: text };
-  return { ...result, value: text.length <= MASKED_HEAD.length ? MASKED_HEAD : inFours(text) };
+  return { ...result, value: text.length <= MASKED_START.length ? MASKED_START : inFours(text) };
 }
 
 export function expiryValidator(text: string): FieldResult {
