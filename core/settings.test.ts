@@ -33,7 +33,7 @@ test('the committed settings start the sandbox', () => {
   expect(start({})).toMatchObject({ baseUrl: 'http://localhost:8081' });
 });
 
-test('a release talks to the backend that it names', () => {
+test('a release build uses the backend from its settings', () => {
   expect(start(release)).toMatchObject({
     baseUrl: 'https://api.example.com',
     ipEchoUrl: 'https://ip.example.com',
@@ -59,6 +59,6 @@ test.each([
     'EXPO_PUBLIC_TRUSTED_LINK_HOSTS must be',
   ],
   ['the sandbox with a real backend', { EXPO_PUBLIC_SANDBOX: '1' }, 'EXPO_PUBLIC_SANDBOX must not be 1'],
-])('stops the start and says why in one line: %s', (_, wrong, message) => {
+])('the app doesn’t start and shows a one-line error: %s', (_, wrong, message) => {
   expect(() => start({ ...release, ...wrong })).toThrow(message);
 });

@@ -1,6 +1,6 @@
 import { thirdPartyConfig } from '../platform/thirdPartyConfig';
 
-// `process.env.NAME` is written out each time because the bundler puts the value in its place.
+// Each `process.env.NAME` is written in full, because the bundler replaces this text with the value.
 
 const isSandbox = process.env.EXPO_PUBLIC_SANDBOX === '1';
 const faults: string[] = [];
@@ -36,9 +36,9 @@ const optional = (name: string, value: string | undefined, rule: Rule): string |
 function readBaseUrl(): string {
   const address = process.env.EXPO_PUBLIC_BASE_URL;
   if (!isSandbox) return required('EXPO_PUBLIC_BASE_URL', address, ORIGIN);
-  // A sandbox build plays the phone's own answers: it must never reach customers.
+  // A sandbox build simulates the phone and the backend, so it must never have a real backend URL.
   if (address) faults.push('The setting EXPO_PUBLIC_SANDBOX must not be 1 beside EXPO_PUBLIC_BASE_URL');
-  // A build reads its settings too, where no phone's modules load.
+  // This module is only required here, because the build also reads this file and can't load native modules.
   const { bundleOrigin }: typeof import('../platform/bundleOrigin') = require('../platform/bundleOrigin');
   return bundleOrigin() ?? 'http://localhost:8081';
 }
@@ -46,16 +46,16 @@ function readBaseUrl(): string {
 const baseUrl = readBaseUrl();
 const webUrl = required('EXPO_PUBLIC_WEB_URL', process.env.EXPO_PUBLIC_WEB_URL, ORIGIN);
 
-/** The settings of this build. `.env` holds those of the sandbox; the environment of the build wins over it. */
+/** Settings of this build. `.env` contains the sandbox settings, and environment variables override them. */
 export const settings = {
-  /** The backend: scheme, host and port. A sandbox build finds it where its code came from. */
+  /** Backend URL: scheme, host and port. A sandbox build uses the server that its code was loaded from. */
   baseUrl,
-  /** The backend for development, with which the payment SDK uses the assets that it tries out. */
+  /** URL of the development backend. With this URL, the payment SDK loads its development assets. */
   developmentUrl: optional('EXPO_PUBLIC_DEVELOPMENT_URL', process.env.EXPO_PUBLIC_DEVELOPMENT_URL, ORIGIN),
   appName: required('EXPO_PUBLIC_APP_NAME', process.env.EXPO_PUBLIC_APP_NAME, TEXT),
   supportEmail: required('EXPO_PUBLIC_SUPPORT_EMAIL', process.env.EXPO_PUBLIC_SUPPORT_EMAIL, EMAIL),
   supportPhone: required('EXPO_PUBLIC_SUPPORT_PHONE', process.env.EXPO_PUBLIC_SUPPORT_PHONE, PHONE),
-  /** The vendor of the chat with the support: its address, the app's client there, and its bots. */
+  /** Support chat of an external vendor: its URL, the client id of this app and the ids of its bots. */
   chat: {
     url: required('EXPO_PUBLIC_CHAT_URL', process.env.EXPO_PUBLIC_CHAT_URL, ADDRESS),
     clientId: required('EXPO_PUBLIC_CHAT_CLIENT_ID', process.env.EXPO_PUBLIC_CHAT_CLIENT_ID, CHAT_CLIENT),
@@ -71,27 +71,25 @@ export const settings = {
     ),
     ckycBot: required('EXPO_PUBLIC_CHAT_CKYC_BOT', process.env.EXPO_PUBLIC_CHAT_CKYC_BOT, CHAT_BOT),
   },
-  /** The product's web site, without a "/" at its end. */
+  /** URL of the product's website, without a "/" at the end. */
   webUrl,
-  /**
-   * Where the pages of identity providers and banks lead people back to: a customer who gets there is done with them.
-   */
+  /** URL that identity providers and banks redirect to at the end. The app closes their page when this URL opens. */
   sessionEndUrl: isSandbox ? `${baseUrl}/sandbox/site` : webUrl,
-  /** The bank SBM's pages on which people finish their application. */
+  /** URL of the bank SBM's website, where customers finish their application. */
   sbmOnboardingUrl: isSandbox
     ? `${baseUrl}/sandbox/sbm`
     : required('EXPO_PUBLIC_SBM_ONBOARDING_URL', process.env.EXPO_PUBLIC_SBM_ONBOARDING_URL, ORIGIN),
-  /** The service that finds out whether a selfie shows one living person. */
+  /** URL of the liveness service, which checks that a selfie shows a real person. */
   livenessUrl: isSandbox
     ? `${baseUrl}/sandbox/liveness`
     : required('EXPO_PUBLIC_LIVENESS_URL', process.env.EXPO_PUBLIC_LIVENESS_URL, ORIGIN),
-  /** Where the account aggregator keeps its pictures. */
+  /** URL of the account aggregator's images. */
   aggregatorAssetsUrl: isSandbox
     ? `${baseUrl}/sandbox`
     : required('EXPO_PUBLIC_AGGREGATOR_ASSETS_URL', process.env.EXPO_PUBLIC_AGGREGATOR_ASSETS_URL, ORIGIN),
-  /** Where people link their Aadhaar to their PAN. */
+  /** URL of the tax portal, where customers link their Aadhaar to their PAN. */
   taxPortalUrl: required('EXPO_PUBLIC_TAX_PORTAL_URL', process.env.EXPO_PUBLIC_TAX_PORTAL_URL, ORIGIN),
-  /** Where the page that looks at an applicant's income ends. */
+  /** URL that the income check redirects to at the end. */
   incomeCheckReturnUrl: isSandbox
     ? `${baseUrl}/sandbox/income/end`
     : required(
@@ -99,76 +97,79 @@ export const settings = {
         process.env.EXPO_PUBLIC_INCOME_CHECK_RETURN_URL,
         ADDRESS,
       ),
-  /** Under which the pages lie that tell how a payment on a gateway's page has ended. */
+  /** Base URL of the pages that payment gateways redirect to after a payment. */
   paymentsUrl: isSandbox
     ? `${baseUrl}/sandbox/payments`
     : required('EXPO_PUBLIC_PAYMENTS_URL', process.env.EXPO_PUBLIC_PAYMENTS_URL, ADDRESS),
-  /** The company that customers agree with. */
+  /** Legal name of the company that customers sign a contract with. */
   legalName: required('EXPO_PUBLIC_LEGAL_NAME', process.env.EXPO_PUBLIC_LEGAL_NAME, TEXT),
-  /** Hosts whose pages may be opened from a link that anybody can write. */
+  /** Hosts whose pages the app may open from deep links. */
   trustedLinkHosts: required(
     'EXPO_PUBLIC_TRUSTED_LINK_HOSTS',
     process.env.EXPO_PUBLIC_TRUSTED_LINK_HOSTS,
     HOSTS,
   ).split(','),
-  /** Where a sandbox build's own pages lie, which it trusts as it does those. */
+  /** Origin of the sandbox's own pages. The app trusts them like `trustedLinkHosts`. */
   trustedSandboxUrl: isSandbox ? baseUrl : undefined,
-  /** The web client id for Google sign-in. */
+  /** Web client id for Google sign-in. */
   webClientId: required('EXPO_PUBLIC_WEB_CLIENT_ID', process.env.EXPO_PUBLIC_WEB_CLIENT_ID, TEXT),
-  /** The domain of the addresses behind which Apple hides a customer's own. */
+  /** Domain of the relay addresses that Apple's "Hide My Email" creates. */
   appleRelayDomain: required(
     'EXPO_PUBLIC_APPLE_RELAY_DOMAIN',
     process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN,
     HOST,
   ),
-  /** The backend's own host for flags and for pictures of places. */
+  /** URL of flag images and of images of places. */
   assetUrl: isSandbox
     ? `${baseUrl}/sandbox`
     : required('EXPO_PUBLIC_ASSET_URL', process.env.EXPO_PUBLIC_ASSET_URL, ORIGIN),
-  /** The store's page of the sister credit-score app. */
+  /** Store page of the sister credit score app. */
   scoreAppUrl: required('EXPO_PUBLIC_SCORE_APP_URL', process.env.EXPO_PUBLIC_SCORE_APP_URL, ADDRESS),
-  /** That app's web site, without a "/" at its end: its waitlist, and pictures to share. */
+  /** URL of the credit score app's website, without a "/" at the end. The site has its waitlist and images to share. */
   scoreWebUrl: required('EXPO_PUBLIC_SCORE_WEB_URL', process.env.EXPO_PUBLIC_SCORE_WEB_URL, ORIGIN),
-  /** The older UPI: as what it knows every device, and the number to which it has its SMS sent. */
+  /**
+   * Older UPI service: the device id and IP address that the app sends for every phone, and the number that receives
+   * its SMS.
+   */
   psp: {
     deviceId: required('EXPO_PUBLIC_PSP_DEVICE_ID', process.env.EXPO_PUBLIC_PSP_DEVICE_ID, TEXT),
     ipAddress: required('EXPO_PUBLIC_PSP_IP_ADDRESS', process.env.EXPO_PUBLIC_PSP_IP_ADDRESS, IP_ADDRESS),
     smsNumber: required('EXPO_PUBLIC_PSP_SMS_NUMBER', process.env.EXPO_PUBLIC_PSP_SMS_NUMBER, PHONE),
   },
-  /** The service on which the help's videos lie. */
+  /** Service that hosts the help videos. */
   videos: {
     host: required('EXPO_PUBLIC_VIDEO_HOST', process.env.EXPO_PUBLIC_VIDEO_HOST, HOST),
-    /** Of its short links. */
+    /** Host of short video links. */
     shortHost: required('EXPO_PUBLIC_VIDEO_SHORT_HOST', process.env.EXPO_PUBLIC_VIDEO_SHORT_HOST, HOST),
     thumbnailUrl: isSandbox
       ? `${baseUrl}/sandbox/videos`
       : required('EXPO_PUBLIC_VIDEO_THUMBNAIL_URL', process.env.EXPO_PUBLIC_VIDEO_THUMBNAIL_URL, ADDRESS),
-    /** The player for pages of others, before the video's id. */
+    /** URL of the embedded player, without the video id at the end. */
     embedUrl: isSandbox
       ? `${baseUrl}/sandbox/videos/embed`
       : required('EXPO_PUBLIC_VIDEO_EMBED_URL', process.env.EXPO_PUBLIC_VIDEO_EMBED_URL, ADDRESS),
-    /** The one that shows where the backend names none. */
+    /** Id of the video that is shown if the backend sends none. */
     introduction: required('EXPO_PUBLIC_HELP_VIDEO_ID', process.env.EXPO_PUBLIC_HELP_VIDEO_ID, VIDEO_ID),
   },
-  /** Where somebody who has a home-service plan calls for its partner. */
+  /** URL where customers with a home service plan book a service. */
   homeServiceUrl: isSandbox
     ? `${baseUrl}/sandbox/site`
     : required('EXPO_PUBLIC_HOME_SERVICE_URL', process.env.EXPO_PUBLIC_HOME_SERVICE_URL, ADDRESS),
-  /** Returns the caller's public IP address as plain text. */
+  /** URL that returns the phone's public IP address as plain text. */
   ipEchoUrl: isSandbox
     ? `${baseUrl}/sandbox/ip`
     : required('EXPO_PUBLIC_IP_ECHO_URL', process.env.EXPO_PUBLIC_IP_ECHO_URL, ADDRESS),
-  /** Of who tries the app out: some pages tell them which build it is. */
+  /** Mobile numbers of testers. Some pages show these testers the app's build. */
   testNumbers:
     optional('EXPO_PUBLIC_TEST_NUMBERS', process.env.EXPO_PUBLIC_TEST_NUMBERS, MOBILE_NUMBERS)?.split(',') ??
     [],
-  /** Without a key there are no product analytics. */
+  /** Product analytics are off if the key is missing. */
   productAnalyticsKey: optional(
     'EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY',
     process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_KEY,
     ANALYTICS_KEY,
   ),
-  /** The backend's own proxy before the analytics service. */
+  /** URL of the backend's proxy for the analytics service. */
   productAnalyticsUrl: optional(
     'EXPO_PUBLIC_PRODUCT_ANALYTICS_URL',
     process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_URL,
@@ -184,7 +185,7 @@ optional('EXPO_PUBLIC_DECLINED_PICTURE_URL', thirdPartyConfig.declinedPictureUrl
 if (settings.productAnalyticsKey && !settings.productAnalyticsUrl)
   faults.push('The setting EXPO_PUBLIC_PRODUCT_ANALYTICS_URL is missing');
 
-/** Stops the start of a build that lacks a setting or has a malformed one. */
+/** Throws if a setting is missing or invalid, so that the app doesn't start. */
 export function checkSettings(): void {
   if (faults.length > 0) throw new Error(faults[0]);
 }

@@ -1,6 +1,9 @@
 import type { ParamsArgument, RouteName } from './Routes';
 
-/** What a screen's navigation object and `NavigationService` share, for code that is handed either. */
+/**
+ * Methods that both a screen's navigation object and `NavigationService` have. Use this type for functions that accept
+ * either.
+ */
 export interface AppNavigation {
   navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   replace<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;

@@ -8,7 +8,7 @@ import type { AppNavigation } from './AppNavigation';
 import { type Dispatcher, navigateWith, pushWith, replaceWith } from './navigate';
 import type { ParamsArgument, RouteName } from './Routes';
 
-/** What the service needs of the navigation container. */
+/** Methods of the navigation container that `NavigationService` uses. */
 interface TopLevelNavigator {
   dispatch(action: NavigationAction): void;
   getRootState(): NavigationState | undefined;
@@ -21,8 +21,8 @@ interface StateNode {
 }
 
 /**
- * The app's one navigation container for code that is not a screen. Every construction answers the same
- * object. Without a container its moves do nothing.
+ * Navigation for code outside of React components. This class is a singleton: `new NavigationService()` always returns
+ * the same object. Its methods do nothing until the navigation container is set.
  */
 export class NavigationService implements AppNavigation {
   private static instance?: NavigationService;
@@ -63,14 +63,14 @@ export class NavigationService implements AppNavigation {
   }
 
   /**
-   * The walk doesn't descend into a first child: the home tab answers "DashBoardHome", another tab its own
-   * name, a root stack with nothing but its first route no name.
+   * Name of the current route. The search stops at a navigator that shows its first route: the home tab returns
+   * "DashBoardHome", but other tabs return their own name. Undefined if only the first route of the root stack is open.
    */
   get currentRouteName(): string | undefined {
     return this.currentRoute?.name;
   }
 
-  /** Tells the page in front from all others, also from those of the same route. */
+  /** Unique key of the current page. Two pages of one route have different keys. */
   get currentRouteKey(): string | undefined {
     return this.currentRoute?.key;
   }

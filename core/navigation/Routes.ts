@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 /**
- * The parameters of every route, by name. Each area adds its own routes:
+ * Parameters of every route, by route name. Each area adds its own routes:
  * `declare module './Routes' { interface Routes { … } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the areas fill it
@@ -9,19 +9,21 @@ export interface Routes {}
 
 export type RouteName = keyof Routes;
 
-/** `navigate('A')` where A takes no parameters or only optional ones, else `navigate('A', params)`. */
+/** Makes the parameters optional if the route doesn't require any: `navigate('A')`, else `navigate('A', params)`. */
 export type ParamsArgument<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name]]
   : [params: Routes[Name]];
 
 export type ScreenLoader = () => Promise<{ default: ComponentType }>;
 
-/** A navigator with screens of its own; they open by their bare names like all others. */
+/** Stack navigator of an area. Its screens can be opened directly by their own names. */
 export interface FeatureStack<Screens = FeatureRoutes> {
   screens: Screens;
-  /** How its screens enter and leave; the shared slide where nothing is named. */
+  /** Animation between its screens. Default: "slide". */
   transition?: 'slide' | 'fade';
-  /** A customer who comes to one of its pages from outside finds the first one below it. */
+  /**
+   * True if the first page of the stack is always below the other pages, even if a link opens another page directly.
+   */
   hasHome?: true;
   /**
    * True if a swipe from the left edge goes back on iPhones. The swipe skips `onBackPress`, so every page above the
@@ -31,20 +33,23 @@ export interface FeatureStack<Screens = FeatureRoutes> {
 }
 
 export interface TopTabsProps {
-  /** The tab that shows. */
+  /** Name of the selected tab. */
   selected: string;
   onSelect: (name: RouteName) => void;
 }
 
 export interface TopTabsBar {
   default: ComponentType<TopTabsProps>;
-  /** Between which tabs a swipe leads now, in their order. Without it none does. */
+  /**
+   * Returns the tabs that the customer can swipe between, in their order. Without this function, swiping doesn't change
+   * the tab.
+   */
   swipedTabs?: () => readonly RouteName[];
 }
 
 /**
- * The same with its screens as tabs under a bar, which the area draws with `ui/navigation/TopTabs`. The bar stands on
- * the status bar's ground, so the screens under it say `barStyle="light-content"`.
+ * Tab navigator of an area. The area renders its tab bar with `ui/navigation/TopTabs`. The bar's background extends
+ * below the status bar, so its screens need `barStyle="light-content"`.
  */
 export interface FeatureTabs<Screens = FeatureRoutes> {
   screens: Screens;
@@ -53,50 +58,53 @@ export interface FeatureTabs<Screens = FeatureRoutes> {
 
 type Page = ScreenLoader | FeatureStack | FeatureTabs;
 
-/** Finds a parameter in what a link says; where that makes no sense the page gets none. */
+/** Reads a parameter from a deep link. Returns undefined if the value is invalid. */
 export type LinkReader<Value = unknown> = (given: unknown) => Value | undefined;
 
 /**
- * What a link may hand a route, by parameter, or that none opens it. "appOnly", for a route or for one parameter: nor
- * does any message, be it the backend's own push, banner or web page. "toCard": a message only as long as the customer
- * has no card.
+ * Defines which parameters a deep link may pass to a route. "never": no deep link may open the route. "appOnly":
+ * neither deep links nor messages of the backend (push notifications, banners, web pages) may open the route or set the
+ * parameter. "toCard": like "never", and messages may open the route only while the customer has no card.
  */
 export type DeepLinkRule<Params = Record<string, unknown>> =
   { readonly [Name in keyof Params]?: LinkReader<Params[Name]> | 'appOnly' } | 'never' | 'appOnly' | 'toCard';
 
 /**
- * Links are written by anybody. One that names a route opens it without parameters, so a page must cope with none;
- * a route that can't do without them has to say which it takes from links, or that it isn't opened by them.
+ * Route table entry. A deep link opens a route without parameters by default, because anybody can write a link. A route
+ * with required parameters must therefore define a deep link rule.
  */
 export type RouteEntry<Params = Record<string, unknown> | undefined> =
   { page: Page; deepLink: DeepLinkRule<NonNullable<Params>> } | (undefined extends Params ? Page : never);
 
 export type FeatureRoutes = { [Name in RouteName]?: RouteEntry<Routes[Name]> };
 
-/** `searchText: text`: a link may hand these parameters to the page, each as its reader finds it. */
+/** Allows deep links to pass parameters to a page. Example: `deepLink(page, { searchText: text })`. */
 export const deepLink = <Opened extends Page, Params>(
   page: Opened,
   params: DeepLinkRule<NoInfer<Params>>,
 ): { page: Opened; deepLink: DeepLinkRule<Params> } => ({ page, deepLink: params });
 
 /**
- * No link opens the page by its name, nor the pages in it if it is a stack. For what is a step of a sign-up, a PIN, an
- * address or a payment, or shows or goes on with what it is handed.
+ * Prevents deep links from opening a page, or any page of a stack. Use this for steps of a sign-up, for PIN, address
+ * and payment pages, and for pages that show or use their parameters unchecked.
  */
 export const noDeepLink = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'never' } => ({
   page,
   deepLink: 'never',
 });
 
-/** The same for every message. For what pays, confirms or sends as it opens: a customer's press has to come before. */
+/**
+ * Prevents deep links and messages of the backend from opening a page. Use this for pages that pay, confirm or send
+ * something as soon as they open.
+ */
 export const appOnly = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'appOnly' } => ({
   page,
   deepLink: 'appOnly',
 });
 
 /**
- * No link either, and no message once the customer has the card: a step on the way there has nothing behind it that a
- * card holder could go back to.
+ * Prevents deep links from opening a page, and messages too if the customer already has a card. Use this for steps of
+ * the card application, because a card holder couldn't go back from them.
  */
 export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opened; deepLink: 'toCard' } => ({
   page,
@@ -106,8 +114,8 @@ export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opene
 const entriesWithoutCard = new WeakSet<object>();
 
 /**
- * Pages that also somebody without a card has use for. Any other page is for card holders, unless it is an `onboardingStep`:
- * messages and links take applicants to none of these. What leads home from such a page is `goHome`.
+ * Marks pages that customers without a card can use too. Links and messages don't open other pages for applicants,
+ * except an `onboardingStep`. Such a page must use `goHome` to open the home page.
  */
 export function alsoWithoutCard<Table extends FeatureRoutes>(routes: Table): Table {
   for (const entry of Object.values(routes)) entriesWithoutCard.add(entry);
@@ -119,7 +127,7 @@ export const isAlsoWithoutCard = (entry: RouteEntry): boolean => entriesWithoutC
 export const pageOf = (entry: RouteEntry): Page =>
   typeof entry === 'object' && 'page' in entry ? entry.page : entry;
 
-/** What a navigator holds; a screen holds none. */
+/** Returns the screens of a navigator, or an empty array for a single screen. */
 export function screensIn(entry: RouteEntry): readonly [string, RouteEntry][] {
   const page = pageOf(entry);
   return typeof page === 'object' ? Object.entries(page.screens) : [];

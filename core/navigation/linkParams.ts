@@ -1,9 +1,12 @@
 import type { DeepLinkRule, LinkReader, RouteName, Routes } from './Routes';
 
-/** Links hold texts; only those of the attribution service know other values. */
+/** Accepts string parameters. Links of the attribution service can also contain other types. */
 export const text: LinkReader<string> = (given) => (typeof given === 'string' ? given : undefined);
 
-/** For what becomes a piece of an address: it can't lead to another one. */
+/**
+ * Accepts ids of letters, digits, "_" and "-". Use this reader for values that become part of a URL, so that a link
+ * can't change the URL's path.
+ */
 export const id: LinkReader<string> = (given) =>
   typeof given === 'string' && /^[\w-]+$/.test(given) ? given : undefined;
 
@@ -12,7 +15,7 @@ export const flag: LinkReader<boolean> = (given) => given === true || given === 
 let rules: Readonly<Record<string, DeepLinkRule>> = {};
 let routesWithoutCard: readonly string[] = [];
 
-/** The route table tells what a link may hand each route, and which ones aren't for card holders alone. */
+/** Stores the deep link rules of all routes, and the routes that customers without a card can use. */
 export function setLinkRules(
   table: Readonly<Record<string, DeepLinkRule>>,
   alsoWithoutCard: readonly string[] = [],
@@ -27,7 +30,7 @@ type AppNames = {
   readonly [Name in RouteName]?: Readonly<Record<string, keyof NonNullable<Routes[Name]> & string>>;
 };
 
-/** Links and messages keep the words that they have always had. By route, what the app calls these. */
+/** Parameter names in links and messages that differ from the names in the app, by route. */
 const appNames: AppNames = {
   AadharPanNotLinked: { camefrom: 'calledFrom' },
   CibilOtp: { cameFrom: 'calledFrom' },
@@ -43,21 +46,23 @@ function inAppNames(route: string, said: Params): Params {
   const names = new Map(
     Object.hasOwn(appNames, route) ? Object.entries(appNames[route as RouteName] ?? {}) : [],
   );
-  // "PN" tells any page that a message has opened it. It is no trip's id.
+  // "PN" means that a push notification has opened the page. This value isn't a trip id.
   const nameOf = (word: string) => (said[word] !== 'PN' && names.get(word)) || word;
   return Object.fromEntries(Object.entries(said).map(([word, value]) => [nameOf(word), value]));
 }
 
 const ruleOf = (route: string): DeepLinkRule => (Object.hasOwn(rules, route) ? rules[route] : {});
 
-/** Whether the page is only for whoever has no card yet. */
+/** Returns true if only customers without a card may open the page. */
 export const isStepToCard = (route: string): boolean => ruleOf(route) === 'toCard';
 
-/** Whether somebody without a card has use for the page. */
+/** Returns true if customers without a card can use the page. */
 export const isForApplicants = (route: string): boolean =>
   isStepToCard(route) || routesWithoutCard.includes(route);
 
-/** Of all that a link says, what it may hand the route; undefined where no link may open that. */
+/**
+ * Returns the parameters that a deep link may pass to the route. Returns undefined if no deep link may open the route.
+ */
 export function paramsByLink(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
   if (typeof rule === 'string') return undefined;
@@ -69,11 +74,15 @@ export function paramsByLink(route: string, said: Params): Params | undefined {
   return Object.fromEntries(read.filter(([, value]) => value !== undefined));
 }
 
-/** The same for what the backend's own messages say: a push, a banner, a card of the inbox, a web page of ours. */
+/**
+ * Returns the parameters that a message of the backend may pass to the route: a push notification, a banner, an inbox
+ * message or a page of our website. Returns undefined if no message may open the route.
+ */
 export function paramsByMessage(route: string, said: Params): Params | undefined {
   const rule = ruleOf(route);
   if (rule === 'appOnly') return undefined;
-  // A navigator takes whole histories by "state", and the name and parameters of another of its screens.
+  // Removes `state`, because a navigator would restore a whole navigation history from it. If `screen` names an inner
+  // screen, the rules of that screen apply.
   const { state, ...params } = inAppNames(route, said);
   if (typeof said.screen === 'string') {
     const inner = paramsByMessage(said.screen, { ...(said.params as object) });

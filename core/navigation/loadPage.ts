@@ -3,12 +3,12 @@ import type { RouteName, ScreenLoader } from './Routes';
 type Loaders = Readonly<Record<string, ScreenLoader>>;
 let loaders: Loaders = {};
 
-/** The route table tells how the code of each page loads. */
+/** Stores the functions that load the code of each page. */
 export function setPageLoaders(table: Loaders): void {
   loaders = table;
 }
 
-/** Has the code of a page at hand that will probably open next: while an answer is awaited there is time for it. */
+/** Preloads the code of a page that will probably open next, for example while a request is running. */
 export function loadPage(name: RouteName): void {
   loaders[name]?.().catch(() => {});
 }

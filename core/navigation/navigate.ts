@@ -10,13 +10,13 @@ import type { ParamsArgument, RouteName } from './Routes';
 
 type Paths = Readonly<Record<string, readonly string[]>>;
 let paths: Paths = {};
-/** Of each navigator. */
+/** Name of the first screen of each navigator. */
 const firstScreens = new Map<string, string>();
 let stacksWithHome: readonly string[] = [];
 
 /**
- * The route table tells where each route lies: ['DashBoardHome', 'Store'] for the tab `Store`. Of the stacks with a
- * home no page stands alone: their first one lies below it.
+ * Stores the path of each route, for example ['DashBoardHome', 'Store'] for the tab `Store`. `withHome` contains the
+ * stacks whose first page is always below the other pages.
  */
 export function setRoutePaths(table: Paths, withHome: readonly string[] = []): void {
   paths = table;
@@ -28,7 +28,7 @@ export function setRoutePaths(table: Paths, withHome: readonly string[] = []): v
   }
 }
 
-/** For names that come from outside: a push, a link, a banner. */
+/** Returns true if a route of this name exists. Use this check for names from push notifications, links and banners. */
 export function isRouteName(name: unknown): name is RouteName {
   return typeof name === 'string' && Object.hasOwn(paths, name);
 }
@@ -46,7 +46,7 @@ const inside = (navigator: string, screen: string, params?: object) => ({
   ...(stacksWithHome.includes(navigator) && { initial: false }),
 });
 
-/** A navigator hands what it is opened with on to its first screen, unless that names another one. */
+/** Passes a navigator's parameters on to its first screen, unless the parameters name another screen. */
 function handedOn(name: string, params: object | undefined): object | undefined {
   const first = firstScreens.get(name);
   return !first || !params || 'screen' in params ? params : inside(name, first, handedOn(first, params));
@@ -65,15 +65,15 @@ function targetOf(name: string, params?: object): Target | undefined {
   );
 }
 
-/** Where `dispatch` is: a screen's own navigation object or the container. */
+/** Object that dispatches navigation actions: a screen's navigation object or the navigation container. */
 export interface Dispatcher {
   dispatch(action: NavigationAction): void;
   getState(): NavigationState | undefined;
 }
 
 /**
- * For pages that go on top of others. Where a stack that is in front has the route itself, the page goes there;
- * otherwise the feature that holds it opens anew.
+ * Finds the place for a page that opens on top of other pages. If an open stack contains the route, the page opens in
+ * that stack. Otherwise, a new stack opens.
  */
 function placeOf(name: string, params: object | undefined, dispatcher: Dispatcher): Target | undefined {
   const target = targetOf(name, params);
@@ -87,8 +87,8 @@ function placeOf(name: string, params: object | undefined, dispatcher: Dispatche
 }
 
 /**
- * Opens a route by its bare name, wherever it lies. One that is already open is returned to: what lies
- * above it goes, and new parameters are laid over the ones it has.
+ * Opens a route by its name, in any navigator. If the route is already open, closes the pages above it and merges the
+ * new parameters into the existing ones.
  */
 export function navigateWith<Name extends RouteName>(
   dispatcher: Dispatcher,
@@ -107,12 +107,15 @@ const onTop =
     if (!target) return;
     const { type, key, routeNames = [] } = dispatcher.getState() ?? {};
     const isHere = type === 'stack' && routeNames.includes(target.name);
-    // Only a stack that is named replaces the screen that asks; else it takes the one on top.
+    // With a `target`, the action replaces the screen that dispatches it. Without a `target`, the action replaces the
+    // screen on top.
     dispatcher.dispatch({ ...action(target.name, target.params), target: isHere ? key : undefined });
   };
 
-/** Puts the route in the place of the screen on top, or of the one whose own navigation object this is. */
+/**
+ * Replaces the screen whose navigation object is passed, or the screen on top if the navigation container is passed.
+ */
 export const replaceWith = onTop(StackActions.replace);
 
-/** Opens the route on top of the stack, also when it is open already. */
+/** Opens the route on top of the stack, even if the route is already open. */
 export const pushWith = onTop(StackActions.push);

@@ -11,7 +11,7 @@ import { type ScreenNavigation, useNavigation } from './useNavigation';
 const Root = createStackNavigator();
 const Feature = createStackNavigator();
 const Tab = createBottomTabNavigator();
-/** The last one of each name, as it would replace itself. */
+/** Navigation object of the last page that was rendered for each route. */
 const pages = new Map<string, ScreenNavigation>();
 function Page() {
   pages.set(useRoute().name, useNavigation());
@@ -36,7 +36,7 @@ const Trips = () => (
 const container = createNavigationContainerRef();
 const service = new NavigationService();
 
-/** Where the app stands, from the root to the page, with what lies below: "FirstScreen, Trips [TripList]". */
+/** Returns all open routes as text, for example "FirstScreen, Trips [TripList]". */
 function stack(
   state = container.getRootState() as ReturnType<typeof container.getState> | undefined,
 ): string {
@@ -48,7 +48,7 @@ function stack(
 
 type Move = 'navigate' | 'replace' | 'push';
 function go(...moves: [Move, string][]) {
-  // The pages of this test are no routes of the app.
+  // The pages of this test aren't routes of the app.
   for (const [move, name] of moves) act(() => service[move](name as RouteName, undefined as never));
   return stack();
 }
@@ -79,7 +79,7 @@ beforeEach(() => {
   service.setTopLevelNavigator(container);
 });
 
-test('opens every route by its bare name and returns to one that is open', () => {
+test('opens a route by its name, and returns to the route if it is already open', () => {
   expect(go(['navigate', 'StatusScreen'], ['navigate', 'Store'])).toBe(
     'FirstScreen, StatusScreen, DashBoardHome [Store]',
   );
@@ -91,7 +91,7 @@ test('opens every route by its bare name and returns to one that is open', () =>
   expect(go(['navigate', 'FirstScreen'])).toBe('FirstScreen');
 });
 
-test('a page within a feature takes the place of the one on top, and what lies below stays', () => {
+test('`replace` changes only the page on top, and `push` keeps all pages', () => {
   const open: [Move, string][] = [
     ['navigate', 'TripList'],
     ['navigate', 'TripDetails'],
@@ -101,7 +101,7 @@ test('a page within a feature takes the place of the one on top, and what lies b
   expect(go(['replace', 'Store'])).toBe('FirstScreen, DashBoardHome [Store]');
 });
 
-test('a page that is replaced late leaves the one that was opened since where it is', () => {
+test('a page below others replaces itself and not the page on top', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
   const replace = (page: string, name: string) =>
     act(() => pages.get(page)?.replace(name as RouteName, undefined as never));
@@ -112,7 +112,7 @@ test('a page that is replaced late leaves the one that was opened since where it
   expect(stack()).toBe('FirstScreen, Trips [TripPaid]');
 });
 
-test('what an answer leads to waits until its page is seen again, and is gone with it', () => {
+test('`whenFocused` waits until its page is visible again, and does nothing after the page is closed', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails']);
   const leadOn = (page: string, name: string) => {
     const own = pages.get(page);
@@ -131,7 +131,7 @@ test('what an answer leads to waits until its page is seen again, and is gone wi
   expect(stack()).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('a page that ends takes only itself away, and its stack where it is alone in that', () => {
+test('`leave` closes only its own page, and the whole stack if that is its only page', () => {
   const end = (page: string) => act(() => pages.get(page)?.leave());
   go(['navigate', 'TripList'], ['navigate', 'TripDetails'], ['navigate', 'TripPaid']);
   end('TripDetails');
@@ -145,7 +145,7 @@ test('a page that ends takes only itself away, and its stack where it is alone i
   expect(stack()).toBe('FirstScreen');
 });
 
-test('all but the first page of a stack go, and another one opens at once', () => {
+test('`popToTop` closes all pages but the first, and another page can open immediately', () => {
   go(['navigate', 'TripList'], ['navigate', 'TripDetails'], ['push', 'TripDetails']);
   const page = pages.get('TripDetails');
   act(() => {
@@ -155,7 +155,7 @@ test('all but the first page of a stack go, and another one opens at once', () =
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('a feature hands what it is opened with to its first page', () => {
+test('an area passes its parameters to its first page', () => {
   const openTrips = (params: object) => act(() => service.navigate('Trips' as RouteName, params as never));
   openTrips({ from: 'a link' });
   expect(container.getCurrentRoute()).toMatchObject({ name: 'TripList', params: { from: 'a link' } });
@@ -168,7 +168,7 @@ test('a feature hands what it is opened with to its first page', () => {
   expect(stack()).toBe('FirstScreen, Trips [TripList, TripPaid]');
 });
 
-test('where a feature has a home, that lies below whatever page is opened first', () => {
+test('if a stack has a home page, the home page is below the page that opens first', () => {
   setRoutePaths(paths, ['Trips']);
   expect(go(['navigate', 'TripDetails'])).toBe('FirstScreen, Trips [TripList, TripDetails]');
   expect(go(['navigate', 'TripPaid'], ['navigate', 'TripList'])).toBe('FirstScreen, Trips [TripList]');
@@ -179,7 +179,7 @@ test('where a feature has a home, that lies below whatever page is opened first'
   expect(go(['navigate', 'Trips'])).toBe('FirstScreen, Trips [TripList]');
 });
 
-test('names where the app stands without descending into a first page', () => {
+test('`currentRouteName` doesn’t look into a navigator that shows its first page', () => {
   const names = (...pages: string[]) =>
     pages.map((page) => {
       go(['navigate', page]);
@@ -195,7 +195,7 @@ test('names where the app stands without descending into a first page', () => {
   ]);
 });
 
-test('a name that is no route opens nothing and is reported', () => {
+test('an unknown route name opens nothing and is reported', () => {
   expect(go(['navigate', 'constructor'])).toBe('FirstScreen');
   expect(phone.reports.map(({ name }) => name)).toEqual(['There is no route named constructor']);
 });

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 /**
- * Leads on by itself, some time after the page shows, or after `isDue`. A customer who has opened another page
- * meanwhile stays there; back on this one, the time begins anew.
+ * Calls `goOn` when the page has been visible for `ms` milliseconds and `isDue` is true. The time stops if the customer
+ * opens another page, and restarts when they come back.
  */
 export function useFocusedTimeout(ms: number, goOn: () => void, isDue = true): void {
   const isFocused = useIsFocused();

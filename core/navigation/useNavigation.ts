@@ -12,20 +12,21 @@ import type { ParamsArgument, RouteName } from './Routes';
 
 export interface ScreenNavigation extends AppNavigation {
   push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
-  /** Takes the screen on top off its stack, or `count` of them. */
+  /** Closes the screen on top of the stack, or the `count` screens on top. */
   pop(count?: number): void;
-  /** Takes all but the first one off this page's stack; another page can be opened at once. */
+  /** Closes all screens of this stack except the first. You can open another screen immediately afterwards. */
   popToTop(): void;
   /**
-   * Takes this page off its stack, also from below others; the only page of an area's stack takes that along. For what
-   * ends a page late.
+   * Closes this page, even if other pages are open above it. If the page is the only one in its stack, closes the
+   * stack. Use `leave` instead of `goBack` after a request, because the customer may have opened another page
+   * meanwhile.
    */
   leave(): void;
-  /** The same for the whole stack of the area that this page belongs to. */
+  /** Closes the whole stack that contains this page. */
   leaveFeature(): void;
   /**
-   * For what an answer leads to: at once, or when this page is seen again. Nobody is taken away from another page, and
-   * a customer who comes back is led on. Only the newest waits.
+   * Calls `lead` when this page is focused: immediately, or when the customer returns to the page. Use `whenFocused` to
+   * navigate after a request, so that the customer isn't taken away from another page. Only the last call is kept.
    */
   whenFocused(lead: () => void): void;
   canGoBack(): boolean;
@@ -39,7 +40,7 @@ function leave(page: NavigationProp<ParamListBase>): void {
   else if (page.canGoBack()) page.dispatch({ ...StackActions.pop(), target: key });
 }
 
-/** The navigation object of the nearest navigator; opens every route by its bare name. */
+/** Returns the navigation object of the nearest navigator. Its methods open every route by its name. */
 export function useNavigation(): ScreenNavigation {
   const own = usePlatformNavigation<NavigationProp<ParamListBase>>();
   return useMemo(() => {
@@ -48,7 +49,7 @@ export function useNavigation(): ScreenNavigation {
       navigate: (name, ...params) => navigateWith(own, name, ...params),
       replace: (name, ...params) => replaceWith(own, name, ...params),
       push: (name, ...params) => pushWith(own, name, ...params),
-      // The first screen has nothing to go back to; the platform would only complain.
+      // Does nothing on the first screen, because React Navigation logs an error if there is no screen to go back to.
       goBack: () => own.canGoBack() && own.goBack(),
       pop: (count = 1) => own.canGoBack() && own.dispatch(StackActions.pop(count)),
       popToTop: () => own.dispatch(StackActions.popToTop()),

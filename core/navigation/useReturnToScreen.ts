@@ -4,9 +4,9 @@ import type { RouteName } from './Routes';
 import { useNavigation } from './useNavigation';
 
 /**
- * Leaves the page for the one that it was opened for, also past those between: nobody shall come back to a payment that
- * is over. Without one it leads to `otherwise`, or to the page before. To that one it leads as well where it was opened
- * over another page of its own route.
+ * Returns a function that closes the page and all pages above `returnScreen`, so that the customer can't go back to a
+ * finished payment. Without a valid `returnScreen`, the function opens `otherwise`, or the previous page. It also opens
+ * the previous page if `returnScreen` is the current route.
  */
 export function useReturnToScreen(returnScreen: string | undefined, otherwise?: RouteName): () => true {
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useEffect, useRef } from 'react';
 import { useFocusEffect } from './useFocusEffect';
 
-/** For a page below one of the main tabs: runs when another one is chosen. Pages that only cover it change nothing. */
+/** Calls `onLeft` when the customer selects another main tab. Pages that open above the tabs don't trigger the call. */
 export function useTabLeft(onLeft: () => void): void {
   const tabs = useNavigation<NavigationProp<ParamListBase>>().getParent();
   const own = useRef<string>(undefined);

@@ -2,12 +2,13 @@ import { useRef, useState } from 'react';
 import { useFocusEffect } from './useFocusEffect';
 import { useNavigation } from './useNavigation';
 
-/** Returns how to leave the page, or nothing to stay on it. */
+/** Async task. Returns a function that leaves the page, or nothing to stay on the page. */
 type Task = () => Promise<(() => void) | void>;
 
 /**
- * Runs one task at a time, whatever is pressed meanwhile. The page stays busy while it is being left and shows
- * its form again to whoever comes back. A task that ends while another page is in front leads on after it.
+ * Runs one task at a time and ignores other calls meanwhile. `isBusy` stays true while the page closes, and is false
+ * again if the customer returns. If another page is open when the task ends, the page is left when the customer comes
+ * back to it.
  */
 export function useTask() {
   const navigation = useNavigation();
@@ -30,7 +31,7 @@ export function useTask() {
     if (!leave) return;
     navigation.whenFocused(() => {
       leave();
-      // The task led back here.
+      // The task has navigated back to this page.
       if (navigation.isFocused()) setIsBusy(false);
     });
   };

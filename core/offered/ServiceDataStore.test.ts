@@ -1,6 +1,6 @@
 import { ServiceDataStore } from './ServiceDataStore';
 
-test('the store of services is one', () => {
+test('all instances share their data', () => {
   new ServiceDataStore().setData({ availableServices: ['GIFT'] });
   expect(new ServiceDataStore().getData(['availableServices']).data).toEqual({ availableServices: ['GIFT'] });
 });

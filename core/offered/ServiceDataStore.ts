@@ -1,6 +1,9 @@
 import { DataStore } from '../storage/DataStore';
 
-/** The store's own cache: every construction answers the same one. */
+/**
+ * Cache of the store's service data. This class is a singleton: `new ServiceDataStore()` always returns the same
+ * object.
+ */
 export class ServiceDataStore extends DataStore {
   private static instance?: ServiceDataStore;
 

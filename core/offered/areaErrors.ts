@@ -1,7 +1,7 @@
 import { wrapperFor } from '../errors/catchAndThrow';
 import { errorNames, QuorvelError, services } from '../errors/QuorvelError';
 
-// For areas whose requests name their service by themselves.
+// Error wrappers for areas whose requests already set their service.
 
 export const catchAndThrowReferral = wrapperFor(services.Referral);
 export const catchAndThrowStore = wrapperFor(services.VynStore);
@@ -15,7 +15,7 @@ interface PaymentFailure {
   errorMessage?: string;
 }
 
-/** The checkout reads the payment's error code from the name. */
+/** Creates an error for a failed payment. The error code becomes the error's `name`, which the checkout page reads. */
 export const createInAppError = (failure: PaymentFailure): QuorvelError =>
   new QuorvelError(
     failure.errorMessage ?? '',

@@ -1,7 +1,10 @@
 import type { Picking } from '../helpers/getAssignedDataSync';
 import { checkForKey } from '../helpers/lookups';
 
-/** Writes the keys into `objToAssign` under the old name and, where there is one, under the new name too. */
+/**
+ * Copies the given keys from `data` into `objToAssign`. If a key has a new name in `enums`, the value is stored under
+ * both names.
+ */
 export async function assignData({
   enums = {},
   keys = [],

@@ -5,7 +5,7 @@ import { type Dispatch, useContext } from 'react';
 import { Text } from 'react-native';
 import { changeState, createContextStore } from './contextStores';
 
-test('a tree of screens sees new state and fresh actions after each dispatch', () => {
+test('components get the new state and new actions after each dispatch', () => {
   type Add = { by: number };
   const { Context, Provider } = createContextStore(
     (count: number, { by }: Add) => count + by,
@@ -36,7 +36,7 @@ test('a tree of screens sees new state and fresh actions after each dispatch', (
   expect(screen.getByText('4')).toBeTruthy();
 });
 
-test('a change is laid over the state or over one record in it', () => {
+test('`changeState` merges changes into the state, or into one object of the state', () => {
   const state = () => ({ filter: { from: 'May', to: 'June' }, count: 1 });
   const before = state();
   expect(changeState(before, { stateToChange: { count: 2 } })).toEqual({ ...state(), count: 2 });

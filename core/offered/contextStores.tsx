@@ -9,9 +9,9 @@ import {
 } from 'react';
 import { type ScreenNavigation, useNavigation } from '../navigation/useNavigation';
 
-// Stores that live as long as a part of the screen tree, and change by a reducer.
+// Stores that use a reducer and React context, for a part of the screen tree.
 
-/** What every context store's reducer knows; a store adds its own. */
+/** Action types that all reducers of context stores support. */
 export const ACTION_TYPES = {
   SHOW_SESSION_EXPIRED: 'SHOW_SESSION_EXPIRED',
   TOGGLE_ERROR: 'TOGGLE_ERROR',
@@ -22,7 +22,7 @@ export const ACTION_TYPES = {
   GET_DATA: 'GET_DATA',
 } as const;
 
-/** Fields to lay over the state or, with `stateOf`, over that record in it. */
+/** Fields to merge into the state. With `stateOf`, the fields are merged into that object of the state. */
 type StateChange<State> =
   | { stateOf?: undefined; stateToChange: Partial<State> }
   | { [Key in keyof State]-?: { stateOf: Key; stateToChange: Partial<State[Key]> } }[keyof State];
@@ -41,7 +41,7 @@ type BoundActions<F> = {
   [Name in keyof F]: F[Name] extends (...args: never) => infer Bound ? Bound : never;
 };
 
-/** A hook, whatever its name says: call it on every draw, for the actions see the state of that draw. */
+/** Creates the actions with the current state. This function is a hook, so call it on every render. */
 export function createBoundActions<
   State,
   Action,
@@ -56,14 +56,17 @@ export function createBoundActions<
   return Object.fromEntries(bound);
 }
 
-/** State and actions that live as long as the `Provider` around a tree of screens, read through `Context`. */
+/**
+ * Creates a context store. The state lives as long as the `Provider` is mounted. Read state and actions with
+ * `useContext(Context)`.
+ */
 export function createContextStore<State, Action, F extends ActionFactories<State, Action>>(
   reducer: Reducer<State, Action>,
   actions: F,
   initialState: State,
 ) {
   type Store = { state: State } & BoundActions<F>;
-  // Only what the Provider holds can read the store, so its readers need not ask whether it is there.
+  // This cast is safe, because the context is only read inside the `Provider`.
   const StoreContext = createContext(undefined) as unknown as Context<Store>;
 
   function Provider({ children }: { children: ReactElement }) {

@@ -1,13 +1,13 @@
 import { basicNestedValidator, checkForNestedKeys, getAndRemove, getAssignedData } from './looseRecords';
 
-test('nested keys answer under their last name', () => {
+test('nested values are returned by the last key of their path', () => {
   const { network, limit } = checkForNestedKeys(['card.network', 'card.limit'], {
     card: { network: 'VISA' },
   });
   expect([network, limit]).toEqual([{ exists: true, value: 'VISA' }, { exists: false }]);
 });
 
-test('picked keys keep their name beside the new one', async () => {
+test('picked keys are stored under their old and new names', async () => {
   const picking = {
     keys: ['limit', 'absent'],
     enums: { limit: 'creditLimit' },
@@ -16,13 +16,13 @@ test('picked keys keep their name beside the new one', async () => {
   expect(await getAssignedData(picking)).toEqual({ limit: 5, creditLimit: 5 });
 });
 
-test('a value is taken out once', () => {
+test('`getAndRemove` returns a value and removes it from the object', () => {
   const record = { a: { b: 1, c: 2 } };
   expect([getAndRemove(record, 'a.b'), getAndRemove(record, 'a.b')]).toEqual([1, undefined]);
   expect(record).toEqual({ a: { c: 2 } });
 });
 
-test('a validator names the path that is missing', () => {
+test('the validator’s error contains the missing path', () => {
   expect(basicNestedValidator('a.b', { a: { b: null } })).toBeNull();
   expect(() => basicNestedValidator('a.b', { a: {} })).toThrow('No a.b found');
 });

@@ -4,9 +4,9 @@ import type { Picking } from '../helpers/getAssignedDataSync';
 import { checkForKey, checkInNested, type Lookup, lastNameOf, namesOf } from '../helpers/lookups';
 import { assignData } from './assignData';
 
-// More ways to read loose records.
+// More functions that read untyped data. See also `core/helpers/lookups.ts`.
 
-/** What a lookup of several keys answers for each. */
+/** Result of a lookup for one key. */
 interface Entry {
   exists: boolean;
   value: unknown;
@@ -22,7 +22,7 @@ export function checkForKeys<Key extends string>(keys: readonly Key[], record: u
   return Object.fromEntries(entries);
 }
 
-/** Answers under each path's last name. */
+/** Looks up several paths. The result is keyed by the last key of each path. */
 export function checkForNestedKeys<Path extends string>(
   paths: readonly Path[],
   record: unknown,
@@ -34,7 +34,7 @@ export function checkForNestedKeys<Path extends string>(
   return Object.fromEntries(entries);
 }
 
-/** Takes the value at the path out of the record. */
+/** Returns the value at a path and removes it from the object. */
 export function getAndRemove<T = unknown>(record: object, path: string): T | undefined {
   const names = namesOf(path);
   const last = names.pop();
@@ -51,14 +51,17 @@ export async function getAssignedData(picking: Picking): Promise<Record<string, 
   return objToAssign;
 }
 
-// For validators
+// Functions for validators
 
 function found<T>([exists, value]: Lookup<T>, name: string): T {
   if (!exists) throw createQuorvelError(`No ${name} found`, services.Default, errorNames.APIFailed);
-  return value as T; // It exists; that it is a T is the caller's word, as in every lookup.
+  return value as T; // The value exists, but its type isn't checked.
 }
 
-/** `validator: (data) => basicValidator<Plan[]>('plans', data)` */
+/**
+ * Returns the value of a key, or throws if the key is missing: `validator: (data) => basicValidator<Plan[]>('plans',
+ * data)`
+ */
 export const basicValidator = <T = unknown>(key: string, data: unknown): T =>
   found(checkForKey<T>(key, data), key);
 

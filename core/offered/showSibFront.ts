@@ -4,7 +4,7 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 
 const { bankHavingLogoInFront, securedProducts, variants } = PRODUCT_CONSTANTS;
 
-/** Whether the bank's logo is printed on the front of this customer's card. */
+/** Returns true if the bank's logo is printed on the front of the customer's card. */
 export async function showSibFront(): Promise<boolean> {
   const { bankCode, product, shortCode } = GLOBAL_DATA;
   if (!bankHavingLogoInFront.some((bank) => bank === bankCode)) return false;

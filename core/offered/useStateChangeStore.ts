@@ -1,6 +1,6 @@
 import { type StoreAccess, stateChangeOf } from '../stores/storeHelpers';
 
-/** The slice that gives a store combined of several slices its `stateChangeOf`; it comes last. */
+/** Adds `stateChangeOf` to a store that is combined from several slices. This slice must be the last one. */
 export const useStateChangeStore = <State extends object>(
   set: StoreAccess<State>['set'],
   _get?: StoreAccess<State>['get'],

@@ -1,7 +1,7 @@
-/** What becomes EMIs, sent as the `src` of their requests. */
+/** Kind of amount that is converted to EMIs. Requests send it as `src`. */
 export const EMI_SOURCE = {
   purchase: 'PURCHASE',
-  /** Nothing yet: somebody is only calculating. */
+  /** Nothing is converted, because the customer only uses the EMI calculator. */
   calc: 'CALC',
   statementBalance: 'STATEMENT_BALANCE',
 } as const;

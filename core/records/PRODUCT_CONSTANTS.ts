@@ -4,7 +4,7 @@ export const PRODUCT_CONSTANTS = {
   unSecuredProducts: { QV: 'QV' },
   productObj: { SECURED: ['QVL', 'QVL_NO_FD'], UNSECURED: ['QV'] },
   banks: { SIB: 'SIB', SBM: 'SBM', ZARA: 'ZARA', FED: 'FED', BOB: 'BOB', CSB: 'CSB', IDIB: 'IDIB' },
-  /** ZARA has no display name: its readers say "banks" or the like. */
+  /** Display names of the banks. ZARA has no display name, so callers need a fallback such as "banks". */
   bankName: {
     SIB: 'South Indian Bank',
     SBM: 'ZOD Izid',

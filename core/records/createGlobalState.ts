@@ -4,8 +4,8 @@ import { isCell, observable } from './observable';
 export type { Cell } from './observable';
 
 /**
- * A process-wide record through which one part of the app hands data to another. When the session ends it
- * goes back to its defaults, but for the fields in `kept`.
+ * Creates a global object that different parts of the app share. When the session ends, all fields are reset to their
+ * defaults, except the fields in `kept`.
  */
 export function createGlobalState<T extends object>(defaults: () => T, kept: readonly (keyof T)[] = []): T {
   const record = observable(defaults());
@@ -16,7 +16,7 @@ export function createGlobalState<T extends object>(defaults: () => T, kept: rea
       if (kept.includes(key)) continue;
       const cell = record[key];
       const value = initial[key];
-      // A caller who holds a cell must see it emptied.
+      // Resets the cell's value instead of the cell, because other code may hold a reference to the cell.
       if (isCell(cell) && isCell(value)) cell[0] = value[0];
       else if (key in initial) record[key] = value;
       else delete record[key];

@@ -1,8 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 /**
- * One value that can be handed on and still shows later writes. Element 0 is read and written; the list
- * itself is never replaced.
+ * Reference to a single value, similar to a React ref. Read and write element 0. The array itself is never replaced.
  */
 export type Cell<T> = [T];
 
@@ -37,13 +36,16 @@ function watched<T extends object>(target: T): T {
   });
 }
 
-/** The record with plain reads and writes, of whose fields and cells `useObserved` sees every change. No deeper. */
+/**
+ * Returns a copy of the object that `useObserved` can observe. Only changes of fields and cells are observed, not
+ * changes inside nested objects.
+ */
 export function observable<T extends object>(record: T): T {
   const fields = Object.entries(record).map(([key, value]) => [key, isCell(value) ? watched(value) : value]);
   return watched(Object.fromEntries(fields) as T);
 }
 
-/** Reads observable records while a component is drawn, and re-renders it when the answer changes. */
+/** Reads observable objects in a component, and renders the component again if the result of `read` changes. */
 export function useObserved<T>(read: () => T): T {
   return useSyncExternalStore(subscribe, read, read);
 }

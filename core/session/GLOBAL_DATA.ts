@@ -2,7 +2,7 @@ import { createGlobalState } from '../records/createGlobalState';
 import { useObserved } from '../records/observable';
 import type { SessionRecord } from './SessionRecord';
 
-/** Stands in `mobileNumber` until somebody has given one. */
+/** Value of `mobileNumber` until the customer's number is known. */
 export const UNKNOWN_NUMBER = '*'.repeat(10);
 
 const defaults = (): SessionRecord => ({
@@ -85,15 +85,18 @@ const defaults = (): SessionRecord => ({
   apiLevel: null,
 });
 
-/** What belongs to the device, and what waits to be followed once somebody has signed in. */
+/**
+ * Fields that are kept when the session ends: data of the phone, and links and notifications that open after the next
+ * login.
+ */
 const keptAfterSession = ['fcmToken', 'apiLevel', 'dynamicLink', 'pendingNotification'] as const;
 
-/** The signed-in customer and the current card, for the whole app. */
+/** Data of the logged-in customer and the current card. */
 export const GLOBAL_DATA = createGlobalState(defaults, keptAfterSession);
 
 /**
- * `useSession((data) => data.cardStatus[0])` re-renders when that value changes. Select a value, not a cell or
- * a new object: a cell stays the same, a new object never does.
+ * Reads session data in a component: `useSession((data) => data.cardStatus[0])`. Select a value, not a cell or a new
+ * object: a cell never changes, so the component wouldn't update, and a new object always counts as a change.
  */
 export function useSession<T>(selector: (data: Readonly<SessionRecord>) => T): T {
   return useObserved(() => selector(GLOBAL_DATA));

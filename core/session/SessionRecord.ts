@@ -5,16 +5,16 @@ import type { Cell } from '../records/createGlobalState';
 
 type Details = Record<string, unknown>;
 
-/** "APPROVED": the customer uses the app for UPI only. */
+/** "APPROVED" means that the customer uses the app for UPI only. */
 export type SkipToUpi = 'APPROVED' | 'DECLINED' | 'PENDING';
 
 export interface SessionRecord {
-  // Who the customer is, as the sign-in and the SIM binding tell
+  // Customer data from the login and the SIM binding
   existing: boolean | null;
   eligible: boolean | null;
-  /** Also a user of the sister credit-score service. */
+  /** True if the customer also uses the sister credit score app. */
   scoreUser: boolean | null;
-  /** The number belongs to an add-on card. */
+  /** True if the mobile number belongs to an add-on card. */
   family: boolean | null;
   skipToUpi: SkipToUpi;
   customerNo: Cell<string | null>;
@@ -25,7 +25,7 @@ export interface SessionRecord {
   spouseName: string | null;
   userEmail: string | null;
   userSignedInEmail: string | null;
-  /** 1 or 3 while e-mail sign-in deals with a hidden Apple address. */
+  /** Null until the customer has seen the help for Apple's "Hide My Email". */
   appleIdHiddenCount: number | null;
   /** Ten asterisks until the number is known. */
   mobileNumber: string;
@@ -33,16 +33,16 @@ export interface SessionRecord {
   customerAddress: Details | null;
   upiVpa: string;
 
-  // Product and bank; the codes are those of `PRODUCT_CONSTANTS`
+  // Card product and bank. `PRODUCT_CONSTANTS` contains their codes.
   product: string | null;
   bankCode: string | null;
   tenantId: number | string | null;
-  /** 0 is the primary card holder. */
+  /** 0 for the main card holder. */
   relationshipLevel: number | null;
   shortCode: string | null;
   network: string | null;
 
-  // The card
+  // Card
   cardHolderToken: string | null;
   cardProductId: string | null;
   cardProductEntityType: number;
@@ -52,13 +52,13 @@ export interface SessionRecord {
   embosserNameLine1: string;
   embosserNameLine2: string;
   cardLimit: Cell<number | null>;
-  /** Not yet activated as a physical card. */
+  /** True if the physical card isn't activated yet. */
   virtual: Cell<boolean | null>;
-  /** "PINSET" once it has a PIN. */
+  /** "PINSET" if the card has a PIN. */
   cardState: Cell<string | null>;
-  /** "ACTIVE", or "SUSPENDED" while locked. */
+  /** "ACTIVE", or "SUSPENDED" while the card is locked. */
   cardStatus: Cell<string | null>;
-  /** The card's start as two digits each; lists of months begin there. */
+  /** Year and month when the card was issued, with two digits each. Lists of months begin with this month. */
   startYY: string | null;
   startMM: string | null;
   awbNumber: string | number | null;
@@ -69,7 +69,7 @@ export interface SessionRecord {
   outstandingBalance: Cell<number | null>;
   monthlyAmountLimit: number | null;
   spends: number | null;
-  /** The month that the budget planner opens with. */
+  /** Month that the budget planner shows first. */
   month: string | null;
   openBankSelectModal: boolean;
 
@@ -77,40 +77,40 @@ export interface SessionRecord {
   emiRefNumber: string | null;
   emiName: string | null;
 
-  // The application, its offers and KYC
+  // Application, offers and KYC
   hasLockedOffer: boolean;
   preLockedBank: string | null;
-  /** Offers last shown; tells that the list has changed. */
+  /** Number of offers that were last shown, to detect if the list has changed. */
   offerListLength: number;
   isInFlow: boolean;
   checkRevisedLimit: boolean;
   allowAddressUpdate: boolean | null;
   userSelfieImageObject: Cell<Picture | null>;
-  /** Null: not set yet. */
+  /** Null until the KYC options are loaded. */
   kycModes: string[] | null;
   kycData: { kycDue?: boolean; kycDueInDays?: number; kycStatus?: string };
   reschedulePkycAttempt: Cell<boolean>;
   reappointmentPkyc: Cell<boolean>;
-  /** The card-PIN process under way. */
+  /** Id of the current process that sets the card's PIN. */
   processId: string | null;
 
-  // The fixed deposit behind a secured card, and the move to another card
+  // Fixed deposit of a secured card, and migration to another card
   fdBankDetails: Cell<Details | null>;
   isMigrationFlow: boolean;
 
-  // Home, notifications and links
-  /** The home tab's own, while it lives. */
+  // Home page, notifications and links
+  /** Navigation object of the home tab, while the tab is mounted. */
   navigation: AppNavigation | null;
-  /** 3 makes the home load the mini statement. */
+  /** State of the home page. 3 means that the customer has a card. */
   appDashboardState: number | null;
-  /** Held until the home tab can open it. */
+  /** Notification that opens when the home tab is ready. */
   pendingNotification: NotificationEvent | null;
-  /** Held until the link handler follows it. */
+  /** Deep link that opens when the link handler is ready. */
   dynamicLink: string | null;
   isInAppPayment: boolean;
 
-  // The device
+  // Phone
   fcmToken: Cell<string | null>;
-  /** Android's release as text ("13"), null on iOS: compare it as a number. */
+  /** Android version as text, such as "13", or null on iOS. Convert it to a number before you compare versions. */
   apiLevel: string | null;
 }

@@ -1,11 +1,13 @@
 import { settings } from '../settings';
 
 interface AuthSession {
-  /** The token of signed-in requests. Null means that nobody is signed in; only `endSession` clears it. */
+  /**
+   * Token for requests of the logged-in customer. Null if no customer is logged in. Only `endSession` resets the token.
+   */
   sessionId: string | null;
-  /** The id of this installation, sent with every sign-in. */
+  /** Id of this installation, which each login request sends. */
   instanceId: string | null;
-  /** The client id for Google sign-in. */
+  /** Web client id for Google sign-in. */
   readonly webClientId: string;
 }
 

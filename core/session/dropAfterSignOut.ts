@@ -7,8 +7,8 @@ onSessionEnd(() => {
 });
 
 /**
- * What comes of a signed-in request, as long as its session lasts; afterwards this never settles. A late answer
- * would land among the next customer's data, and a late 401 would end the session that has just begun.
+ * Returns a promise that settles with the request, but stays pending if the session has ended. Otherwise, a late
+ * response could show data to the next customer, and a late 401 could end the new session.
  */
 export function dropAfterSignOut<Answer>(request: Promise<Answer>): Promise<Answer> {
   if (authSession.sessionId === null) return request;

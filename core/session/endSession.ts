@@ -3,12 +3,15 @@ import { authSession } from './authSession';
 
 const resets = new Set<() => void>();
 
-/** Everything that keeps something of the signed-in customer in memory registers how to forget it. */
+/**
+ * Registers a function that resets data in memory when the session ends. Register one for all data that belongs to the
+ * logged-in customer.
+ */
 export function onSessionEnd(reset: () => void): void {
   resets.add(reset);
 }
 
-/** Signs out and leaves the memory of a new process: the next customer sees nothing of this one. */
+/** Logs the customer out and resets all their data in memory, so that the next customer can't see it. */
 export function endSession(): void {
   authSession.sessionId = null;
   for (const reset of resets) {

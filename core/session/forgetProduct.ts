@@ -1,7 +1,10 @@
 import { GLOBAL_DATA } from './GLOBAL_DATA';
 import { setMigrationOffer } from './migrationOffer';
 
-/** The session speaks of no card any more, nor of a move to another one: the router works out which one it is. */
+/**
+ * Removes the card product and a migration offer from the session. The router then determines the customer's product
+ * again.
+ */
 export function forgetProduct(): void {
   Object.assign(GLOBAL_DATA, { product: null, tenantId: null, bankCode: null });
   setMigrationOffer(false);

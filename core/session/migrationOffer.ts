@@ -2,7 +2,7 @@ import { onSessionEnd } from './endSession';
 
 let isOffered = false;
 
-/** Whether the customer was offered a move to another card; the migration screens read it. */
+/** Returns true if the customer was offered a migration to another card. */
 export const isMigrationOffer = () => isOffered;
 
 export function setMigrationOffer(flag: boolean): void {

@@ -7,7 +7,7 @@ import { authSession } from './authSession';
 import { endSession, onSessionEnd } from './endSession';
 import { GLOBAL_DATA, useSession } from './GLOBAL_DATA';
 
-test('the next customer sees nothing of the last one', () => {
+test('the next customer can’t see data of the previous customer', () => {
   const cell = GLOBAL_DATA.cardStatus;
   authSession.sessionId = 'S1';
   authSession.instanceId = 'I1';
@@ -40,7 +40,7 @@ test('the next customer sees nothing of the last one', () => {
   expect(FEATURES_CONFIG_DATA.featuresConfig).toEqual([null]);
 });
 
-test('a reset that fails stops no other', () => {
+test('if a reset function throws, the others still run', () => {
   const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
   const last = jest.fn();
   onSessionEnd(() => {
@@ -52,7 +52,7 @@ test('a reset that fails stops no other', () => {
   expect(record).toHaveBeenCalledTimes(1);
 });
 
-test('a component re-renders when what it selects changes, and only then', () => {
+test('a component renders again only if the value that it selects changes', () => {
   const draws = jest.fn();
   function CardState() {
     const status = useSession((data) => `${data.firstName}: ${data.cardStatus[0]}`);

@@ -3,15 +3,15 @@ import { errorNames, type QuorvelError, type Service } from '../errors/QuorvelEr
 import { createSessionStore } from '../stores/createSessionStore';
 import { authSession } from './authSession';
 
-/** True while the app's one dialog asks to sign in again. */
+/** True while the dialog that asks the customer to log in again is open. */
 export const useSessionExpiry = createSessionStore(() => ({ isExpired: false }));
 
 export const showSessionExpired = (): void => useSessionExpiry.setState({ isExpired: true });
 
 /**
- * The backend no longer knows the session that a request was sent in (null: nobody was signed in), and the dialog says
- * so. The request fails with the answer, and a caller who sent it has nothing more to show. After a new sign-in nobody
- * is asked for another one: the page that still waits got no answer.
+ * Handles a response that reports an expired session. Opens the dialog that asks the customer to log in again, and
+ * returns the error for the request. `sentIn` is the session id when the request was sent, or null without a login. If
+ * the customer has logged in again since, the dialog stays closed and the request fails with a normal error.
  */
 export function expireSession(endPoint: string, sentIn: string | null, service?: Service): QuorvelError {
   const { sessionId } = authSession;

@@ -4,8 +4,8 @@ import { onSessionEnd } from '../session/endSession';
 type Values = Record<string, unknown>;
 
 /**
- * What a service has fetched once, by key, until the session ends. Make one for each service, not for each
- * use: it lives as long as the app.
+ * In-memory cache for the data of a service, which is cleared when the session ends. Create one instance for each
+ * service, because an instance is never garbage collected.
  */
 export class DataStore<Held extends Values = Values> {
   private held: Partial<Held> = {};
@@ -37,7 +37,7 @@ export class DataStore<Held extends Values = Values> {
     return keyValueStore.set(key, text);
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses this method yet.
 
   deleteData(key: keyof Held): void {
     delete this.held[key];

@@ -3,13 +3,13 @@ import { SecuredStore } from './SecuredStore';
 
 beforeEach(() => SecuredStore.clear());
 
-test('keeps any JSON value', async () => {
+test('stores any JSON value', async () => {
   await SecuredStore.set('TOKEN_OBJECT', { authToken: 'a', fingerPrintPin: null });
   expect(await SecuredStore.get('TOKEN_OBJECT')).toEqual({ authToken: 'a', fingerPrintPin: null });
   expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
 });
 
-test('moves a value over from the older store when it is first read', async () => {
+test('moves a value from the old storage when it is first read', async () => {
   await olderSecureStore.setString('APP_PIN_SET', '"2"');
   expect(await SecuredStore.exists('APP_PIN_SET')).toBe(false);
   expect(await SecuredStore.get('APP_PIN_SET')).toBe('2');
@@ -17,7 +17,7 @@ test('moves a value over from the older store when it is first read', async () =
 });
 
 test.each([['remove'], ['clear']] as const)(
-  '%s leaves no older copy that would come back',
+  '"%s" also deletes the copy in the old storage',
   async (operation) => {
     await olderSecureStore.setString('TOKEN_OBJECT', '{"authToken":"old"}');
     await SecuredStore[operation]('TOKEN_OBJECT');
@@ -25,7 +25,7 @@ test.each([['remove'], ['clear']] as const)(
   },
 );
 
-test('a text that is no JSON fails, and nothing is moved', async () => {
+test('invalid JSON rejects, and no value is moved', async () => {
   await secureStore.setString('TOKEN_OBJECT', '{"authTo');
   await expect(SecuredStore.get('TOKEN_OBJECT')).rejects.toThrow();
 });

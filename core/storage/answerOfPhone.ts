@@ -1,7 +1,7 @@
-/** As long as somebody waits for the phone itself, in milliseconds. */
+/** Timeout for calls to the phone's storage and other native functions, in milliseconds. */
 export const PHONE_ANSWERS_WITHIN = 15_000;
 
-/** Rejects where the phone hasn't said by then what it keeps. What was asked goes on. */
+/** Rejects if a native call doesn't finish in time. The native call itself isn't cancelled. */
 export async function answerOfPhone<Answer>(asked: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_, reject) => {

@@ -2,7 +2,7 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { answerOfPhone } from './answerOfPhone';
 import { SecuredStore } from './SecuredStore';
 
-/** Null for a text that makes no sense, as it never will. */
+/** Returns null if the stored text isn't valid JSON. */
 async function readRecord(key: string): Promise<{ customerNo?: unknown } | null> {
   try {
     return await answerOfPhone(SecuredStore.get(key));
@@ -13,14 +13,17 @@ async function readRecord(key: string): Promise<{ customerNo?: unknown } | null>
 }
 
 /**
- * What the phone keeps for the signed-in customer, encrypted. Another one neither reads nor inherits it. `valueIn` finds
- * it in what another version of the app may have written; without a value that is removed.
+ * Creates an encrypted storage entry that belongs to the logged-in customer. Other customers can't read the entry.
+ * `valueIn` validates the stored data, because another version of the app may have written it. Invalid data is deleted.
  */
 export const customersRecord = <Value extends object>(
   key: string,
   valueIn: (kept: unknown) => Value | undefined,
 ) => ({
-  /** Null where there is none. Rejects where the phone doesn't say: then there may be one, and nothing may replace it. */
+  /**
+   * Returns null if nothing is stored for this customer. Rejects if the storage can't be read. Don't overwrite the
+   * value then, because there may be one.
+   */
   async read(): Promise<Value | null> {
     const customerNo = GLOBAL_DATA.customerNo[0];
     if (!customerNo) return null;
@@ -32,7 +35,7 @@ export const customersRecord = <Value extends object>(
     return null;
   },
 
-  /** Where the phone can't keep it, it is as safe as the app's process. */
+  /** Stores the value. Storage errors are ignored, so the value may be lost when the app closes. */
   async write(value: Value, customerNo = GLOBAL_DATA.customerNo[0]): Promise<void> {
     if (customerNo) await SecuredStore.set(key, { customerNo, ...value }).catch(() => {});
   },

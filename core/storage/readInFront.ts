@@ -10,14 +10,14 @@ const inFront = () =>
   });
 
 /**
- * Reads what the phone keeps encrypted. For a message iPhones start the app behind their lock, where each read is
- * refused: then it waits until somebody looks at the app, and reads again. "Refused" is never "none".
+ * Reads encrypted data. iOS can start the app for a push notification while the phone is locked, and then rejects each
+ * read. In this case, waits until the app is in the foreground and reads again.
  */
 export async function readInFront<Value>(read: () => Promise<Value>): Promise<Value> {
   try {
     return await read();
   } catch {
-    // Somebody may have unlocked the phone since.
+    // The phone may have been unlocked since the first read.
     if (shell.appState() !== 'active') await inFront();
     return read();
   }

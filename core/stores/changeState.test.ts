@@ -12,13 +12,13 @@ test.each([
   [{ items: [3] }, true, { items: [3] }],
   [{ filter: { to: 'July' } }, false, { filter: { from: 'May', to: 'July' } }],
   [{ count: 5, picked: new Date(0) }, false, { count: 5, picked: new Date(0) }],
-])('%p with replace %p', (changes, replace, expected) => {
+])('merges %p into the state if `replace` is %p', (changes, replace, expected) => {
   const before = state();
   expect(multiChangeState(before, changes, replace)).toEqual({ ...state(), ...expected });
   expect(before).toEqual(state());
 });
 
-test('a record over an absent key is stored as a copy', () => {
+test('an object for a missing key is stored as a copy', () => {
   const details = { city: 'Pune' };
   const changed = multiChangeState<{ details?: { city: string } }>({}, { details });
   expect(changed).toEqual({ details });

@@ -5,7 +5,9 @@ type Addition<Value> = Value extends readonly unknown[]
   : Value extends object
     ? Partial<Value>
     : Value;
-/** Items to append, fields to merge, values to replace. */
+/**
+ * Changes for `multiChangeState`: array items are appended, object fields are merged, and other values are replaced.
+ */
 export type StateAdditions<State> = { [Key in keyof State]?: Addition<State[Key]> };
 
 const types = { ARRAY: 'ARRAY', OBJECT: 'OBJECT', OTHER: 'OTHER' } as const;
@@ -13,11 +15,11 @@ const types = { ARRAY: 'ARRAY', OBJECT: 'OBJECT', OTHER: 'OTHER' } as const;
 function isPlainRecord(value: unknown): value is Fields {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);
-  // Not compared with `Object.prototype`: what a unit test reads from a response has one of its own.
+  // Doesn't compare with `Object.prototype`, because objects from responses have a different prototype in unit tests.
   return prototype === null || Object.getPrototypeOf(prototype) === null;
 }
 
-/** How `multiChangeState` joins a new value with the one that the state holds. */
+/** Functions that merge a new value into the current value of the state. */
 export const Types = {
   types,
 

@@ -1,8 +1,8 @@
 import { multiChangeState, type StateAdditions, Types } from './changeState';
 
-/** What a store's creator is given, and its actions' factories after it. */
+/** Functions that read and change a store. Actions receive them when they are created. */
 export interface StoreAccess<State> {
-  /** Merges what the function answers into the state. */
+  /** Merges the returned fields into the state. */
   set: (change: (state: State) => Partial<State>) => void;
   get: () => State;
 }
@@ -10,7 +10,9 @@ export interface StoreAccess<State> {
 type Factories<State> = Record<string, (store: StoreAccess<State>) => unknown>;
 type Methods<F> = { [Name in keyof F]: F[Name] extends (store: never) => infer Action ? Action : never };
 
-/** Makes a store's actions: `createMethods({ set, get }, { lockCard, stateChangeOf: stateChangeOf<CardState> })`. */
+/**
+ * Creates the actions of a store: `createMethods({ set, get }, { lockCard, stateChangeOf: stateChangeOf<CardState> })`.
+ */
 export function createMethods<State, F extends Factories<State>>(
   store: StoreAccess<State>,
   factories: F,
@@ -19,22 +21,22 @@ export function createMethods<State, F extends Factories<State>>(
   return Object.fromEntries(methods);
 }
 
-/** The changes with a copy of each list and record among them. */
+/** Returns the changes with copies of their arrays and objects. */
 function copied<Changes extends object>(changes: Changes): Changes {
   const copies = Object.entries(changes).map(([key, value]) => [key, Types.mergeValue(value, undefined)]);
   return Object.fromEntries(copies) as Changes;
 }
 
 /**
- * Replaces fields of the state. `changedInPlace` is for values that the state holds already and that were
- * written into: copies are stored, so that the store's readers see the change.
+ * Replaces fields of the state. Set `changedInPlace` if you have mutated arrays or objects of the state. The store then
+ * saves copies of them, so that components render again.
  */
 export const stateChangeOf =
   <State extends object>({ set }: Pick<StoreAccess<State>, 'set'>) =>
   (changes: Partial<State>, changedInPlace = false): void =>
     set(() => (changedInPlace ? copied(changes) : changes));
 
-/** Appends to lists, merges into records, replaces everything else. */
+/** Appends to arrays, merges objects and replaces all other values of the state. */
 export const multiStateChange =
   <State extends object>({ set }: Pick<StoreAccess<State>, 'set'>) =>
   (changes: StateAdditions<State>): void =>

@@ -9,7 +9,7 @@ interface Cards {
   addTo: (changes: { names?: string[] }) => void;
 }
 
-test('a store of the whole app tells its readers of changes and starts anew after the session', () => {
+test('a session store updates its subscribers and is reset when the session ends', () => {
   const useCards = createSessionStore<Cards>((set, get) => ({
     names: [],
     isLoading: false,

@@ -1,23 +1,23 @@
-/** What every check of a form field answers. */
+/** Result of validating a form field. */
 export interface ValidationResult {
   isError: boolean;
   errMsg: string | null;
-  /** The key of the form's error flag; the message lies under the same key followed by "Msg". */
+  /** Key of the form's error flag. The key of the error message is `errType` followed by "Msg". */
   errType?: string;
-  /** The input as the field shows it, where the check also shapes it. */
+  /** Formatted text for the field, if the validator also formats the input. */
   value?: string;
 }
 
 export type FieldResult = ValidationResult & { errType: string };
 
-/** No message, no error. */
+/** Creates a validation result. The field is valid if `errMsg` is empty or null. */
 export const resultOf = (errType: string, errMsg: string | null): FieldResult => ({
   isError: Boolean(errMsg),
   errMsg,
   errType,
 });
 
-/** Runs the checks in order and answers the first error. */
+/** Runs the checks in order and returns the first error. */
 export function firstErrorOf(...checks: (() => FieldResult)[]): FieldResult {
   for (const check of checks) {
     const result = check();

@@ -4,11 +4,11 @@ import { type FieldResult, firstErrorOf, resultOf } from './ValidationResult';
 const FORBIDDEN = `Characters such as  < > " ' & C/0 S/O are not permitted`;
 const COMPULSORY = 'Input is compulsory';
 
-/** The marker is typed with a zero as well as with the letter; "Flats/Offices" holds none. */
+/** Returns true if the text contains special characters, or "C/O" or "S/O". Customers also type "C/0" with a zero. */
 const hasForbiddenText = (text: unknown): boolean =>
   isText(text) && (/[<>"'&“”‘’]/.test(text) || /\b[cs]\/[o0]\b/i.test(text));
 
-/** True when it is NOT in English. */
+/** Returns true if the text contains characters that aren't English. */
 const isNotEnglish = (text: unknown): boolean => isText(text) && /[^\x20-\x7e\s]/.test(text);
 
 const lineCheck =
@@ -47,9 +47,9 @@ export function checkAddressValidation({ pinCode, line1, line2, line3 }: Address
 }
 
 /**
- * How complete an address looks, 0 to 100; below 60 a form warns. Each line counts by how many different
- * letters it holds, so "aaaaaaa" and a line written twice earn little, and a house number helps. Three
- * lines that each say something are enough: a village has short ones.
+ * Estimates how complete an address is, from 0 to 100. Forms show a warning below 60. The score counts the different
+ * letters of each line, so repeated letters and repeated lines add little. A house number adds points. Three different
+ * lines always get at least 60, because addresses in villages are short.
  */
 export function addressScoreStrength(...lines: (string | undefined)[]): number {
   const letters = lines.map((line = '') =>

@@ -6,17 +6,17 @@ interface Field {
   type: string;
 }
 
-/** A text that must be there. */
+/** Validates a required text. */
 export const basicStringValidator = ({ val, type }: Field): FieldResult =>
   resultOf(`${type}Error`, isEmpty(val) ? 'Input is compulsory' : '');
 
-/** A choice that must be made; "no" is one. */
+/** Validates a required choice. `false` and 0 are valid choices. */
 export function radioBasicValidator({ val, type }: Field): FieldResult {
   const isChosen = isFilled(val) || typeof val === 'boolean' || typeof val === 'number';
   return resultOf(`${type}Error`, isChosen ? '' : 'Please select an option');
 }
 
-/** Runs on every keystroke, so an empty or short nickname is fine. */
+/** Validates a nickname while the customer types it, so an empty text is valid. */
 export function checkNickName(text: string): ValidationResult {
   const isValid = /^[A-Za-z0-9 ]{0,30}$/.test(text);
   return { isError: !isValid, errMsg: isValid ? '' : 'Nickname can have up to 30 letters and numbers' };

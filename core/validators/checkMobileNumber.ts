@@ -1,6 +1,6 @@
 import { type FieldResult, resultOf } from './ValidationResult';
 
-/** `other` is a number that the new one must differ from. */
+/** Validates a mobile number. The number must differ from `other`. */
 export function checkMobileNumber(
   { mobileNumber = '' }: { mobileNumber?: string },
   other?: string | number | null,

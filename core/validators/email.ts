@@ -1,7 +1,7 @@
 import { isFilled, isSame } from './texts';
 import { type FieldResult, firstErrorOf, resultOf } from './ValidationResult';
 
-// No repeat stands inside another: a long wrong text must not hold up the keyboard.
+// This pattern has no nested quantifiers, so that a long invalid text can't freeze the app.
 const EMAIL = /^[\w.-]+@(?!\.|.*\.\.)[a-zA-Z0-9.-]+\.[a-zA-Z0-9]{2,}$/;
 
 export function isValidEmail(email: unknown): FieldResult {

@@ -2,7 +2,7 @@ import { inFours, isText } from './texts';
 import { type FieldResult, resultOf } from './ValidationResult';
 
 const SEPARATOR = ' / ';
-/** Stands in the field for the part of the card number that is known; the customer types the rest. */
+/** Masked start of the card number in the text field. The customer types the other digits. */
 const MASKED_START = 'XXXX XXXX XX';
 
 export function cardNumberValidator(text: string): FieldResult & { value: string } {
@@ -14,7 +14,7 @@ export function cardNumberValidator(text: string): FieldResult & { value: string
 export function expiryValidator(text: string): FieldResult {
   if (!isText(text)) return resultOf('expiryError', 'Please enter valid expiry details');
   const result = resultOf('expiryError', '');
-  // Somebody has deleted back onto the separator.
+  // The customer has deleted the last digit after the separator.
   if (text.endsWith(SEPARATOR)) return { ...result, value: text.replace(SEPARATOR, '') };
   if (text.length <= 2) return { ...result, value: text };
   const digits = text.replace(/[\s/]/g, '');

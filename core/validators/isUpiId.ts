@@ -1,2 +1,2 @@
-/** Whether a text has the form of a UPI ID: "name@bank". */
+/** Returns true if the text looks like a UPI ID: "name@bank". */
 export const isUpiId = (text: string): boolean => /^[^\s@]+@[^\s@]+$/.test(text.trim());

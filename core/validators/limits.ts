@@ -7,7 +7,7 @@ interface Limits {
   maxLimit: number;
 }
 
-/** A slider that has no value yet hands over NaN, which counts as 0. */
+/** Converts a limit to a whole number. NaN counts as 0, because a slider without a value returns NaN. */
 const wholeNumberOf = (limit: number | string) =>
   Number.isNaN(limit) ? 0 : Number.parseInt(String(limit), 10);
 
@@ -30,7 +30,7 @@ export function familyLimitValidator(limits: Limits): FieldResult {
   return resultOf('familyLimitError', rangeError('Family monthy limit', limits));
 }
 
-/** The most that one payment of a subscription may take. */
+/** Validates the maximum amount of a single subscription payment. */
 export function subscriptionMaxLimit(amount: string): ValidationResult {
   const isAmount = parseAmount(amount) > 0;
   return { isError: !isAmount, errMsg: isAmount ? '' : 'Please enter an amount above 0' };

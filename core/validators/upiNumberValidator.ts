@@ -1,6 +1,6 @@
 import type { ValidationResult } from './ValidationResult';
 
-/** Whether each digit is the one before it plus 1, or minus 1. After 9 comes nothing. */
+/** Returns true if each digit is the previous digit plus 1 ("ASC") or minus 1 ("DESC"). 0 doesn't follow 9. */
 function checkOrder(digits: string, order: 'ASC' | 'DESC'): boolean {
   const step = order === 'ASC' ? 1 : -1;
   return [...digits].every(

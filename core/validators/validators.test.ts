@@ -158,7 +158,7 @@ test.each<Case>([
     null,
     'familyLimitError',
   ],
-])('%s', (_name, result, errMsg, errType) => {
+])('validates: %s', (_name, result, errMsg, errType) => {
   expect(result()).toEqual({ isError: Boolean(errMsg), errMsg, errType });
 });
 
@@ -170,7 +170,7 @@ test.each([
   ['98765000', 'Please do not enter same last 3 digits'],
   ['12345678', 'Please do not enter digits in ascending or descending order'],
   ['987654321', 'Please do not enter digits in ascending or descending order'],
-])('the UPI number %s', (number, errMsg) => {
+])('validates the UPI number %s', (number, errMsg) => {
   expect(upiNumberValidator(number)).toEqual({ isError: errMsg !== null, errMsg, value: number });
 });
 
@@ -181,7 +181,7 @@ test.each([
   ['.', true],
   ['0', true],
   ['', true],
-])('a subscription limited to "%s"', (amount, isError) => {
+])('validates the subscription limit "%s"', (amount, isError) => {
   expect(subscriptionMaxLimit(amount).isError).toBe(isError);
 });
 
@@ -194,11 +194,11 @@ test.each([
   ['expiry, still whole', expiryValidator('12 / 25'), '12 / 25'],
   ['expiry, deleted back', expiryValidator('12 / '), '12'],
   ['Aadhaar', aadhaarValidator('1234 56789012'), '1234 5678 9012'],
-])('%s', (_name, result, value) => {
+])('formats: %s', (_name, result, value) => {
   expect(result).toMatchObject({ isError: false, value });
 });
 
-test('one bank takes only short nominee names', () => {
+test('the bank FED only accepts short nominee names', () => {
   Object.assign(GLOBAL_DATA, { bankCode: 'FED', product: 'QVL' });
   expect(nomineeNameValidator('A'.repeat(34)).isError).toBe(false);
   expect(nomineeNameValidator('A'.repeat(35)).errMsg).toBe(
@@ -207,15 +207,15 @@ test('one bank takes only short nominee names', () => {
   Object.assign(GLOBAL_DATA, { bankCode: null, product: null });
 });
 
-test('a long wrong e-mail is refused at once', () => {
+test('a long invalid email is rejected quickly', () => {
   const start = process.cpuUsage();
   expect(isValidEmail(`a@b.${'a'.repeat(5000)}!`).isError).toBe(true);
   expect(isValidEmail(`a@${'a.'.repeat(2500)}!`).isError).toBe(true);
-  // In millionths of a second. What else the machine does doesn't count.
+  // CPU time of this process in microseconds. Other processes don't affect it.
   expect(process.cpuUsage(start).user).toBeLessThan(500_000);
 });
 
-test('honest addresses pass the score, filler does not', () => {
+test('real addresses get a good score, and filler text doesn’t', () => {
   expect(addressScoreStrength('', '', '')).toBe(0);
   expect(addressScoreStrength('Flat 2', 'Sea View', 'Juhu')).toBeGreaterThanOrEqual(60);
   expect(addressScoreStrength('No 5', 'Kot', 'Post Ara')).toBe(60);
