@@ -54,10 +54,10 @@ export type IsSame<Item> = (item: Item, is: 'open' | 'made') => boolean;
 export const UNPAID_ENDS_AFTER = 30 * 60 * 1000;
 
 /** As long as a page waits: at once, and then every two seconds for a quarter of a minute. */
-const WAITED_FOR = [0, 2, 2, 2, 2, 2, 2, 2];
+const FIRST_PAUSES = [0, 2, 2, 2, 2, 2, 2, 2];
 /** Seconds between the questions after that; the last pause comes again and again. */
-const LATER = [5, 10, 20, 30, 60, 120, 300];
-const PAUSES = [...WAITED_FOR, ...LATER];
+const LATER_PAUSES = [5, 10, 20, 30, 60, 120, 300];
+const PAUSES = [...FIRST_PAUSES, ...LATER_PAUSES];
 
 /** A page that waits for the backend's word. */
 interface Waiting<State> {
@@ -153,7 +153,7 @@ export function createStatusPoller<Item extends Pending, State>({
         // A question without an answer says nothing.
         if (isSessionExpired(error)) throw error;
       }
-      if (isIdle || step >= WAITED_FOR.length - 1) answer(waiting, last);
+      if (isIdle || step >= FIRST_PAUSES.length - 1) answer(waiting, last);
     }
   }
 

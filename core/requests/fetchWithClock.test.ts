@@ -3,7 +3,7 @@ import { settings } from '../settings';
 import { fetchWithClock } from './fetchWithClock';
 
 const NOW = Date.parse('2026-03-05T06:00:00Z');
-const A_MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
@@ -18,11 +18,11 @@ async function ask(ahead: number | null, took = 0, method = 'POST', url = settin
 }
 
 test.each([
-  ['a fast phone', -3 * A_MINUTE, 100, 'POST', -3 * A_MINUTE],
-  ['a slow phone', 20 * A_MINUTE, 100, 'PUT', 20 * A_MINUTE],
+  ['a fast phone', -3 * MINUTE_MS, 100, 'POST', -3 * MINUTE_MS],
+  ['a slow phone', 20 * MINUTE_MS, 100, 'PUT', 20 * MINUTE_MS],
   ['a clock that is nearly right', 1800, 100, 'POST', 0],
   ['an answer that takes long', 0, 12_000, 'POST', 0],
-  ['an answer that was kept since yesterday', -24 * 60 * A_MINUTE, 100, 'GET', 0],
+  ['an answer that was kept since yesterday', -24 * 60 * MINUTE_MS, 100, 'GET', 0],
 ])('the backend’s time is known with %s', async (_, ahead, took, method, known) => {
   await ask(0);
   await ask(ahead, took, method);
@@ -31,16 +31,16 @@ test.each([
 
 test('another company’s clock doesn’t count', async () => {
   await ask(0);
-  await ask(-3 * A_MINUTE, 100, 'POST', 'https://shop.example');
+  await ask(-3 * MINUTE_MS, 100, 'POST', 'https://shop.example');
   expect(serverTime()).toBe(Date.now());
 });
 
 test('the time stays known without another word, and goes by when the phone’s clock is mended', async () => {
-  await ask(-3 * A_MINUTE);
+  await ask(-3 * MINUTE_MS);
   const known = serverTime();
   await ask(null);
   // A slow answer says less than a quick one did.
-  await ask(-3 * A_MINUTE - 1500, 5000);
+  await ask(-3 * MINUTE_MS - 1500, 5000);
   expect(serverTime() - known).toBe(5000);
   // For the phone's own alarms.
   expect(toDeviceTime(serverTime())).toBe(Date.now());

@@ -9,7 +9,7 @@ import { pause } from './timing';
  */
 const pauseAfter = (tries: number): number => (tries === 1 ? 1000 : 2000 + Math.random() * 2000);
 /** No try begins later than this after the first one: the customer has waited long enough. */
-const LAST_TRY = 30_000;
+const LAST_TRY_AFTER_MS = 30_000;
 
 /** False where there is one already, or the phone can't tell. */
 async function hasWaitedForNetwork(): Promise<boolean> {
@@ -31,7 +31,7 @@ async function hasWaitedForNetwork(): Promise<boolean> {
  * does that itself: `mostTries` is 1 then. For queries only: a change may have been made.
  */
 export async function fetchWithRetry<Answer>(read: () => Promise<Answer>, mostTries = 3): Promise<Answer> {
-  const last = Date.now() + LAST_TRY;
+  const last = Date.now() + LAST_TRY_AFTER_MS;
   for (let tries = 1; ; tries++) {
     try {
       return await read();

@@ -27,7 +27,7 @@ export const KEPT_PENDING = [
   'pendingOlderUpiPayments',
 ] as const;
 
-const A_WEEK = 7 * 24 * 60 * 60 * 1000;
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
 /** Another version of the app may have kept something else. */
 const isPending = (kept: unknown): boolean =>
@@ -56,7 +56,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   async function addKept(): Promise<boolean> {
     try {
       const kept = (await record?.read())?.items ?? [];
-      const isMissing = ({ id, since }: Item) => !find(id) && serverTime() - since < A_WEEK;
+      const isMissing = ({ id, since }: Item) => !find(id) && serverTime() - since < WEEK_MS;
       const missing = kept.filter(isMissing);
       if (missing.length > 0) setState(({ items }) => ({ items: [...missing, ...items] }));
       return true;

@@ -2,7 +2,7 @@ import { isSessionExpired } from '../errors/isSessionExpired';
 import { pause } from './timing';
 
 /** In milliseconds. */
-const WAITS_FOR = 2000;
+const TIMEOUT_MS = 2000;
 
 /**
  * What the backend says right before something is paid: it may have been paid elsewhere. Undefined where it says nothing
@@ -12,5 +12,5 @@ export function readAtPress<Answer>(request: Promise<Answer>): Promise<Answer | 
   const answer = request.catch((error): undefined => {
     if (isSessionExpired(error)) throw error;
   });
-  return Promise.race([answer, pause(WAITS_FOR).then(() => undefined)]);
+  return Promise.race([answer, pause(TIMEOUT_MS).then(() => undefined)]);
 }

@@ -123,7 +123,7 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
 }
 
 /** In milliseconds: who reads the end by then needs no word before it, which would stand above it. */
-const TELLS_AFTER = 1000;
+const TOAST_DELAY_MS = 1000;
 
 /** Says that nobody knows yet, unless the backend's records tell at once what was made. */
 async function tellDoubt(found: Promise<unknown>): Promise<void> {
@@ -131,7 +131,7 @@ async function tellDoubt(found: Promise<unknown>): Promise<void> {
     (made) => made !== undefined,
     () => true, // The session has ended, which has a dialog of its own.
   );
-  if (!(await Promise.race([isClear, pause(TELLS_AFTER).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
+  if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
 
 function remember<Made>(
