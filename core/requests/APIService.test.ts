@@ -17,11 +17,11 @@ const failure = (request: Promise<unknown>) =>
 
 beforeEach(() => signInAs('asha'));
 
-describe('headers', () => {
+describe('request headers', () => {
   beforeEach(() => mockNextResponse({ key: KEY, status: 200, body: {} }));
   const sent = () => requests(KEY)[0].headers;
 
-  test('name the session and the product, then what the caller adds', async () => {
+  test('contain the session, the product and the headers of the caller', async () => {
     Object.assign(GLOBAL_DATA, { product: 'QV', tenantId: 4, relationshipLevel: 1 });
     await new APIService(url, {
       customHeaders: { 'network-mode': 'VISA', 'source-tenant-id': null },
@@ -37,22 +37,22 @@ describe('headers', () => {
     expect(sent()).not.toHaveProperty('source-tenant-id');
   });
 
-  test('leave out what is not known, and the level of the primary holder', async () => {
+  test('leave out unknown values, and the relationship level of the main card holder', async () => {
     Object.assign(GLOBAL_DATA, { product: null, tenantId: null, relationshipLevel: 0 });
     await new APIService(url).sendRequest();
     for (const name of ['product-code', 'tenant-id', 'relationship-level'])
       expect(sent()).not.toHaveProperty(name);
   });
 
-  test('of an open request tell nothing of the customer', async () => {
+  test('contain no customer data if the request is open', async () => {
     await new APIService(url, { isOpen: true, customHeaders: { 'network-mode': 'VISA' } }).sendRequest();
     for (const name of ['authorization-info', 'product-code', 'tenant-id', 'network-mode'])
       expect(sent()).not.toHaveProperty(name);
   });
 });
 
-describe('answers', () => {
-  test('pass the validator, then the formatter', async () => {
+describe('responses', () => {
+  test('go through the validator, then the formatter', async () => {
     mockNextResponse({ key: KEY, status: 200, body: { limits: [10, 20] } });
     const total = await new APIService(url, {
       validator: (data) => (data as { limits: number[] }).limits,
@@ -61,7 +61,7 @@ describe('answers', () => {
     expect(total).toBe(30);
   });
 
-  test('without content are an empty record, a page instead of JSON is none', async () => {
+  test('are an empty object if the body is empty, and reject if a web page arrives instead of JSON', async () => {
     mockNextResponse({ key: KEY, status: 200 });
     expect(await new APIService(url).sendRequest()).toEqual({});
     for (const ask of [() => new APIService(url).sendRequest(), () => apiFetchInstance(url, 'GET')]) {
@@ -70,14 +70,14 @@ describe('answers', () => {
     }
   });
 
-  test('of a status that counts as success raise no session error', async () => {
+  test('with status 401 don’t end the session if 401 counts as a success', async () => {
     mockNextResponse({ key: KEY, status: 401, body: { reason: 'wrong PIN' } });
     const validator = (data: unknown, { status }: { status: number }) => [status, data];
     const request = new APIService(url, { successResp: [200, 401], validator });
     expect(await request.sendRequest()).toEqual([401, { reason: 'wrong PIN' }]);
   });
 
-  test('that refuse go to the error handler, a wrong PIN too where 401 says that', async () => {
+  test('with an error status go to `handleErrorResp`, even 401 if `hasOwn401` is set', async () => {
     mockNextResponse({ key: KEY, status: 401, body: {} });
     const handleErrorResp = (_: unknown, { status }: { status: number }) => `handled ${status}`;
     const request = new APIService(url, { handleErrorResp, hasOwn401: true });
@@ -85,7 +85,7 @@ describe('answers', () => {
     expect(useSessionExpiry.getState().isExpired).toBe(false);
   });
 
-  test('without a session raise the app’s dialog and fail as that, whoever asks', async () => {
+  test('with status 401 open the login dialog and reject with `SessionExpired`', async () => {
     mockNextResponse({ key: KEY, status: 401, body: {}, times: 2 });
     const request = new APIService(url, { service: 'Bill', handleErrorResp: () => 'handled' });
     expect(await failure(request.sendRequest())).toMatchObject({ name: 'SessionExpired', service: 'Bill' });
@@ -95,7 +95,7 @@ describe('answers', () => {
     expect(useSessionExpiry.getState().isExpired).toBe(true);
   });
 
-  test('of any other status fail with the response', async () => {
+  test('with any other error status reject, and the error contains the response', async () => {
     mockNextResponse({ key: KEY, status: 422, body: {} });
     const error = await failure(new APIService(url).sendRequest());
     expect(error).toMatchObject({ name: 'ValidatorFailed', data: { status: 422 } });
@@ -103,7 +103,7 @@ describe('answers', () => {
   });
 });
 
-test('answers for a session that has ended never arrive', async () => {
+test('a response never arrives if the session has ended', async () => {
   const settled = jest.fn();
   mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 2 });
   new APIService(url).sendRequest().then(settled, settled);
@@ -114,7 +114,7 @@ test('answers for a session that has ended never arrive', async () => {
   expect(settled).not.toHaveBeenCalled();
 });
 
-test('a late 401 asks nobody to sign in who has just done that', async () => {
+test('a late 401 doesn’t open the login dialog after a new login', async () => {
   const ask = () => [failure(new APIService(url).sendRequest()), failure(apiFetchInstance(url, 'GET'))];
   mockNextResponse({ key: KEY, status: 401, delayMs: 30, times: 4 });
   const { sessionId } = authSession;
@@ -122,7 +122,7 @@ test('a late 401 asks nobody to sign in who has just done that', async () => {
   const early = ask();
   authSession.sessionId = sessionId;
   const expired = ask();
-  // In the middle of a purchase, without leaving it.
+  // The customer has logged in again during a purchase, without leaving the page.
   authSession.sessionId = 'the next one';
   expect(await Promise.all([...early, ...expired])).toMatchObject(
     ['SessionExpired', 'SessionExpired', 'APIFailed', 'APIFailed'].map((name) => ({ name })),
@@ -130,18 +130,18 @@ test('a late 401 asks nobody to sign in who has just done that', async () => {
   expect(useSessionExpiry.getState().isExpired).toBe(false);
 });
 
-test('without a network the error is the app’s own', async () => {
+test('a request without a network rejects with a `QuorvelError`', async () => {
   mockNextResponse({ key: KEY, status: 0 });
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
-test('an answer that breaks off in the middle is none', async () => {
+test('an incomplete response rejects', async () => {
   const half = new ReadableStream({ start: (body) => body.error(new TypeError('Connection lost')) });
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(half, { status: 200 }));
   expect(await failure(new APIService(url).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
-test('an answer that stalls in the middle is given up', async () => {
+test('a response that stops in the middle times out', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init) => {
     const stalled = new ReadableStream({
       start: (body) => init?.signal?.addEventListener('abort', () => body.error(new Error('Aborted'))),
@@ -151,7 +151,7 @@ test('an answer that stalls in the middle is given up', async () => {
   expect(await failure(new APIService(url, { timeout: 20 }).sendRequest())).toMatchObject({ name: 'Catch' });
 });
 
-test('an answer that takes too long is given up and reported once', async () => {
+test('a slow response times out and is reported once', async () => {
   mockNextResponse({ key: KEY, status: 200, delayMs: 200 });
   const error = await failure(new APIService(url, { timeout: 20 }).sendRequest());
   expect(error).toMatchObject({ name: 'Catch' });
@@ -159,7 +159,7 @@ test('an answer that takes too long is given up and reported once', async () => 
   expect(aborts).toHaveLength(1);
 });
 
-test('errors name the request, not the card that it is about', async () => {
+test('the error message contains the endpoint, but no card token or phone number', async () => {
   mockNextResponse({ key: 'retrieveCard', status: 500 });
   const error = await failure(
     new APIService(API_URLS.retrieveCard, {

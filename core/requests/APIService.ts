@@ -20,31 +20,34 @@ export interface AnswerInfo {
   response: Response;
 }
 
-/** Checks an answer where it enters the app: takes whatever came and answers what it is, or throws. */
+/** Validates a response. Returns the typed data, or throws if the data is invalid. */
 export type Validator<Valid> = (data: unknown, info: AnswerInfo) => Valid | Promise<Valid>;
 export type Formatter<Valid, Result> = (data: Valid) => Result | Promise<Result>;
 export type CustomHeaders = Record<string, string | number | null | undefined>;
 
 export interface RequestOptions<Valid = unknown, Result = Valid> {
   method?: string;
-  /** Only signed-in requests send them. */
+  /** Additional headers. Open requests don't send them. */
   customHeaders?: CustomHeaders;
   queryParams?: QueryParams;
-  /** Written right behind the address, with no "/" between. */
+  /** Path that is appended to the URL. No "/" is added. */
   pathParams?: string;
   shouldEncode?: boolean;
   body?: unknown;
   validator?: Validator<Valid>;
   formatter?: Formatter<Valid, Result>;
-  /** Takes every answer that is no success. What it answers counts as valid. */
+  /** Handles responses with an error status. The return value is the result of the request. */
   handleErrorResp?: Validator<Valid>;
   successResp?: readonly number[];
-  /** With 401 the backend refuses what was sent, a PIN or a code, and the session goes on. */
+  /**
+   * True if status 401 means that the request was refused, for example because of a wrong PIN. The session doesn't end
+   * then.
+   */
   hasOwn401?: boolean;
   service?: Service;
-  /** Milliseconds until the answer must have begun. */
+  /** Timeout until the response starts, in milliseconds. */
   timeout?: number;
-  /** A request from before the sign-in: it names neither session nor customer. */
+  /** True for requests before the login. They contain no session and no customer data. */
   isOpen?: boolean;
 }
 
@@ -55,7 +58,7 @@ const headersOf = (values: CustomHeaders, isSent: (value: unknown) => boolean): 
   );
 
 /**
- * One request to the backend.
+ * Sends one request to the backend.
  *
  *     const offer = await new APIService(API_URLS.getLatestCreditOffer, { validator: toOffer }).sendRequest();
  */
@@ -143,7 +146,10 @@ export class APIService<Valid = unknown, Result = Valid> {
     return { request: report(REQUEST), response: report(RESPONSE), abort: report(ABORT) };
   }
 
-  /** The metric names the request without what its address says of the customer. */
+  /**
+   * Records the request as a performance metric. The metric contains only the endpoint, because the full URL can
+   * contain customer data.
+   */
   getPerf(status: number): void {
     try {
       const metric = httpMetrics.newMetric(new URL(this.url).origin + this.endPoint, this.method);
@@ -155,7 +161,7 @@ export class APIService<Valid = unknown, Result = Valid> {
         metric.stop();
       }
     } catch {
-      // What can't be measured still worked.
+      // A failed measurement must not fail the request.
     }
   }
 
@@ -166,7 +172,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     return {
       ...headers,
       'authorization-info': authSession.sessionId ?? '',
-      // The primary card holder's relationship level is 0 and goes out as no header.
+      // `isSet` leaves out 0, so the main card holder sends no relationship level.
       ...headersOf(
         { 'product-code': product, 'tenant-id': tenantId, 'relationship-level': relationshipLevel },
         isSet,
@@ -175,7 +181,7 @@ export class APIService<Valid = unknown, Result = Valid> {
     };
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses these methods yet.
 
   addValidator(validator?: Validator<Valid>): this {
     this.validator = validator ?? defaultValidator;

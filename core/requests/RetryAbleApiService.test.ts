@@ -12,7 +12,7 @@ const poll = (options: RetryOptions<Status, Status>) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('repeats while the test asks for it; listeners get all answers but the last', async () => {
+test('repeats the request while `checkCanRetry` returns true, and listeners get every response except the last', async () => {
   answer('PENDING', 'PENDING', 'SUCCESS', 'never asked for');
   const seen = jest.fn();
   const request = poll({ checkCanRetry: ({ status }) => status === 'PENDING' });
@@ -26,14 +26,14 @@ test('repeats while the test asks for it; listeners get all answers but the last
   expect(request.listeners).toEqual({});
 });
 
-test('ends with the fourth answer when nothing settles', async () => {
+test('stops after four requests', async () => {
   answer('1', '2', '3', '4', '5');
   const checkCanRetry = jest.fn(() => true);
   expect(await poll({ checkCanRetry }).sendRequest()).toEqual({ status: '4' });
   expect(checkCanRetry).toHaveBeenCalledTimes(4);
 });
 
-test('a cancelled poll ends with the next answer', async () => {
+test('a cancelled poll stops after the next response', async () => {
   answer('PENDING', 'PENDING', 'PENDING');
   const request = poll({ checkCanRetry: () => true });
   request.addListener('cancel', () => request.cancelRetryReq());
@@ -41,7 +41,7 @@ test('a cancelled poll ends with the next answer', async () => {
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('walks through pages and keeps the rest of the request', async () => {
+test('`requestMiddleWare` loads the next page and keeps the other parameters', async () => {
   answer('', '', '');
   await poll({
     method: 'POST',
@@ -64,7 +64,7 @@ test('walks through pages and keeps the rest of the request', async () => {
   ]);
 });
 
-test('a failing answer ends the poll', async () => {
+test('a failed request ends the polling', async () => {
   mockNextResponse({ key: KEY, status: 401 });
   await expect(poll({ checkCanRetry: () => true }).sendRequest()).rejects.toMatchObject({
     name: 'SessionExpired',

@@ -3,7 +3,7 @@ import { dropAfterSignOut } from '../session/dropAfterSignOut';
 import { APIService, type CustomHeaders, type RequestOptions } from './APIService';
 import { type QueryParams, UrlHelper } from './UrlHelper';
 
-/** Whether the request is to be made again. It may change the next one through `requestMiddleWare`. */
+/** Returns true to send the request again. Can change the next request with `requestMiddleWare`. */
 type CheckCanRetry<Valid, Result> = (
   data: Valid,
   response: Response,
@@ -11,7 +11,7 @@ type CheckCanRetry<Valid, Result> = (
 ) => boolean | Promise<boolean>;
 
 export interface RetryOptions<Valid, Result> extends RequestOptions<Valid, Result> {
-  /** Repeats after the first request. */
+  /** Maximum number of retries after the first request. */
   availableRetryCount?: number;
   retryDelay?: number;
   checkCanRetry?: CheckCanRetry<Valid, Result>;
@@ -26,9 +26,8 @@ interface NextRequest {
 type Listener<Valid> = (data: Valid) => void;
 
 /**
- * A request that is repeated while `checkCanRetry` says so: it waits for a state, or walks through pages.
- * Listeners get the answers on the way; `sendRequest` resolves with the last one and throws what fails as it
- * was thrown.
+ * Repeats a request while `checkCanRetry` returns true, for polling or pagination. Listeners receive every response
+ * except the last. `sendRequest` resolves with the last response, or rejects if a request fails.
  */
 export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   readonly listeners: Record<string, Listener<Valid>> = {};
@@ -58,12 +57,12 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
   }
 
   readonly retryAbleReq = {
-    /** One request, and whether another one follows. */
+    /** Sends one request and returns its data. `canRetry` is true if another request follows. */
     retry: async (): Promise<{ canRetry: boolean; data: Valid }> => {
       const isRepeatLeft = this.retryCount < this.availableRetryCount;
       const response = await this.createRequest();
       const data = await this.validateRequest(response);
-      // Asked after the last request too: a caller may keep something of each answer there.
+      // Called after the last request too, because callers may collect data from each response there.
       const isWanted = (await this.checkCanRetry?.(data, response, this)) ?? false;
       const canRetry = isRepeatLeft && isWanted;
       if (canRetry) this.increaseRetryCount();
@@ -71,12 +70,12 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     },
   };
 
-  /** The next answer is the last one. */
+  /** Stops the polling after the next response. */
   cancelRetryReq(): void {
     this.checkCanRetry = undefined;
   }
 
-  /** Returns how to remove it. A second listener of the same name takes the place of the first. */
+  /** Adds a listener and returns a function that removes it. Replaces an earlier listener of that name. */
   addListener(name: string, handler: Listener<Valid>): () => void {
     this.listeners[name] = handler;
     return () => {
@@ -88,7 +87,7 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     try {
       this.listeners[name]?.(data);
     } catch {
-      // A listener's fault must not end the polling.
+      // An error in a listener must not stop the polling.
     }
   }
 
@@ -104,17 +103,17 @@ export class RetryAbleApiService<Valid = unknown, Result = Valid> extends APISer
     this.retryCount += 1;
   }
 
-  /** Nobody asks on behalf of a customer who has left. */
+  /** Waits before the next request. The promise stays pending if the session ends, so no more requests are sent. */
   delay(): Promise<void> {
     const wait = sleep(this.retryDelay);
     return this.isOpen ? wait : dropAfterSignOut(wait);
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses these methods yet.
 
   static readonly listenerTypes = Object.freeze({ STATE_CHANGE: 'STATE_CHANGE' });
 
-  /** Changes what the next request sends; the given values are laid over those of the last. */
+  /** Changes the next request. The given values are merged into those of the last request. */
   requestMiddleWare({ urlOptions, body, header }: NextRequest = {}): this {
     if (urlOptions?.queryParams) {
       const address = new UrlHelper(this.url);

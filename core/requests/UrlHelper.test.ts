@@ -9,11 +9,11 @@ test.each([
   ['a list', { queryParams: { of: ['a', 'b'] } }, `${base}?of=a%2Cb`],
   ['as it stands', { queryParams: { to: 'a b' }, shouldEncode: false }, `${base}?to=a b`],
   ['an empty query', { queryParams: {} }, base],
-])('createUrl: %s', (_, options, expected) => {
+])('`createUrl` writes %s', (_, options, expected) => {
   expect(new UrlHelper(base, options).createUrl()).toBe(expected);
 });
 
-test('reads the query of any scheme', () => {
+test('reads query parameters of URLs with any scheme', () => {
   const address = new UrlHelper('upi://pay?pa=shop%40bank&am=10&am=12#top');
   expect(address.getQueryParams()).toEqual({ pa: 'shop@bank', am: '12' });
   expect(address.getCustomQueries(['pa', 'pn'])).toEqual({
@@ -24,7 +24,7 @@ test('reads the query of any scheme', () => {
   expect(address.getUrl()).toBe('upi://pay');
 });
 
-test('lays new values over the old query', () => {
+test('`getNewQueryParams` merges new parameters into the query', () => {
   const address = new UrlHelper(`${base}?page=1&of=b%20c`);
   expect(address.getNewQueryParams({ page: 2 })).toBe(`${base}?page=2&of=b%20c`);
   expect(address.url).toBe(`${base}?page=1&of=b%20c`);
@@ -35,6 +35,6 @@ test.each([
   [`${API_URLS.getIssuerControls}/card-token?mobile=98`, undefined, '/v1/getIssuerControls'],
   [API_URLS.sendEmailLink, '/quorvel/bff/open/', '/v1/authorize/sendSignInLink'],
   ['https://elsewhere.example.com/x?y=1', undefined, 'https://elsewhere.example.com/x'],
-])('getEndPoint of %s', (url, id, expected) => {
+])('`getEndPoint` of %s', (url, id, expected) => {
   expect(new UrlHelper(url, { id }).getEndPoint()).toBe(expected);
 });

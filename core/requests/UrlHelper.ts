@@ -2,20 +2,20 @@ import { findMissingArgs, type MissingArgs } from '../helpers/lookups';
 import { endPointOf } from './endPointOf';
 
 type QueryValue = string | number | boolean;
-/** The items of a list go out with commas between them. */
+/** Query parameters by name. Array items are joined with commas. */
 export type QueryParams = Record<string, QueryValue | readonly QueryValue[]>;
 
 interface UrlOptions {
   queryParams?: QueryParams;
-  /** Written right behind the address, with no "/" between. */
+  /** Path that is appended to the URL. No "/" is added. */
   pathParams?: string;
-  /** The prefix of the backend's paths before its version. */
+  /** Prefix of the backend's paths, which `getEndPoint` removes. */
   id?: string;
-  /** False writes the query as it stands, for readers that don't decode it. */
+  /** False if the query must not be URL-encoded, because some receivers don't decode it. */
   shouldEncode?: boolean;
 }
 
-/** Puts addresses together and reads them; not only the backend's ("upi://pay?…"). */
+/** Builds and parses URLs with any scheme, such as "upi://pay?…". */
 export class UrlHelper {
   queryParams?: QueryParams;
   readonly pathParams?: string;
@@ -60,24 +60,24 @@ export class UrlHelper {
     return Object.fromEntries(new URLSearchParams(query));
   }
 
-  /** The address with `extra` laid over its query; `url` itself stays. */
+  /** Returns the URL with `extra` merged into its query. Doesn't change `url`. */
   getNewQueryParams(extra: QueryParams): string {
     this.queryParams = { ...this.getQueryParams(), ...extra };
     return this.addQueryParams(this.url.split('?', 1)[0]);
   }
 
-  // Offered, and used by no page.
+  // Offered: no page uses these methods yet.
 
   get URL(): URL {
     return new URL(this.url);
   }
 
-  /** Which of the names the query lacks, and the values of the others. */
+  /** Returns the values of the given query parameters, and the names that are missing. */
   getCustomQueries(names: readonly string[] = []): MissingArgs {
     return findMissingArgs(names, this.getQueryParams());
   }
 
-  /** The address without query and fragment. */
+  /** Returns the URL without query and fragment. */
   getUrl(): string {
     return this.url.split(/[?#]/, 1)[0];
   }

@@ -14,7 +14,7 @@ export interface Answer {
 }
 
 interface FetchOptions extends HeaderOptions {
-  /** Milliseconds until the answer must have begun, where the backend may take longer than usual. */
+  /** Timeout until the response starts, in milliseconds, for requests that take longer than usual. */
   timeout?: number;
 }
 
@@ -28,8 +28,8 @@ async function send(url: string, init: Omit<RequestInit, 'signal'>, timeout?: nu
 }
 
 /**
- * One request whose every status is an answer; what `data` holds is for the caller to check. Only the backend is
- * told who is signed in. An expired session rejects, as a request without an answer does.
+ * Sends a request and returns its status and data, even if the status is an error. The data isn't validated. Only
+ * requests to the backend contain the session. Rejects if the session has expired or if no response arrives.
  */
 export async function apiFetchInstance(
   url: string,

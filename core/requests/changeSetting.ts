@@ -3,35 +3,38 @@ import { throwIfRefused } from './isRefusal';
 import { sendNewest } from './sendOnce';
 
 /**
- * What became of a change: whether it is in force. Undefined where nobody knows yet, which the customer has read, and
- * where a newer press has taken its place.
+ * Result of changing a setting. `isInForce` is true if the change is active, and undefined if the result is unknown or
+ * if the customer has changed the setting again. In the unknown case, a toast has already informed the customer.
  */
 export interface SettingOutcome {
   isInForce?: boolean;
-  /** Why the backend has refused it. */
+  /** Error of the request if the backend refused the change. */
   error?: unknown;
-  /** Says so to a customer who no longer looks at it. */
+  /** Text that tells the customer about the refusal if they have left the page. */
   refusal?: string;
 }
 
 interface Setting<Now> {
-  /** What is set: of several presses the newest counts. */
+  /** Id of the setting. If the customer changes a setting several times, the last change counts. */
   id: string;
   /** Returns the backend's response, which may be a refusal in spite of status 200. */
   send: () => Promise<unknown>;
-  /** What the backend says of it. A page that shows it follows a change that is confirmed late, too. */
+  /** Query that contains the setting. Pages that use this query also show changes that are confirmed late. */
   query: { refetch: () => Promise<Now>; invalidate: () => void };
-  /** Whether that has been set by now. It throws where the answer doesn't tell. */
+  /** Returns true if the fetched data contains the change. Throws if the data doesn't show it. */
   isInForce: (now: Now) => boolean;
-  /** Writes what holds from now on, where the app knows it. A late answer to an older press isn't written. */
+  /**
+   * Updates the app's data after a successful change. By default, invalidates `query`. Not called for the late result
+   * of an older change.
+   */
   note?: () => void;
   /** True if a request whose response got lost is sent again. */
   isRetried?: boolean;
-  /** What a customer reads who is elsewhere by then. */
+  /** Toasts for customers who have left the page before the result is known. */
   texts: { made: string; notMade: string };
 }
 
-/** Sets something, whatever is still on its way. */
+/** Changes a setting. Doesn't wait for earlier changes that are still pending. */
 export async function changeSetting<Now>({
   id,
   send,

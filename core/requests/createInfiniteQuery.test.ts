@@ -7,7 +7,7 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true)
 
 type Answer = { rows: readonly string[]; numberOfPages: number };
 
-/** A list whose pages come when the test says so. */
+/** Creates a list whose requests are resolved by the test. */
 function openList() {
   const asked: { question: string; page: number; come: (rows: string[]) => void; fail: () => void }[] = [];
   const list = createInfiniteQuery<string, string>({
@@ -27,7 +27,7 @@ function openList() {
 }
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-test('pages follow each other, each once, and a row that was moved on isn’t there twice', async () => {
+test('loads each page once, and leaves out rows that were already loaded', async () => {
   const { list, asked, questions } = openList();
   list.open('all');
   list.fetchNextPage();
@@ -45,7 +45,7 @@ test('pages follow each other, each once, and a row that was moved on isn’t th
   expect(list.known().rows).toEqual(['a', 'b', 'c']);
 });
 
-test('what is shown stays when a page fails, which is asked for again', async () => {
+test('keeps the rows if a page fails, and `fetchNextPage` loads that page again', async () => {
   const { list, asked, questions } = openList();
   list.open('all');
   asked[0].come(['a']);
@@ -61,7 +61,7 @@ test('what is shown stays when a page fails, which is asked for again', async ()
   expect(list.known()).toMatchObject({ rows: ['a', 'b'], hasFailed: false });
 });
 
-test('an answer to an earlier question is dropped', async () => {
+test('ignores the response to an earlier question', async () => {
   const { list, asked } = openList();
   list.open('books');
   list.open('toys');

@@ -4,34 +4,37 @@ import { createSessionStore } from '../stores/createSessionStore';
 
 interface Page<Row> {
   rows: readonly Row[];
-  /** Of the whole list. */
+  /** Number of pages of the whole list. */
   numberOfPages: number;
 }
 
 interface Options<Row, Question> {
-  /** Asks for a page; the first is 0. */
+  /** Fetches a page. The first page is 0. */
   request: (question: Question, page: number) => Promise<Page<Row>>;
-  /** Something new moves all rows on, so that the last one of a page comes again with the next. */
+  /**
+   * Returns the id of a row, to remove duplicates. New rows on the backend move the older ones, so the last row of a
+   * page can appear again on the next page.
+   */
   idOf: (row: Row) => string;
 }
 
 interface State<Row, Question> {
-  /** What the rows are an answer to; undefined until somebody has asked. */
+  /** Question that the rows belong to, such as a filter. Undefined until the list is opened. */
   question: Question | undefined;
-  /** Undefined until the first page has come. */
+  /** Undefined until the first page is loaded. */
   rows: readonly Row[] | undefined;
   isLoading: boolean;
-  /** The page that was asked for last couldn't be read, so that the rows aren't all there are. */
+  /** True if the last page failed to load, so the list is incomplete. */
   hasFailed: boolean;
-  /** Something has changed since. */
+  /** True if the list was invalidated and must be fetched again. */
   isOld: boolean;
   nextPage: number;
   numberOfPages: number;
 }
 
 /**
- * A list that the backend hands out page by page, for everybody who shows it. Each page comes once, however often it is
- * asked for; one for a list that was left is dropped; the next customer finds nothing.
+ * Creates a paginated query that all components share. Each page is fetched once. Responses for an earlier question are
+ * ignored, and the list is cleared when the session ends.
  *
  *     export const gifts = createInfiniteQuery({ request: (kind: string, page) => askForGifts(kind, page), idOf: … });
  *     gifts.useOpen('books');
@@ -71,7 +74,10 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
     }
   }
 
-  /** Asks from the first page on. Until that has come, the rows of the same question stay. */
+  /**
+   * Fetches the list from the first page. If the question hasn't changed, the old rows stay until the first page is
+   * loaded.
+   */
   async function open(question: Question): Promise<void> {
     newest = {};
     const { question: before, rows } = getState();
@@ -97,7 +103,7 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
       }, [isOld, isFocused]);
     },
 
-    /** The next page, or again the one that couldn't be read. */
+    /** Fetches the next page, or retries the page that failed. */
     async fetchNextPage(): Promise<void> {
       const { question, isLoading, nextPage, numberOfPages } = getState();
       if (question !== undefined && !isLoading && nextPage < numberOfPages) await load(question);
@@ -105,10 +111,10 @@ export function createInfiniteQuery<Row, Question>({ request, idOf }: Options<Ro
 
     invalidate: () => setState({ isOld: true }),
 
-    /** Something changed, and the app knows how: the rows keep their places. */
+    /** Updates all rows without a request. Use this function if the app already knows the result of a change. */
     updateRows: (update: (row: Row) => Row) => setState(({ rows }) => ({ rows: rows?.map(update) })),
 
-    /** For code that isn't drawn. */
+    /** Returns the current state outside of components. */
     known: getState,
 
     use: <Shown = List>(select: (state: List) => Shown = (state) => state as Shown): Shown => useList(select),

@@ -3,7 +3,7 @@ import { sleep } from '../helpers/sleep';
 import { endSession } from '../session/endSession';
 import { createQuery } from './createQuery';
 
-/** A company whose balance changes, and a query of it. */
+/** Creates a backend with a balance, and a query that fetches the balance. */
 function setUp() {
   const company = { balance: 100, asked: 0, isDown: false };
   const kept: number[] = [];
@@ -20,14 +20,14 @@ function setUp() {
   return { company, kept, query };
 }
 
-test('whoever asks while a request runs gets its answer, later ones what is known', async () => {
+test('callers share a running request, and later calls return the cached data', async () => {
   const { company, kept, query } = setUp();
   expect(await Promise.all([query.ensureData(), query.fetch(), query.ensureData()])).toEqual([100, 100, 100]);
   expect(await query.ensureData()).toBe(100);
   expect([company.asked, kept]).toEqual([1, [100]]);
 });
 
-test('what changes while it is read is read again', async () => {
+test('data that is invalidated during a request is fetched again', async () => {
   const { company, kept, query } = setUp();
   const change = (balance: number) => {
     company.balance = balance;
@@ -42,7 +42,7 @@ test('what changes while it is read is read again', async () => {
   expect(company.asked).toBe(3);
 });
 
-test('an answer that won’t hold for long is asked for again next time', async () => {
+test('data that is invalidated in `onData` is fetched again by the next call', async () => {
   const answers = ['pending', 'made'];
   const deposit = createQuery<string>({
     request: async () => answers.shift() ?? 'asked too often',
@@ -52,7 +52,7 @@ test('an answer that won’t hold for long is asked for again next time', async 
   expect(states).toEqual(['pending', 'made', 'made']);
 });
 
-test('a failure keeps what was known, and the next one asks again', async () => {
+test('a failed request keeps the old data, and the next call fetches again', async () => {
   const { company, query } = setUp();
   await query.fetch();
   Object.assign(company, { isDown: true, balance: 30 });
@@ -62,14 +62,14 @@ test('a failure keeps what was known, and the next one asks again', async () => 
   expect(await query.ensureData()).toBe(30);
 });
 
-test('the next customer finds nothing', async () => {
+test('the data is cleared when the session ends', async () => {
   const { query } = setUp();
   await query.fetch();
   endSession();
   expect(query.getData()).toBeUndefined();
 });
 
-test('a change that the app has made shows at once, and an answer from before it doesn’t take it back', async () => {
+test('`updateData` changes the data immediately, and an older response doesn’t overwrite the change', async () => {
   const { company, kept, query } = setUp();
   await query.fetch();
   company.balance = 60;
@@ -81,7 +81,7 @@ test('a change that the app has made shows at once, and an answer from before it
   expect([await asked, company.asked]).toEqual([20, 3]);
 });
 
-test('a look whether it still is so says nothing when it fails, unless something has changed', async () => {
+test('a failed `revalidate` isn’t shown as an error, unless the data was invalidated', async () => {
   const { company, query } = setUp();
   const { result } = renderHook(() => query.use());
   await act(query.fetch);

@@ -5,17 +5,20 @@ import { createSessionStore } from '../stores/createSessionStore';
 const MINUTE_MS = 60_000;
 
 interface State<Data> {
-  /** What the backend said last. It stays while it is asked again, and when it doesn't answer. */
+  /** Last data from the backend. The data stays during a new request, and if that request fails. */
   data: Data | undefined;
   isLoading: boolean;
-  /** With neither data nor a failure the first answer is on its way. */
+  /**
+   * True if the last request failed. If `data` is undefined and `hasFailed` is false, the first request is running or
+   * hasn't started.
+   */
   hasFailed: boolean;
 }
 
 interface Asking<Data> {
-  /** Something has changed since. */
+  /** True if the data was invalidated and must be fetched again. */
   isOld: boolean;
-  /** The request that runs only looks whether something has: without an answer what is known holds. */
+  /** True if the running request only checks for changes. If that request fails, the old data stays valid. */
   isCheck: boolean;
   askedAt: number;
   running?: Promise<Data>;
@@ -23,13 +26,13 @@ interface Asking<Data> {
 
 interface Options<Data> {
   request: () => Promise<Data>;
-  /** For what an answer sets off elsewhere. What it says is read here. */
+  /** Called with each new data. Use it for side effects, and read the data itself from the query. */
   onData?: (data: Data) => void;
 }
 
 /**
- * One piece of the backend's data, for everybody who needs it. A caller who asks while a request runs gets its answer;
- * what changed since is asked for again; the next customer finds nothing.
+ * Creates a query for data of the backend, which all components share. Callers share a running request. Invalidated
+ * data is fetched again, and the data is cleared when the session ends.
  *
  *     export const emiSummary = createQuery({ request: () => new APIService(…).sendRequest() });
  *     const { data, hasFailed } = emiSummary.use();
@@ -55,14 +58,14 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
 
   function needsFetch(): boolean {
     const { data, isLoading, isOld } = getState();
-    // While it is asked for again, what is known may be what has changed.
+    // During a request, the cached data may be outdated.
     return data === undefined || isLoading || isOld;
   }
 
   async function ask(): Promise<Data> {
     setState({ isOld: false, askedAt: Date.now() });
     const data = await request();
-    // Something changed meanwhile: the answer may be from before it.
+    // The data was invalidated during the request, so the response may be outdated.
     return getState().isOld ? ask() : data;
   }
 
@@ -89,13 +92,13 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     return running;
   }
 
-  /** Asks the backend now. */
+  /** Fetches the data now, even if it is cached. */
   function fetchData(): Promise<Data> {
     setState({ isCheck: false });
     return join();
   }
 
-  /** What is known, or what the backend says now where nothing is or something has changed. */
+  /** Returns the cached data. Fetches the data if it is missing or was invalidated. */
   async function ensureData(): Promise<Data> {
     const { data } = getState();
     return data === undefined || needsFetch() ? join() : data;
@@ -111,52 +114,58 @@ export function createQuery<Data>({ request, onData }: Options<Data>) {
     fetch: fetchData,
     ensureData,
 
-    /** After a change: an answer that is on its way may be from before it. */
+    /** Fetches the data after a change. Doesn't use the response of a running request, because it may be outdated. */
     refetch(): Promise<Data> {
       invalidate();
       return ensureData();
     },
 
-    /** The same as `ensureData` for a page, which sees in `use` what became of it. */
+    /** Like `ensureData`, but never rejects. Use this function in pages, which show errors with `use`. */
     async fetchIfNeeded(): Promise<void> {
       await ensureData().catch(report);
     },
 
-    /** Whether it was asked for more than a minute ago. */
+    /** Returns true if the last request started more than a minute ago. */
     isStale: () => Date.now() - getState().askedAt > MINUTE_MS,
 
-    /** Asks whether it is still so. What is known stays, and that nobody answers is no news. */
+    /** Checks for changes in the background. The cached data stays visible, and errors aren't shown. */
     async revalidate(): Promise<void> {
       if (!needsFetch()) setState({ isCheck: true });
       await join().catch(report);
     },
 
-    /** Something changed: a caller who asks next gets a new answer, also from a request that runs. */
+    /** Marks the data as outdated, so that the next call fetches it again. A running request is repeated. */
     invalidate,
 
-    /** Whether a caller who asks has to wait for the backend. */
+    /** Returns true if `ensureData` would have to wait for the backend. */
     needsFetch,
 
-    /** What was known holds no longer: until there is a new answer nobody shows anything. */
+    /** Removes the cached data, so that no component shows it until new data is loaded. */
     forget: () => setState({ data: undefined, isOld: true, isCheck: false }),
 
-    /** For a page that shows it; `use((bill) => bill.data)` re-renders for that alone. */
+    /**
+     * Reads the query's state in a component. `use((bill) => bill.data)` renders the component again only if the data
+     * changes.
+     */
     use: <Shown = State<Data>>(select: (state: State<Data>) => Shown = (state) => state as Shown): Shown =>
       useQueryStore(select),
 
-    /** What was said last, for code that isn't drawn. */
+    /** Returns the cached data outside of components. */
     getData: (): Data | undefined => getState().data,
 
-    /** Whether the last request had no answer. */
+    /** Returns true if the last request failed. */
     hasFailed: (): boolean => getState().hasFailed,
 
-    /** Something changed, and the app knows how: that shows at once. A request that runs is asked again. */
+    /**
+     * Updates the cached data without a request. Use this function if the app already knows the result of a change. A
+     * running request is repeated.
+     */
     updateData(update: (data: Data) => Data): void {
       const { data: known } = getState();
       setData(known === undefined ? undefined : update(known));
     },
 
-    /** What it is now was said in another answer. */
+    /** Replaces the cached data, for example with data from the response of another request. */
     setData: (data: Data) => setData(data),
   };
 }

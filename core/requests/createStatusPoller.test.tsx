@@ -12,7 +12,10 @@ import { timeScale } from './timing';
 type Word = 'paid' | 'refused' | 'nobody paid' | 'wait';
 const verdicts = { paid: 'made', refused: 'not made', 'nobody paid': 'idle', wait: undefined } as const;
 
-/** What the backend says, question by question; the last word stays. Null: no answer. */
+/**
+ * Statuses that the backend returns, one for each request. The last status is repeated. Null means that the request
+ * fails.
+ */
 let words: (Word | null)[] = [];
 let polls = 0;
 const ended: string[] = [];
@@ -33,7 +36,7 @@ const rents = createStatusPoller<{ id: string; since: number; to: string }, Word
 });
 const all = () => true;
 
-/** What a customer who pays once more is asked. */
+/** Questions that were shown before the customer pays again. */
 let questions: string[] = [];
 const payAgain = (answer = false, isSame: Parameters<typeof rents.mayPay>[0] = all) =>
   rents.mayPay(isSame, async ({ name, isMade }) => {
@@ -61,7 +64,7 @@ beforeEach(() => {
 test.each([
   ['who waits for it shows it', true, []],
   ['who has gone elsewhere reads it there', false, ['Your rent to Ravi: paid']],
-])('a payment is asked for until it is clear: %s', async (_, isInFront, told) => {
+])('a payment is polled until its result is final: %s', async (_, isInFront, told) => {
   await pay();
   words = ['wait', null, 'paid'];
   expect(
@@ -69,11 +72,11 @@ test.each([
   ).toEqual(['paid', 'paid']);
   expect(ended).toEqual(['r-1']);
   expect(toasts()).toEqual(told);
-  // A page that has just been left asks, and shows nothing.
+  // A page that has just been left starts polling too, and shows nothing.
   await rents.follow('r-1');
-  // A customer who has missed the toast hears of it before paying again, once.
+  // A customer who could have missed the toast is asked once before paying again.
   expect(await payAgain(true)).toBe(true);
-  // Nothing comes of the second payment, and then of another one something does.
+  // The second payment isn't made the first time, and is made the second time.
   for (const isMade of [false, true]) {
     await pay('r-2');
     rents.drop('r-2', isMade);
@@ -95,7 +98,7 @@ test.each([
   expect(toasts()).toEqual([text]);
 });
 
-test('who waits hears what the backend says on the way', async () => {
+test('a waiting page receives each status until the result is final', async () => {
   await pay();
   words = ['wait', null, 'wait', 'paid'];
   const heard: Word[] = [];
@@ -107,7 +110,7 @@ test('who waits hears what the backend says on the way', async () => {
   expect(heard).toEqual(['wait', 'wait']);
 });
 
-test('nobody waits for ever, and still the end is told', async () => {
+test('a page stops waiting after a while, and the result shows in a toast later', async () => {
   await pay();
   expect(await rents.follow('r-1', () => true)).toBe('wait');
   expect(await payAgain()).toBe(false);
@@ -128,10 +131,10 @@ test('a payment that has been open for hours is polled every few minutes', async
   jest.useRealTimers();
 });
 
-test('whoever looks at it hears at once what has come of it, and so do those who wait already', async () => {
+test('opening a page polls the payment immediately, also for pages that are already waiting', async () => {
   await pay();
   await rents.follow('r-1');
-  // By now the questions come minutes apart.
+  // The delays between the requests are minutes by now.
   await sleep(100);
   words = [null, 'paid'];
   expect(await Promise.all([rents.follow('r-1'), rents.follow('r-1')])).toEqual(['paid', 'paid']);
@@ -143,7 +146,7 @@ test.each<[Word | null, string[]]>([
   [null, ['Your rent to Ravi: open']],
   ['refused', []],
   ['nobody paid', []],
-])('before the same is paid again the backend says "%s"', async (word, asked) => {
+])('before the customer pays again, a payment with the status "%s" is checked', async (word, asked) => {
   await pay();
   words = [word];
   expect(await payAgain(false, ({ to }) => to === 'Ravi')).toBe(asked.length === 0);
@@ -152,7 +155,7 @@ test.each<[Word | null, string[]]>([
   expect(await payAgain(false, ({ to }) => to === 'Meera')).toBe(true);
 });
 
-test('any open payment could pay the debt; one that was made is told and asks nothing', async () => {
+test('a pending payment of another amount asks before paying, and a successful one only shows a toast', async () => {
   await pay();
   const isSame = (_: unknown, is: 'open' | 'made') => is === 'open';
   expect(await payAgain(false, isSame)).toBe(false);
@@ -184,7 +187,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['was never made', async () => {}],
   ['is given up', async () => rents.drop('r-2')],
   ['nobody has paid', () => rents.follow('r-2')],
-])('where the second payment %s, the next press asks about the first again', async (_, happens) => {
+])('if the second payment %s, the customer is asked about the first one again', async (_, happens) => {
   await pay();
   await payAgain(true);
   if (_ !== 'was never made') await pay('r-2');
@@ -195,7 +198,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(questions).toHaveLength(2);
 });
 
-test('what was made while the question stood there is told before it is paid again', async () => {
+test('a payment that succeeds while the dialog is open is shown before the customer pays again', async () => {
   await pay();
   expect(
     await rents.mayPay(all, async ({ isMade }) => {
@@ -207,7 +210,7 @@ test('what was made while the question stood there is told before it is paid aga
   expect(questions).toEqual(['open', 'made']);
 });
 
-test('a question goes when the backend says what became of it', async () => {
+test('the dialog closes when the payment’s result is final', async () => {
   await pay();
   const answer = rents.mayPay(all, (_, isOver) => isOver.then(() => false));
   await sleep(20);
@@ -216,10 +219,10 @@ test('a question goes when the backend says what became of it', async () => {
   expect(toasts()).toEqual(['Your rent to Ravi: paid']);
 });
 
-test('what was paid when the app ended is asked for after its next start, by its owner alone', async () => {
+test('pending payments are restored after a restart, only for the customer who paid', async () => {
   await pay();
   endSession();
-  // A page and an answer that come after the session.
+  // These calls arrive after the session has ended.
   await rents.follow('r-1');
   rents.drop('r-1');
   await sleep(5);
@@ -235,7 +238,7 @@ test('what was paid when the app ended is asked for after its next start, by its
 test.each<[string, (rent: object) => unknown, string[]]>([
   ['a list with other things', (rent) => [{ number: 7 }, null, rent], ['Your rent to Ravi: open']],
   ['no list', (rent) => ({ 'r-1': rent }), []],
-])('what another version of the app has kept stops no payment: %s', async (_, itemsWith, asked) => {
+])('stored data of another app version doesn’t block payments: %s', async (_, itemsWith, asked) => {
   const rent = { id: 'r-1', since: Date.now(), to: 'Ravi' };
   await SecuredStore.set('pendingRents', { customerNo: 'c-1', items: itemsWith(rent) });
   expect(await payAgain(true)).toBe(true);
@@ -245,23 +248,26 @@ test.each<[string, (rent: object) => unknown, string[]]>([
 test.each<[string, () => Promise<never>]>([
   ['refuses to say', () => Promise.reject(new Error('locked'))],
   ['never says', () => new Promise<never>(() => {})],
-])('while the phone %s what was paid before, nothing new is, and nothing is forgotten', async (_, answer) => {
-  await pay();
-  signIn('c-1');
-  jest.useFakeTimers();
-  const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
-  const tries = [payAgain(true), pay('r-2')];
-  await jest.advanceTimersByTimeAsync(15_000);
-  expect(await Promise.all(tries)).toEqual([false, undefined]);
-  expect(toasts()).toEqual(['Your phone took too long. Nothing was paid. Please try again.']);
-  read.mockRestore();
-  jest.useRealTimers();
-  signIn('c-1');
-  expect(await payAgain()).toBe(false);
-  expect(questions).toEqual(['Your rent to Ravi: open']);
-});
+])(
+  'if the phone %s which payments are stored, the customer can’t pay and no payment is lost',
+  async (_, answer) => {
+    await pay();
+    signIn('c-1');
+    jest.useFakeTimers();
+    const read = jest.spyOn(secureStore, 'exists').mockImplementation(answer);
+    const tries = [payAgain(true), pay('r-2')];
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect(await Promise.all(tries)).toEqual([false, undefined]);
+    expect(toasts()).toEqual(['Your phone took too long. Nothing was paid. Please try again.']);
+    read.mockRestore();
+    jest.useRealTimers();
+    signIn('c-1');
+    expect(await payAgain()).toBe(false);
+    expect(questions).toEqual(['Your rent to Ravi: open']);
+  },
+);
 
-test('a page that looks at it learns the end, and says it itself', async () => {
+test('a focused page receives the result and shows it instead of a toast', async () => {
   await pay();
   signIn('c-1');
   const taken: string[] = [];

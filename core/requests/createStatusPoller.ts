@@ -9,74 +9,81 @@ import { readAtPress } from './readAtPress';
 import { pause, timeSince } from './timing';
 
 /**
- * "paid": the money has arrived, and what it is for hasn't yet. "idle": nobody has paid it, and a customer who likes may
- * pay anew; but it still could be paid.
+ * State of a pending payment. "made": successful. "not made": failed. "paid": the money has arrived, but the order
+ * isn't complete yet. "idle": not paid yet, so the customer may start a new payment, but this one could still be paid.
+ * Undefined: unknown.
  */
 type Verdict = 'made' | 'not made' | 'paid' | 'idle' | undefined;
 
 interface Options<Item extends Pending, State> {
-  /** What the backend says of it now. */
+  /** Fetches the status of a payment. */
   fetchStatus: (item: Item) => Promise<State>;
-  /** What that means; undefined while nobody knows. `age`: milliseconds since it was set going. */
+  /**
+   * Converts the status to a `Verdict`. Returns undefined if the result is unknown. `age` is the time since the payment
+   * started, in milliseconds.
+   */
   outcomeOf: (state: State, item: Item, age: number) => Verdict;
   /**
-   * What the customer has paid, as questions and toasts call it: "₹ 400 to Raga Music". Left out where `end` says that,
-   * too. `state`: absent where the backend couldn't be asked.
+   * Returns the name of the payment for dialogs and toasts, such as "₹ 400 to Raga Music". Leave `name` out if the text
+   * of `onSettled` already contains it. `state` is undefined if the status couldn't be fetched.
    */
   name?: (item: Item, state?: State) => string;
   /**
-   * Comes once, when it is over: invalidates queries, and answers what became of it, "paid", for a customer who is
-   * elsewhere by then. Undefined: they see it where they are, or there is nothing to say.
+   * Called once when the result is final. Invalidates queries and returns the result for the toast, such as "paid".
+   * Returns undefined if no toast is needed.
    */
   onSettled: (state: State, item: Item) => string | undefined;
-  /** For orders, which may be paid while the app is closed. An item then holds number, subject, sum and time, no more. */
+  /**
+   * Storage key for orders that the customer may pay while the app is closed. Store only the order number, the name,
+   * the amount and the time in these items.
+   */
   keptAs?: (typeof KEPT_PENDING)[number];
 }
 
-/** Something earlier that is the same as what the customer asks for now. */
+/** Earlier payment for the thing that the customer is about to pay for. */
 interface Earlier<Item, State> {
   item: Item;
-  /** Otherwise nobody knows yet how it ends. */
+  /** True if the payment was successful. False if its result is unknown. */
   isMade: boolean;
-  /** What the backend says of it, where it could be asked. */
+  /** Status of the payment. Undefined if it couldn't be fetched. */
   state?: State;
-  /** By a toast. */
+  /** True if a toast has already shown the result. */
   wasTold: boolean;
 }
 
 /**
- * Whether an earlier one is the same as what the customer asks for now. Of one debt any payment that is still open could
- * pay it, and only the same sum says that it was paid already.
+ * Returns true if an earlier payment is for the thing that the customer is about to pay for. If `is` is "open", any
+ * pending payment for a debt counts. If `is` is "made", only a successful payment of an equal amount counts.
  */
 export type IsSame<Item> = (item: Item, is: 'open' | 'made') => boolean;
 
-/** What nobody has paid on a gateway's page by then, in milliseconds, isn't paid any more. */
+/** Time after which an unpaid order on a payment gateway's page counts as failed, in milliseconds. */
 export const UNPAID_ENDS_AFTER = 30 * 60 * 1000;
 
-/** As long as a page waits: at once, and then every two seconds for a quarter of a minute. */
+/** Delays between the first requests, in seconds. A page waits for the result during this time. */
 const FIRST_PAUSES = [0, 2, 2, 2, 2, 2, 2, 2];
-/** Seconds between the questions after that; the last pause comes again and again. */
+/** Delays between the later requests, in seconds. The last delay is repeated. */
 const LATER_PAUSES = [5, 10, 20, 30, 60, 120, 300];
 const PAUSES = [...FIRST_PAUSES, ...LATER_PAUSES];
 
-/** A page that waits for the backend's word. */
+/** Page that waits for the result of a payment. */
 interface Waiting<State> {
-  /** Then it shows what has come itself. */
+  /** Returns true if the page is visible. The page then shows the result itself, and no toast is needed. */
   isInFront: () => boolean;
-  /** Each word on the way there. */
+  /** Called with each status until the result is final. */
   tell?: (state: State) => void;
   hear: (state: State | undefined) => void;
   fail: (error: unknown) => void;
 }
 
 /**
- * What was set going and isn't over: payments above all. Each is asked for until the backend has said how it ended,
- * wherever the customer is by then, and nobody pays for the same thing again without hearing of it.
+ * Polls pending payments, and other changes whose result is unknown. Each payment is polled until its result is final,
+ * even if the customer leaves the page. `mayPay` warns the customer before they pay for something twice.
  *
  *     export const rents = createStatusPoller({ fetchStatus, outcomeOf, onSettled, name, keptAs: 'pendingRents' });
- *     if (!(await mayPay(rents, isSame, show))) return;                 // of `shared/payOnce/`
- *     rents.add({ id: orderNo, since: serverTime(), landlord, amount });  // before anything can cost something
- *     const state = await rents.follow(orderNo, navigation.isFocused);  // however its page has ended
+ *     if (!(await mayPay(rents, isSame, show))) return;                 // from `shared/payOnce/`
+ *     rents.add({ id: orderNo, since: serverTime(), landlord, amount });  // before the customer can pay
+ *     const state = await rents.follow(orderNo, navigation.isFocused);  // after the payment page closes
  */
 export function createStatusPoller<Item extends Pending, State>({
   fetchStatus,
@@ -88,9 +95,11 @@ export function createStatusPoller<Item extends Pending, State>({
   const { useItems, find, readKept, change } = createItems<Item>(keptAs);
   const { getState, setState } = useItems;
   const ends = createEnds(name);
-  /** The pages that wait for each item. The list is a new one whenever the questions begin anew. */
+  /**
+   * Pages that wait for each payment. Each restart of the polling creates a new array, which stops the earlier polling.
+   */
   const askings = new Map<string, Waiting<State>[]>();
-  /** What the next payment for the same pays again: the customer has been asked. */
+  /** Earlier payments that the customer has agreed to pay again. */
   let agreed: { ids: readonly string[]; isSame: IsSame<Item> } | undefined;
   onSessionEnd(() => {
     askings.clear();
@@ -101,7 +110,10 @@ export function createStatusPoller<Item extends Pending, State>({
     for (const { hear } of waiting.splice(0)) hear(state);
   }
 
-  /** Nobody has paid it, so what it was to pay again is asked about as before. */
+  /**
+   * Called if the payment `id` wasn't made. The customer is then asked again about the earlier payments that it should
+   * repeat.
+   */
   function takeBack(id: string): void {
     const { items } = getState();
     const isPaidAgain = ({ paidAgain }: Item) => paidAgain?.by === id;
@@ -118,7 +130,10 @@ export function createStatusPoller<Item extends Pending, State>({
     answer(waiting, state);
   }
 
-  /** Takes the backend's word on an item; answers what it means. */
+  /**
+   * Processes a new status of a payment and returns its verdict. If the result is final, removes the payment and
+   * informs the customer.
+   */
   function settle(asked: Item, state: State, tell = ends.tell): Verdict {
     const item = find(asked.id);
     const verdict = outcomeOf(state, item ?? asked, timeSince(asked.since));
@@ -142,7 +157,7 @@ export function createStatusPoller<Item extends Pending, State>({
     for (let step = 0; ; step++) {
       await pause(1000 * (PAUSES[step] ?? PAUSES[PAUSES.length - 1]));
       const item = find(id);
-      // Over, or asked for anew.
+      // The payment is finished, or its polling was restarted.
       if (!item || askings.get(id) !== waiting) return;
       let isIdle = false;
       try {
@@ -150,14 +165,14 @@ export function createStatusPoller<Item extends Pending, State>({
         isIdle = settle(item, last) === 'idle';
         if (!isIdle) for (const { tell } of waiting) tell?.(last);
       } catch (error) {
-        // A question without an answer says nothing.
+        // A failed request says nothing about the payment, so the polling continues.
         if (isSessionExpired(error)) throw error;
       }
       if (isIdle || step >= FIRST_PAUSES.length - 1) answer(waiting, last);
     }
   }
 
-  /** Begins the questions anew, also for the pages that wait already. */
+  /** Restarts the polling with short delays. Pages that are already waiting stay in the list. */
   function beginToAsk(id: string, page?: Waiting<State>): void {
     const waiting = askings.get(id)?.splice(0) ?? [];
     if (page) waiting.push(page);
@@ -167,13 +182,16 @@ export function createStatusPoller<Item extends Pending, State>({
     });
   }
 
-  /** For somebody who looks at what is open, perhaps for the first time since the app was closed. */
+  /** Polls all pending payments, including those that were stored before the app was closed. */
   async function askForAll(): Promise<void> {
     await readKept();
     for (const { id } of getState().items) beginToAsk(id);
   }
 
-  /** The backend's word on one that the customer is about to pay again. What wasn't made is in nobody's way. */
+  /**
+   * Fetches the status of a payment that the customer is about to repeat. `isPatient` is false if the customer
+   * shouldn't wait for a slow response.
+   */
   async function look(item: Item, isSame: IsSame<Item>, isPatient: boolean) {
     const answer = fetchStatus(item).then((state) => ({ state }));
     const heard = await (isPatient ? answer : readAtPress(answer)).catch((error): undefined => {
@@ -189,7 +207,10 @@ export function createStatusPoller<Item extends Pending, State>({
     return { item, state: heard?.state, verdict };
   }
 
-  /** What is the same as the customer asks for now. Null: a page is just telling them that it was made. */
+  /**
+   * Returns earlier payments that the customer should know about before paying again. Returns null if a visible page is
+   * already showing that one was successful.
+   */
   async function findEarlier(
     isSame: IsSame<Item>,
     isPatient: boolean,
@@ -219,7 +240,7 @@ export function createStatusPoller<Item extends Pending, State>({
     });
 
   return {
-    /** Comes before anything can cost something. */
+    /** Adds a payment. Call `add` before the customer can pay, so that no payment is lost. */
     add(item: Item): Promise<void> {
       const { items } = getState();
       const again = agreed?.isSame(item, 'open') ? agreed.ids : [];
@@ -237,26 +258,29 @@ export function createStatusPoller<Item extends Pending, State>({
      */
     has: (id: string): boolean => find(id) !== undefined || ends.isPaidAgain(id),
 
-    /** For what was never made, or whose end was told elsewhere. */
+    /** Removes a payment that was never made, or whose result the customer has already seen. */
     drop(id: string, isMade = false): void {
       ends.markRead((item) => item.id === id);
       remove(id, isMade);
     },
 
-    /** Its end was told over another page, on which the same may be about to be paid: that press asks. */
+    /**
+     * Stores a successful payment whose result was shown on top of another page, so that `mayPay` asks before the
+     * customer pays for it again.
+     */
     noteMade: (item: Item, state: State): void => ends.keepForQuestion({ item, state, isMade: true }),
 
     /**
-     * For a page that waits: the backend's word once it is clear, or the last one after a quarter of a minute. The
-     * questions go on after that. A customer whose page isn't in front by the end reads it wherever they are. `tell` hears
-     * what the backend says on the way.
+     * Waits for the result of a payment. Resolves with the final status, or with the last known status after about 15
+     * seconds. The polling continues after that. If `isInFront` returns false at the end, a toast shows the result.
+     * `tell` receives each status until then.
      */
     async follow(
       id: string,
       isInFront: () => boolean = () => false,
       tell?: (state: State) => void,
     ): Promise<State | undefined> {
-      // Its own page says it.
+      // The payment's own page shows the result, so `mayPay` doesn't need to mention it.
       if (isInFront()) ends.markRead((item) => item.id === id);
       await readKept();
       if (!find(id)) return undefined;
@@ -264,8 +288,9 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Whether the customer pays, though the same was paid before or may have been: `askThem` answers that, at the latest
-     * when the backend's word comes (`isOver`). For pages there is `mayPay` of `shared/payOnce/`.
+     * Returns true if the customer may pay. If an earlier payment for this was successful or is pending, `askThem` asks
+     * the customer first. `isOver` resolves when the earlier payment's result is final. Pages use `mayPay` of
+     * `shared/payOnce/` instead.
      */
     async mayPay(
       isSame: IsSame<Item>,
@@ -275,7 +300,10 @@ export function createStatusPoller<Item extends Pending, State>({
         toast.show('Your phone took too long. Nothing was paid. Please try again.', 'long');
         return false;
       }
-      /** What they pay again, and whether they know that it was made. */
+      /**
+       * Payments that the customer has agreed to repeat, by id. The value is true if the customer knows that the
+       * payment was successful.
+       */
       const known = new Map<string, boolean>();
       const isNews = ({ item: { id }, isMade }: Earlier<Item, State>) =>
         !known.has(id) || (isMade && !known.get(id));
@@ -291,14 +319,17 @@ export function createStatusPoller<Item extends Pending, State>({
         const isOver = isMade ? new Promise<void>(() => {}) : untilOver(item.id);
         const payAgain = await askThem({ ...earlier, name: name?.(item, state) ?? '' }, isOver);
         if (!payAgain) return false;
-        // One answer holds for all of which the same is known.
+        // The customer's answer counts for all payments with an equal state.
         for (const each of all) if (each.isMade === isMade) known.set(each.item.id, isMade);
         all = await findEarlier(isSame, false);
       }
       return false;
     },
 
-    /** What isn't over, for a page on which the same could be paid again. It is asked for whenever that is looked at. */
+    /**
+     * Returns the pending payments that could be paid again on this page. Their status is fetched each time the page
+     * gets the focus or the app returns to the foreground.
+     */
     use(isOwn: (item: Item) => boolean): readonly Item[] {
       useFocusEffect(() => void askForAll());
       useOnForeground(askForAll);

@@ -1,11 +1,11 @@
 import { endpoints } from './endpoints';
 
-// Longest first, since an address may begin with another one.
+// Longest paths first, because a path can be the start of another path.
 const paths = Object.values(endpoints).sort((a, b) => b.length - a.length);
 
 /**
- * A request's name for logs and errors ("/v1/store/address/get"). What a caller appends to an address may
- * name a customer or a card, and a query anything at all: neither is part of it.
+ * Returns the endpoint of a URL for logs and errors, such as "/v1/store/address/get". Leaves out the query and appended
+ * path parameters, because they can contain customer data.
  */
 export function endPointOf(url: string, prefix: string): string {
   const [address] = url.split(/[?#]/, 1);

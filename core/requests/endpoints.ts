@@ -1,18 +1,15 @@
 const app = '/quorvel/bff/app/v1';
 const appV3 = '/quorvel/bff/app/v3';
-/** Requests from before the sign-in. */
+/** Prefix of requests before the login. */
 const open = '/quorvel/bff/open/v1';
 
-/**
- * Every request of the app: its key and the path after the backend's address. A path that ends in "/" waits
- * for what its callers append.
- */
+/** Paths of all requests to the backend, by key. Callers append a parameter to paths that end in "/". */
 export const endpoints = {
   // App foundation
   customerProducts: `${app}/customerProducts`,
   getPersonalizedFeatures: `${app}/getPersonalizedFeatures`,
 
-  // Launch, sign-in and device binding
+  // Launch, login and device binding
   add_verified_email: `${app}/add_verified_email`,
   authorize: `${open}/authorize`,
   check_tax_id_status: `${app}/check_tax_id_status/`,
@@ -50,7 +47,7 @@ export const endpoints = {
   verify_customer_email_score: `${app}/verify_customer_email_score`,
   verifyOtp: `${app}/verifyOtp`,
 
-  // Home dashboard, notifications and deep links
+  // Home page, notifications and deep links
   attribution: `${app}/attribution`,
   balanceDetails: `${app}/balanceDetails`,
   customerBillLastStatus: `${app}/customerBillLastStatus`,

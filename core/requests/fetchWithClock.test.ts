@@ -7,7 +7,10 @@ const MINUTE_MS = 60_000;
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
-/** The backend answers after some time, when its clock is that far ahead of the phone's. */
+/**
+ * Sends a request. The backend's clock is `ahead` milliseconds ahead of the phone, and the response takes `took`
+ * milliseconds.
+ */
 async function ask(ahead: number | null, took = 0, method = 'POST', url = settings.baseUrl): Promise<void> {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     jest.setSystemTime(Date.now() + took);
@@ -23,26 +26,26 @@ test.each([
   ['a clock that is nearly right', 1800, 100, 'POST', 0],
   ['an answer that takes long', 0, 12_000, 'POST', 0],
   ['an answer that was kept since yesterday', -24 * 60 * MINUTE_MS, 100, 'GET', 0],
-])('the backend’s time is known with %s', async (_, ahead, took, method, known) => {
+])('`serverTime` returns the backend’s time on %s', async (_, ahead, took, method, known) => {
   await ask(0);
   await ask(ahead, took, method);
   expect(Math.abs(serverTime() - Date.now() - known)).toBeLessThan(1000);
 });
 
-test('another company’s clock doesn’t count', async () => {
+test('responses of other servers don’t change the time', async () => {
   await ask(0);
   await ask(-3 * MINUTE_MS, 100, 'POST', 'https://shop.example');
   expect(serverTime()).toBe(Date.now());
 });
 
-test('the time stays known without another word, and goes by when the phone’s clock is mended', async () => {
+test('the backend’s time is kept between responses, and corrected when the phone’s clock changes', async () => {
   await ask(-3 * MINUTE_MS);
   const known = serverTime();
   await ask(null);
-  // A slow answer says less than a quick one did.
+  // A slow response is less exact than an earlier quick one, so it doesn't change the time.
   await ask(-3 * MINUTE_MS - 1500, 5000);
   expect(serverTime() - known).toBe(5000);
-  // For the phone's own alarms.
+  // `toDeviceTime` converts back to the phone's clock.
   expect(toDeviceTime(serverTime())).toBe(Date.now());
   await ask(0);
   expect(serverTime()).toBe(Date.now());

@@ -2,11 +2,11 @@ import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { setServerTime } from '../helpers/serverTime';
 import { isBackend } from './isBackend';
 
-/** `fetchWithTimeout`, to which the backend's own answers also tell what time it is. */
+/** Like `fetchWithTimeout`, and also reads the current time from the responses of the backend. */
 export const fetchWithClock: typeof fetchWithTimeout = async (url, init = {}, ...limit) => {
   const sentAt = Date.now();
   const answer = await fetchWithTimeout(url, init, ...limit);
-  // What is only read may have been kept on the way since another day.
+  // Ignores GET responses, because a cached response contains an old date.
   if (isBackend(url) && init.method && init.method !== 'GET')
     setServerTime(answer.headers.get('date'), sentAt);
   return answer;

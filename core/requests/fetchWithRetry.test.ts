@@ -12,7 +12,7 @@ const state = (isConnected: boolean) => ({
   isConnectionExpensive: null,
 });
 
-test('what failed without a network is read again once there is one', async () => {
+test('a request that failed offline is repeated when the phone is online again', async () => {
   let tell: Parameters<typeof network.subscribe>[0] = () => {};
   const stop = jest.fn();
   jest.spyOn(network, 'now').mockResolvedValue(state(false));
@@ -30,7 +30,7 @@ test('what failed without a network is read again once there is one', async () =
   expect(stop).toHaveBeenCalledTimes(1);
 });
 
-describe('with a network', () => {
+describe('online', () => {
   const KEY = 'cardStatus';
   const wifiPage = '<html>Sign in to use this Wi-Fi</html>';
   const ask = () => fetchWithRetry(() => new APIService(API_URLS[KEY]).sendRequest());
@@ -44,18 +44,18 @@ describe('with a network', () => {
     ['so is a second one', { status: 0, times: 2 }, 3, true],
     ['but not a third one', { status: 0, times: 3 }, 3, false],
     ['the backend’s own refusal counts at once', { status: 500 }, 1, false],
-  ])('%s', async (_, answer, asked, isRead) => {
+  ])('retries: %s', async (_, answer, asked, isRead) => {
     mockNextResponse({ key: KEY, ...answer });
     expect(await ask().then(Boolean, () => false)).toBe(isRead);
     expect(requests(KEY)).toHaveLength(asked);
   });
 
-  test('a Wi-Fi’s sign-in page is none of the backend’s answers', async () => {
+  test('a Wi-Fi login page doesn’t count as a response', async () => {
     jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(wifiPage));
     expect(await ask()).toHaveProperty('cardDetailsList');
   });
 
-  test('nobody waits for a second answer who has waited half a minute for the first', async () => {
+  test('a request isn’t repeated if the first response took 30 seconds', async () => {
     const now = jest.spyOn(Date, 'now');
     const start = Date.now();
     const read = jest.fn(async () => {

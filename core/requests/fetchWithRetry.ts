@@ -8,10 +8,12 @@ import { pause } from './timing';
  * phones don't all ask an overloaded backend again at the same moment.
  */
 const pauseAfter = (tries: number): number => (tries === 1 ? 1000 : 2000 + Math.random() * 2000);
-/** No try begins later than this after the first one: the customer has waited long enough. */
+/** Time after the first try when the last retry may start, in milliseconds. */
 const LAST_TRY_AFTER_MS = 30_000;
 
-/** False where there is one already, or the phone can't tell. */
+/**
+ * Waits until the phone is online. Returns false immediately if the phone is already online or its state is unknown.
+ */
 async function hasWaitedForNetwork(): Promise<boolean> {
   const state = await network.now().catch(() => undefined);
   if (state?.isConnected !== false) return false;
@@ -26,9 +28,9 @@ async function hasWaitedForNetwork(): Promise<boolean> {
 }
 
 /**
- * Reads what a page can't do without. A customer who is in a tunnel is told by the app's own page that there is no
- * network; afterwards it goes on here, and not with an error. An answer that is lost is asked for again, unless the page
- * does that itself: `mostTries` is 1 then. For queries only: a change may have been made.
+ * Fetches data that a page needs. If the phone is offline, waits for the network, because the app already shows an
+ * offline page. If a response got lost, repeats the request up to `mostTries` times. Only use this function to read
+ * data, because a repeated change could happen twice.
  */
 export async function fetchWithRetry<Answer>(read: () => Promise<Answer>, mostTries = 3): Promise<Answer> {
   const last = Date.now() + LAST_TRY_AFTER_MS;

@@ -2,7 +2,7 @@ import { authSession } from '../session/authSession';
 import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { getHeaders } from './getHeaders';
 
-test('headers say what is unset with an empty text, never with "null"', () => {
+test('missing values are sent as an empty text, not as "null"', () => {
   expect(getHeaders({ networkMode: null })).toEqual({
     Accept: 'application/json',
     'Content-Type': 'application/json',
@@ -16,7 +16,7 @@ test('headers say what is unset with an empty text, never with "null"', () => {
   });
 });
 
-test('an option wins over the session, an empty one does not', () => {
+test('options override the session data, but empty options don’t', () => {
   authSession.sessionId = 'S1';
   Object.assign(GLOBAL_DATA, { product: 'QV', relationshipLevel: 1 });
   expect(getHeaders({ sessionId: 'S2', product: '', relationship: 0, networkMode: 'RUPAY' })).toMatchObject({

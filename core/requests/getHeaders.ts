@@ -10,15 +10,18 @@ export interface HeaderOptions {
   tenantId?: Value;
   relationship?: Value;
   apiVersion?: Value;
-  /** The network of the card that the request is about. */
+  /** Network of the card that the request is about, such as "RUPAY". */
   networkMode?: Value;
 }
 
 const isGiven = (value: Value | undefined) => value !== undefined && value !== null && value !== '';
-/** An unset value goes out empty: "null" as text would mean something to the backend. */
+/**
+ * Returns the first value that isn't empty. Missing values are sent as an empty text, because the backend would read
+ * "null" as a value.
+ */
 const textOf = (...values: (Value | undefined)[]) => String(values.find(isGiven) ?? '');
 
-/** For a request that tells nothing of whoever sends it. */
+/** Headers for requests without a session or customer data. */
 export const jsonHeaders = {
   Accept: 'application/json',
   'Content-Type': 'application/json',
@@ -26,7 +29,7 @@ export const jsonHeaders = {
   'Cache-Control': 'no-store',
 };
 
-/** The headers of a signed-in request that does not go through `APIService`. */
+/** Returns the headers for requests of a logged-in customer that don't use `APIService`. */
 export function getHeaders(options: HeaderOptions = {}): Record<string, string> {
   const { sessionId, product, tenantId, relationship, apiVersion, networkMode } = options;
   return {

@@ -3,7 +3,7 @@ import { errorNames, QuorvelError, type Service } from '../errors/QuorvelError';
 import { httpStatusOf } from '../errors/showErrorToast';
 import { booleanAt } from '../helpers/lookups';
 
-/** Of these the backend never heard. */
+/** Errors that occur before a request is sent. */
 const unsent: readonly string[] = [
   errorNames.MissingArguments,
   errorNames.MissingValues,
@@ -14,10 +14,13 @@ const unsent: readonly string[] = [
 export const wasNeverSent = (error: unknown): boolean =>
   error instanceof QuorvelError && unsent.includes(error.name);
 
-/** Whether the backend has said no. Without an answer, or after a fault of its own, it may have done what was asked. */
+/**
+ * Returns true if the backend has refused the request. Returns false for lost responses and server errors, because the
+ * backend may have processed the request.
+ */
 export function isRefusal(error: unknown): boolean {
   if (wasNeverSent(error)) return true;
-  // An order that the backend declines, in an answer of status 200.
+  // The backend declined an order in a response of status 200.
   if (error instanceof QuorvelError && error.name === errorNames.VelocityDeclined) return true;
   const status = httpStatusOf(error);
   return status !== undefined && status >= 300 && status < 500;

@@ -7,24 +7,24 @@ import { onSessionEnd } from '../session/endSession';
 import type { Pending } from './pendingItems';
 import { timeSince } from './timing';
 
-/** How something ended that nobody could tell for a while. */
+/** Final result of a payment that was pending. */
 interface End<Item, State> {
   item: Item;
   state: State;
   isMade: boolean;
-  /** What became of it: "paid". Undefined where a customer who is elsewhere needn't hear it. */
+  /** Result for the toast, such as "paid". Undefined if no toast is needed. */
   text?: string;
 }
 
-/** Made, and the customer may not know it: they would pay a second time. */
+/** Successful payment that the customer may not know about, so they could pay twice. */
 interface Unread<Item, State> extends End<Item, State> {
-  /** Since then, by `serverTime`. */
+  /** Time of the result, by `serverTime`. */
   at: number;
-  /** By a toast. */
+  /** True if a toast has shown the result. */
   wasTold: boolean;
 }
 
-/** As long as somebody may have missed a toast, in milliseconds. */
+/** Time during which the customer may have missed the toast, in milliseconds. */
 const MISSED_FOR = 30 * 60 * 1000;
 
 /** Age in milliseconds from which a toast names the time, so that no one can show an old payment in a shop as new. */
@@ -38,7 +38,7 @@ function timeIfOld(since: number): string {
   return now - since > OLD_AFTER ? ` at ${formatDate(new Date(since), 'h:mm A')}` : '';
 }
 
-/** Tells customers how things ended: on a page that says it itself, or wherever they are. */
+/** Creates the functions that show the results of payments: on the page that handles them, or in a toast. */
 export function createEnds<Item extends Pending, State>(name?: (item: Item, state?: State) => string) {
   const pages = new Set<{ takes: (item: Item) => boolean; take: (state: State, item: Item) => void }>();
   let unread: Unread<Item, State>[] = [];
@@ -61,7 +61,7 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
     unread = [...unread, { ...end, at: serverTime(), wasTold }];
   };
 
-  /** Whether a page that is in front says it. */
+  /** Passes the result to a visible page that shows it. Returns false if there is no such page. */
   function tellOnPage({ item, state }: End<Item, State>): boolean {
     const page = [...pages].findLast(({ takes }) => takes(item));
     page?.take(state, item);
@@ -79,17 +79,20 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
       if (isMade) keep(end, true);
     },
 
-    /** The customer is about to be asked about it. */
+    /** Stores a result without a toast, because the customer is about to be asked about it. */
     keepForQuestion: (end: End<Item, State>): void => keep(end, false),
 
-    /** What was made and the customer may have missed. One who has paid again knows of it. */
+    /**
+     * Returns successful payments that the customer may have missed. Payments that the customer has already repeated
+     * are left out.
+     */
     missed: (isSame: (item: Item) => boolean): Unread<Item, State>[] =>
       unread.filter(({ item, at }) => !item.paidAgain && isSame(item) && timeSince(at) < MISSED_FOR),
 
     /** Returns true if the customer has paid for the same again before the first payment was confirmed. */
     isPaidAgain: (id: string): boolean => unread.some(({ item }) => item.id === id && item.paidAgain),
 
-    /** Notes in each item whether it is paid again. */
+    /** Updates the stored payments, for example to mark them as paid again. */
     note(update: (item: Item) => Item): void {
       unread = unread.map((each) => ({ ...each, item: update(each.item) }));
     },
@@ -98,7 +101,7 @@ export function createEnds<Item extends Pending, State>(name?: (item: Item, stat
       unread = unread.filter(({ item }) => !isIt(item));
     },
 
-    /** For a page that says itself how it ended, while it is in front. */
+    /** Passes results to this page while it is focused, so that the page shows them instead of a toast. */
     useEnd(isOwn: (item: Item) => boolean, take: (state: State, item: Item) => void): void {
       const navigation = useNavigation();
       const newest = useRef({ isOwn, take });

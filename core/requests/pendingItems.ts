@@ -6,17 +6,17 @@ import { GLOBAL_DATA } from '../session/GLOBAL_DATA';
 import { customersRecord } from '../storage/customersRecord';
 import { createSessionStore } from '../stores/createSessionStore';
 
-/** Something that was set going, and of which nobody knows yet how it ends. */
+/** Payment or other change whose result is unknown. */
 export interface Pending {
-  /** An order's number, or what else tells it from all others. */
+  /** Unique id, such as the order number. */
   id: string;
-  /** When it was set going, by `serverTime`. */
+  /** Start time, by `serverTime`. */
   since: number;
-  /** The customer has paid for the same once more, knowing of this one: by which payment, and when. */
+  /** Set if the customer has knowingly paid for this again: id and time of the second payment. */
   paidAgain?: { by: string; at: number };
 }
 
-/** The kinds that outlive the app, by the names under which the phone keeps them. */
+/** Storage keys of pending payments that are kept when the app closes. */
 export const KEPT_PENDING = [
   'pendingOrders',
   'pendingRents',
@@ -29,11 +29,14 @@ export const KEPT_PENDING = [
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 
-/** Another version of the app may have kept something else. */
+/** Returns true if the stored data is valid. Another version of the app may have stored other data. */
 const isPending = (kept: unknown): boolean =>
   stringAt('id', kept) !== undefined && numberAt('since', kept) !== undefined;
 
-/** What isn't over, for the customer who is signed in: also what the phone has kept since an earlier start of the app. */
+/**
+ * Creates a list of the customer's pending payments. With `keptAs`, the list is stored on the phone and restored after
+ * a restart.
+ */
 export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)[number]) {
   const useItems = createSessionStore<{ items: readonly Item[]; idle: readonly string[] }>(() => ({
     items: [],
@@ -43,7 +46,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   const record =
     keptAs &&
     customersRecord(keptAs, (kept) => ({
-      // Their own fields are looked at where they are used.
+      // This cast is safe, because code that uses the other fields checks them.
       items: (objectsAt('items', kept) ?? []).filter(isPending) as unknown as readonly Item[],
     }));
   let reading: Promise<boolean> | undefined;
@@ -65,9 +68,12 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
     }
   }
 
-  /** Whether the phone has said what it keeps. Before that nothing new is paid, and nothing kept is replaced. */
+  /**
+   * Restores the stored payments. Returns false if the storage can't be read. Don't start a new payment or overwrite
+   * the storage then.
+   */
   async function readKept(): Promise<boolean> {
-    // Nobody's, once a session has ended. The next one reads its own.
+    // After the session ends, there is no customer whose payments could be read.
     if (!GLOBAL_DATA.customerNo[0]) return true;
     reading ??= addKept();
     const asked = reading;
@@ -79,7 +85,7 @@ export function createItems<Item extends Pending>(keptAs?: (typeof KEPT_PENDING)
   async function change(items: readonly Item[]): Promise<void> {
     setState(({ idle }) => ({ items, idle: idle.filter((id) => items.some((item) => item.id === id)) }));
     if (!record || !(await dropAfterSignOut(readKept()))) return;
-    // Past the session's end nothing is open, but still kept.
+    // The list is empty after the session ends, but the stored payments must be kept.
     if (!GLOBAL_DATA.customerNo[0]) return;
     const { items: all } = getState();
     await (all.length > 0 ? record.write({ items: all }) : record.remove());

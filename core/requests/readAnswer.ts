@@ -1,10 +1,9 @@
 /**
- * What an answer holds; an empty one holds an empty record. An answer that tells of a success in something else than
- * JSON, a Wi-Fi's sign-in page for instance, is none: it fails like a lost one. A refusal may give its reason as a
- * plain text.
+ * Reads the body of a response. An empty body becomes an empty object. A successful response that isn't JSON rejects,
+ * because it could be a Wi-Fi login page. An error response may contain plain text.
  */
 export async function readAnswer(response: Response, isSuccess: boolean): Promise<unknown> {
-  // A connection that breaks off in the middle rejects here: half an answer is none.
+  // Rejects if the connection breaks before the body is complete.
   const text = await response.text();
   if (text.trim() === '') return {};
   try {

@@ -1,12 +1,11 @@
 import { isSessionExpired } from '../errors/isSessionExpired';
 import { pause } from './timing';
 
-/** In milliseconds. */
 const TIMEOUT_MS = 2000;
 
 /**
- * What the backend says right before something is paid: it may have been paid elsewhere. Undefined where it says nothing
- * for as long as a customer would wait.
+ * Waits at most two seconds for a status request, right before the customer pays. Resolves with undefined if the
+ * response takes longer or the request fails.
  */
 export function readAtPress<Answer>(request: Promise<Answer>): Promise<Answer | undefined> {
   const answer = request.catch((error): undefined => {

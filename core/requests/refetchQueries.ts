@@ -5,9 +5,12 @@ export type AnyQuery = Pick<
   'invalidate' | 'getData' | 'fetchIfNeeded' | 'needsFetch' | 'isStale' | 'revalidate'
 >;
 
-/** After a change that the customer may not wait for: the pages in front show it, the others once they are opened. */
+/**
+ * Invalidates queries after a change and fetches those that have data, so that visible pages update. The other queries
+ * are fetched when a page needs them.
+ */
 export function refetchQueries(queries: readonly AnyQuery[]): void {
-  // First all: one may take its answer from another.
+  // Invalidates all queries before the first request, because a query can use the data of another query.
   for (const query of queries) query.invalidate();
   for (const query of queries) if (query.getData() !== undefined) query.fetchIfNeeded();
 }

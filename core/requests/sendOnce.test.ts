@@ -8,7 +8,7 @@ import { OUTCOME_UNKNOWN, readBeforeSending, sendNewest, sendOnce } from './send
 import { timeScale } from './timing';
 
 const KEY = 'updateCreditLimit';
-/** What the backend has booked, a row for each request that reached it. */
+/** Changes that the backend has recorded. */
 let booked: string[] = [];
 const ended: (string | undefined)[] = [];
 const change = {
@@ -43,13 +43,13 @@ test.each<[string, number, string[], object, string[]]>([
   ['a fault after it was booked', 502, ['booked'], { is: 'made', made: 'booked' }, []],
   ['no answer, though it was booked', 0, ['booked'], { is: 'made', made: 'booked' }, []],
   ['a failure that the backend names, and nothing was booked', 500, [], { is: 'refused' }, [OUTCOME_UNKNOWN]],
-])('%s', async (_, status, records, expected, told) => {
+])('sends the change once and returns the result after %s', async (_, status, records, expected, told) => {
   answer(status);
   booked = records;
-  // On a busy machine an answer takes longer than the customer would wait for it.
+  // Responses can take longer than usual on a busy machine, so the app's clock runs slower here.
   const { speed } = timeScale;
   timeScale.speed = speed / 10;
-  // Both presses of a double tap hear the same.
+  // Both taps of a double tap get one result.
   const both = await Promise.all([sendOnce(change), sendOnce(change)]);
   timeScale.speed = speed;
   expect(both[0]).toMatchObject(expected);
@@ -59,7 +59,7 @@ test.each<[string, number, string[], object, string[]]>([
   expect(toasts()).toEqual(told);
 });
 
-test('who has left the page before the connection broke reads elsewhere what was made', async () => {
+test('a customer who has left the page sees in a toast that the change was made', async () => {
   const page = jest.spyOn(NavigationService.prototype, 'currentRouteKey', 'get').mockReturnValue('limit-1');
   mockNextResponse({ key: KEY, status: 0, delayMs: 20 });
   booked = ['booked'];
@@ -70,7 +70,7 @@ test('who has left the page before the connection broke reads elsewhere what was
   page.mockRestore();
 });
 
-test('without a word on what was there before nothing is sent, and nothing stays open', async () => {
+test('if `readBeforeSending` fails, nothing is sent and the customer can try again', async () => {
   const send = async () => {
     await readBeforeSending(() => Promise.reject(new Error('No answer')));
     return change.send();
@@ -81,7 +81,7 @@ test('without a word on what was there before nothing is sent, and nothing stays
   expect(await sendOnce(change)).toMatchObject({ is: 'made' });
 });
 
-test('what shows nowhere is sent again only once it is clear that it wasn’t made', async () => {
+test('a change with an unknown result is only sent again after it is clear that it wasn’t made', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
@@ -95,7 +95,7 @@ test('what shows nowhere is sent again only once it is clear that it wasn’t ma
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('what is booked late is told, and the next press gets that instead of paying again', async () => {
+test('a change that is recorded late is reported, and the next tap returns it instead of paying again', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -104,7 +104,7 @@ test('what is booked late is told, and the next press gets that instead of payin
   expect(ended).toEqual(['late']);
 });
 
-test('more of the same follows what the customer knows of, and waits for what nobody knows', async () => {
+test('a repeatable change is sent again if the customer knows the result of the earlier one', async () => {
   const more = { ...change, isRepeatable: true };
   answer(0);
   expect(await sendOnce(more)).toEqual({ is: 'unknown' });
@@ -120,7 +120,7 @@ test('more of the same follows what the customer knows of, and waits for what no
   expect(requests(KEY)).toHaveLength(3);
 });
 
-test('what was made late and taken back since can be made again', async () => {
+test('a change that was made late and then undone can be made again', async () => {
   answer(0);
   expect(await sendOnce(change)).toEqual({ is: 'unknown' });
   booked = ['late'];
@@ -132,7 +132,7 @@ test('what was made late and taken back since can be made again', async () => {
   expect(requests(KEY)).toHaveLength(2);
 });
 
-test('of what is only set the newest press counts, and waits for no other', async () => {
+test('with `sendNewest`, the last tap counts and doesn’t wait for earlier ones', async () => {
   mockNextResponse({ key: KEY, status: 202, body: {}, delayMs: 50 });
   answer(202);
   expect(await Promise.all([sendNewest(change), sendNewest(change)])).toEqual([
@@ -154,7 +154,7 @@ test('the late result of an older press isn’t shown after a newer press has su
   expect(toasts()).toEqual([OUTCOME_UNKNOWN]);
 });
 
-test('what is set late is told, unless another press has come since', async () => {
+test('a late result of `sendNewest` is shown for the last tap only', async () => {
   mockNextResponse({ key: KEY, status: 0, times: 2 });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });
   expect(await sendNewest(change)).toEqual({ is: 'unknown' });

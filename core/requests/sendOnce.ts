@@ -14,21 +14,33 @@ import { pause, timeSince } from './timing';
 export const OUTCOME_UNKNOWN = 'We’re checking if this went through. Please wait before you try again.';
 
 interface Change<Made> {
-  /** What mustn't happen twice at a time: "chest 12". */
+  /** Id of the change, such as "chest 12". Only one change with this id can run at a time. */
   id: string;
   send: () => Promise<Made>;
   /**
-   * Looks for this very change in the backend's records: it is like what was asked for in every field, and wasn't there
-   * before (`readBeforeSending`). Undefined where it isn't there. Left out where nothing tells: then nobody ever knows.
+   * Searches the backend's records for this change, after a response got lost. The record must match all fields and
+   * must not have existed before (see `readBeforeSending`). Returns undefined if there is no such record. Without
+   * `find`, a lost response stays unclear.
    */
   find?: () => Promise<Made | undefined>;
-  /** Comes once, also long after the page was left; undefined: nothing was made. */
+  /**
+   * Called once with the result, even long after the customer has left the page. `made` is undefined if the change
+   * wasn't made.
+   */
   onEnd?: (made: Made | undefined) => void;
-  /** What a customer reads who has been told that nobody knows yet. They say what it is about. */
+  /**
+   * Toasts for the final result, if the customer was told that the result is unknown. Each text must name the change.
+   */
   texts?: { made: string; notMade: string };
-  /** A bank moves the money: it may come at any time, so that nobody can say that it doesn't. */
+  /**
+   * True if a bank transfers the money. The transfer can arrive at any time, so a missing record never means that it
+   * has failed.
+   */
   isAtBank?: boolean;
-  /** The next one is wanted, too, such as more points for the bill: of an earlier one the customer only has to know. */
+  /**
+   * True if the customer may make this change several times, such as using more points for the bill. An earlier change
+   * then only needs to be shown to the customer.
+   */
   isRepeatable?: boolean;
   /**
    * True if the request is sent again whenever the response got lost and `find` doesn't find the change. Only for
@@ -38,15 +50,21 @@ interface Change<Made> {
 }
 
 export type Sent<Made> =
-  /** `isEarlier`: by an earlier press; what was asked for now wasn't sent. */
+  /** `isEarlier` is true if an earlier tap made the change and the new request wasn't sent. */
   | { is: 'made'; made: Made; isEarlier?: boolean }
   | { is: 'refused'; error: unknown }
-  /** The customer has read it, and hears the end, if they haven't yet. */
+  /** The customer was told that the result is unknown, and will see the final result. */
   | { is: 'unknown' };
 
-/** What the backend books itself shows in its records by then, in milliseconds, or it was never made. */
+/**
+ * Time until a change appears in the backend's records, in milliseconds. Without a record by then, the change wasn't
+ * made.
+ */
 const SHOWS_WITHIN = 60_000;
-/** The same where the backend itself has answered that it failed, and nothing is on its way any more. */
+/**
+ * Like `SHOWS_WITHIN`, after a response of status 500. The time is shorter, because the backend has already finished
+ * the request.
+ */
 const SHOWS_AFTER_FAILURE = 10_000;
 /** The same for a request that is sent again. The customer hears the result about a minute after the press. */
 const SHOWS_AFTER_RETRIES = 45_000;
@@ -71,8 +89,8 @@ const unanswered = createStatusPoller<Unanswered, unknown>({
 });
 
 /**
- * Whether nobody knows yet what became of it, for a page that then offers no second one. It is asked for whenever the
- * page is looked at, which shows the end itself: no toast comes.
+ * Returns true while the result of a change is unknown, so that the page can hide its button. The status is fetched
+ * each time the page gets the focus. No toast is shown, because the page itself shows the result.
  */
 export function useUnanswered(id: string): boolean {
   const isOwn = (item: Unanswered) => item.id === id;
@@ -80,9 +98,9 @@ export function useUnanswered(id: string): boolean {
   return unanswered.use(isOwn).length > 0;
 }
 
-/** Changes on their way, by their ids. */
+/** Running changes, by id. */
 const running = new Map<string, Promise<Sent<unknown>>>();
-/** The newest press for each thing that is set. */
+/** Last tap for each setting, by id. */
 const newest = new Map<string, object>();
 onSessionEnd(() => {
   running.clear();
@@ -90,8 +108,8 @@ onSessionEnd(() => {
 });
 
 /**
- * What has to be known before something is sent, such as what is there already. Where it can't be read, nothing is sent,
- * and the failure says so.
+ * Reads data that is needed before a change is sent, such as the existing records. If that fails, throws an error that
+ * `sendOnce` handles as "refused", because nothing was sent.
  */
 export async function readBeforeSending<Known>(read: () => Promise<Known>): Promise<Known> {
   try {
@@ -102,10 +120,13 @@ export async function readBeforeSending<Known>(read: () => Promise<Known>): Prom
   }
 }
 
-/** `error`: why nobody knows what became of the request. */
+/** Result of sending a change. `error` is the reason if the result is unknown. */
 type Attempt<Made> = Exclude<Sent<Made>, { is: 'unknown' }> | { is: 'unknown'; error: unknown };
 
-/** The backend's answer, or its records where it refuses: phones send a request again when the line breaks. */
+/**
+ * Sends the change. If the backend refuses, checks the records, because phones can send a request twice when the
+ * connection breaks.
+ */
 async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made>> {
   try {
     return { is: 'made', made: await send() };
@@ -122,14 +143,16 @@ async function attempt<Made>({ send, find }: Change<Made>): Promise<Attempt<Made
   }
 }
 
-/** In milliseconds: who reads the end by then needs no word before it, which would stand above it. */
+/**
+ * Delay before the toast for an unknown result, in milliseconds. If the result is known earlier, no toast is needed.
+ */
 const TOAST_DELAY_MS = 1000;
 
-/** Says that nobody knows yet, unless the backend's records tell at once what was made. */
+/** Tells the customer that the result is unknown, unless the records show it within a second. */
 async function tellDoubt(found: Promise<unknown>): Promise<void> {
   const isClear = found.then(
     (made) => made !== undefined,
-    () => true, // The session has ended, which has a dialog of its own.
+    () => true, // The session has ended, and the login dialog is already open.
   );
   if (!(await Promise.race([isClear, pause(TOAST_DELAY_MS).then(() => false)]))) showToast(OUTCOME_UNKNOWN);
 }
@@ -139,14 +162,14 @@ function remember<Made>(
   error?: unknown,
   isRefused?: () => boolean,
 ): void {
-  const end = onEnd as Unanswered['onEnd']; // `onEnd` hears what its own `find` has found.
+  const end = onEnd as Unanswered['onEnd']; // This cast is safe, because `onEnd` receives the result of its own `find`.
   const usual = isRetried ? SHOWS_AFTER_RETRIES : SHOWS_WITHIN;
   const showsWithin = httpStatusOf(error) === 500 ? SHOWS_AFTER_FAILURE : usual;
   if (find)
     unanswered.add({ id, since: serverTime(), find, onEnd: end, texts, isAtBank, showsWithin, isRefused });
 }
 
-/** What became of an earlier press for the same. Undefined: this one is sent. */
+/** Checks an earlier change with this id. Returns undefined if the new change can be sent. */
 async function hearEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Sent<Made> | undefined> {
   let earlier: Sent<Made> | undefined;
   const isClear = await unanswered.mayPay(
@@ -156,13 +179,13 @@ async function hearEarlier<Made>({ id, isRepeatable }: Change<Made>): Promise<Se
         showToast(OUTCOME_UNKNOWN);
         return false;
       }
-      // The customer may have taken it back since.
+      // Checks the records again, because the customer may have undone the change.
       const made = isRepeatable && wasTold ? undefined : await item.find().catch(() => state);
-      if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true }; // The same id's.
+      if (made !== undefined) earlier = { is: 'made', made: made as Made, isEarlier: true }; // This cast is safe, because the change has the same id.
       return true;
     },
   );
-  // From now on the customer knows of it.
+  // The customer now knows the result, so the earlier change is removed.
   if (earlier) unanswered.drop(id);
   return earlier ?? (isClear ? undefined : { is: 'unknown' });
 }
@@ -191,19 +214,20 @@ async function goThrough<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const end = unanswered.follow(id, isInFront);
   tellDoubt(end);
   const made = await end;
-  if (made !== undefined) return { is: 'made', made: made as Made }; // What its own `find` has found.
-  // Elsewhere the customer has just read it.
+  if (made !== undefined) return { is: 'made', made: made as Made }; // This cast is safe, because the result comes from its own `find`.
+  // If the customer has left the page, a toast has already shown the result.
   return isClear && isInFront() ? { is: 'refused', error: sent.error } : { is: 'unknown' };
 }
 
 /**
- * Sends what costs money or points, once: a second press gets the outcome of the first. Without an answer the backend's
- * records are asked what became of it, for a quarter of a minute while the page waits and then wherever the customer is.
+ * Sends a change that costs money or points, and makes sure that it happens once. A second tap gets the result of the
+ * first. If the response gets lost, checks the backend's records: for about 15 seconds while the page waits, and then
+ * in the background.
  */
 export function sendOnce<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id } = change;
   const sending =
-    (running.get(id) as Promise<Sent<Made>> | undefined) ?? // The same thing, so the same answer.
+    (running.get(id) as Promise<Sent<Made>> | undefined) ?? // This cast is safe, because changes with equal ids have equal types.
     goThrough(change).catch((error): Sent<Made> => ({ is: 'refused', error }));
   running.set(id, sending);
   sending.then(() => running.get(id) === sending && running.delete(id));
@@ -235,8 +259,8 @@ function checkLater<Made>(change: Change<Made>, isNewest: () => boolean, error: 
 }
 
 /**
- * Sends what only sets something: a lock, a limit. It never waits for an earlier press, and the newest one counts: what
- * became of the others neither `onEnd` nor the caller hears.
+ * Sends a change that only sets a value, such as a lock or a limit. Doesn't wait for earlier changes. Only the last
+ * change reports its result, and earlier calls return "unknown".
  */
 export async function sendNewest<Made>(change: Change<Made>): Promise<Sent<Made>> {
   const { id, onEnd } = change;

@@ -2,11 +2,13 @@ import { serverTime } from '../helpers/serverTime';
 import { sleep } from '../helpers/sleep';
 import { dropAfterSignOut } from '../session/dropAfterSignOut';
 
-/** How many times faster the app waits, for the backend or the customer: the sandbox's tests would take hours. */
+/**
+ * Factor by which the app's delays are shortened. Tests in the sandbox use it, because they would otherwise take hours.
+ */
 export const timeScale = { speed: 1 };
 
-/** Milliseconds between two questions; never over when the session ends before. */
+/** Waits for `ms` milliseconds. The promise stays pending if the session ends. */
 export const pause = (ms: number): Promise<void> => dropAfterSignOut(sleep(ms / timeScale.speed));
 
-/** Milliseconds since a moment of `serverTime`, as long as they count for a customer who waits. */
+/** Returns the milliseconds since a time of `serverTime`, multiplied by `timeScale.speed`. */
 export const timeSince = (since: number): number => (serverTime() - since) * timeScale.speed;
