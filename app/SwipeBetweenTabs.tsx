@@ -11,9 +11,9 @@ interface SwipeBetweenTabsProps {
   children: ReactNode;
 }
 
-const NOTICED = 16;
-const FAR_ENOUGH = SCREEN_WIDTH / 4;
-const FAST_ENOUGH = 0.5;
+const MIN_DRAG = 16;
+const MIN_DISTANCE = SCREEN_WIDTH / 4;
+const MIN_VELOCITY = 0.5;
 
 /** A page under tabs that is swiped aside for the next one. What is dragged on the page itself stays the page's. */
 export function SwipeBetweenTabs({ children, ...options }: SwipeBetweenTabsProps) {
@@ -30,10 +30,11 @@ export function SwipeBetweenTabs({ children, ...options }: SwipeBetweenTabsProps
     };
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        Math.abs(dx) > NOTICED && Math.abs(dx) > 2 * Math.abs(dy) && nextTo(dx) !== undefined,
+        Math.abs(dx) > MIN_DRAG && Math.abs(dx) > 2 * Math.abs(dy) && nextTo(dx) !== undefined,
       onPanResponderRelease: (_, { dx, vx }) => {
         const next = nextTo(dx);
-        if (next && (Math.abs(dx) > FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH)) newest.current.onSelect(next);
+        if (next && (Math.abs(dx) > MIN_DISTANCE || Math.abs(vx) > MIN_VELOCITY))
+          newest.current.onSelect(next);
       },
     });
   });

@@ -169,10 +169,10 @@ export function linkRulesOf(
 export const linkRules = linkRulesOf([...tabRoutes, ...rootRoutes]);
 
 /** What a navigator for everybody holds is for everybody, too. */
-const everybodysIn = (routes: Table, isAbove = false): string[] =>
+const routesWithoutCardIn = (routes: Table, isAbove = false): string[] =>
   routes.flatMap(([name, entry]) => {
     const isOpen = isAbove || isAlsoWithoutCard(entry);
-    return [...(isOpen ? [name] : []), ...everybodysIn(screensIn(entry), isOpen)];
+    return [...(isOpen ? [name] : []), ...routesWithoutCardIn(screensIn(entry), isOpen)];
   });
 
-export const everybodysRoutes = everybodysIn(rootRoutes);
+export const everybodysRoutes = routesWithoutCardIn(rootRoutes);

@@ -5,7 +5,7 @@ import { join } from 'node:path';
  * Bytes of the scripts that a browser loads before it shows anything. An empty app has 870,000; every page adds some
  * 120 for its name and its script's.
  */
-const MOST = 1_250_000;
+const MAX_BYTES = 1_250_000;
 
 /** Throws when the built web app starts with more than it should. */
 export function expectSmallStart(release) {
@@ -13,8 +13,8 @@ export function expectSmallStart(release) {
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join(release, path));
   const size = scripts.reduce((sum, script) => sum + statSync(script).size, 0);
   if (scripts.length === 0) throw new Error(`${release}/index.html loads no script`);
-  if (size > MOST)
+  if (size > MAX_BYTES)
     throw new Error(
-      `The start loads ${size} bytes of scripts, and ${MOST} are the most: a file that it imports, itself or through others, has become large. What is needed only later is loaded with import().`,
+      `The start loads ${size} bytes of scripts, and ${MAX_BYTES} are the most: a file that it imports, itself or through others, has become large. What is needed only later is loaded with import().`,
     );
 }

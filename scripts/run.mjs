@@ -5,7 +5,7 @@ import { join } from 'node:path';
 export const root = join(import.meta.dirname, '..');
 
 /** However long the tests take, each soon prints a line: a program that is silent for this long hangs. */
-const SILENCE = 15 * 60_000;
+const MAX_SILENCE_MS = 15 * 60_000;
 
 /**
  * Runs a program of the packages; answers all it printed, and rejects with that when it fails. One that `isPatient`
@@ -23,9 +23,9 @@ export function run(program, options, { env = {}, folder = '.', isPatient = fals
     const fail = (how) => reject(new Error(`${log}\n${program} ${how}`));
     // Some programs end well when they are told to end.
     const watch = setTimeout(() => {
-      fail(`was silent for ${SILENCE / 60_000} minutes`);
+      fail(`was silent for ${MAX_SILENCE_MS / 60_000} minutes`);
       child.kill();
-    }, SILENCE).unref();
+    }, MAX_SILENCE_MS).unref();
     for (const stream of [child.stdout, child.stderr])
       stream.setEncoding('utf8').on('data', (text) => {
         log += text;

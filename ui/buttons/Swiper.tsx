@@ -23,7 +23,7 @@ interface SwiperProps {
 
 const EDGE = 4;
 /** The knob has to be let go at the end: one that is drawn back in time does nothing. */
-const END = 0.9;
+const MIN_SWIPE = 0.9;
 
 /** A slider that confirms: no press and no short stroke can set it off. */
 export function Swiper({
@@ -69,7 +69,7 @@ export function Swiper({
     const moveTo = (toValue: number) =>
       Animated.spring(offset, { toValue, bounciness: 0, useNativeDriver: displayInfo.nativeDriver }).start();
     const along = (dx: number) => Math.min(Math.max(dx * side, 0), travel);
-    const letGo = () => {
+    const reset = () => {
       list.release();
       moveTo(0);
       newest.current.onFail?.();
@@ -83,12 +83,12 @@ export function Swiper({
       },
       onPanResponderMove: (_, { dx }) => offset.setValue(along(dx)),
       onPanResponderRelease: (_, { dx }) => {
-        if (along(dx) < travel * END) return letGo();
+        if (along(dx) < travel * MIN_SWIPE) return reset();
         list.release();
         moveTo(travel);
         confirm();
       },
-      onPanResponderTerminate: letGo,
+      onPanResponderTerminate: reset,
     });
   });
 

@@ -16,12 +16,12 @@ export const VynButtonWidthSize = {
   AUTO: 'auto',
 } as const;
 
-const quiet = { color: THEME.button_inactive, textColor: THEME.text_inactive };
+const muted = { color: THEME.button_inactive, textColor: THEME.text_inactive };
 const presets: Record<VynButtonTypes, ButtonProps> = {
   [VynButtonTypes.ACTIVE]: { color: THEME.waitlist_blue, textColor: THEME.text_white },
-  [VynButtonTypes.INACTIVE]: { ...quiet, disabled: true },
+  [VynButtonTypes.INACTIVE]: { ...muted, disabled: true },
   [VynButtonTypes.LOADING]: { loading: true, disabled: true },
-  [VynButtonTypes.SECONDARY_ACTIVE]: quiet,
+  [VynButtonTypes.SECONDARY_ACTIVE]: muted,
 };
 
 /** For the other answer, beside a louder one: grey would say that it can't be pressed. */
