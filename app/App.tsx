@@ -15,7 +15,10 @@ import { useFonts } from '../ui/theme/useFonts';
 import { AppContainer } from './AppContainer';
 import { LazySheets } from './LazySheets';
 
-/** Without them nothing is drawn until the edges have been measured. A browser window has none. */
+/**
+ * Fallback for browsers, which report no safe area. Without these values, nothing is rendered until the safe area has
+ * been measured.
+ */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: SCREEN_WIDTH, height: SCREEN_HEIGHT },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -32,7 +35,7 @@ export function App() {
   if (!canDrawText) return null;
   return (
     <SafeAreaProvider initialMetrics={metrics} style={{ alignItems: 'center' }}>
-      {/* A window wider than a phone shows the app in a column. */}
+      {/* In a browser window that is wider than a phone, the app is a centred column. */}
       <View {...heard} style={{ flex: 1, width: SCREEN_WIDTH }}>
         <AppContainer />
         {/* On the launch screen Android would remove the sheet as soon as the next page opens. */}

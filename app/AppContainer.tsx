@@ -36,12 +36,12 @@ setPageLoaders(pageLoaders);
 
 const Stack = createStackNavigator();
 const DashBoardHome = lazyScreen(() => import('./DashBoardHome'));
-// Every start opens the launch screen, so it is there already.
+// The launch screen isn't loaded lazily, because every start of the app opens it.
 const screens = rootRoutes.map(
   ([name, entry]) => [name, name === 'FirstScreen' ? FirstScreen : screenOf(entry)] as const,
 );
 
-/** What can be seen while a screen's code loads. */
+/** Background that is visible while the code of a screen is loading. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: THEME.bg_white } };
 
 /**
@@ -50,14 +50,17 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: T
  */
 let mounted: NavigationContainerRefWithCurrent<ParamListBase> | null = null;
 
-// The first to listen is the last to be asked: the press is one that no page and no sheet has taken.
+// Android calls the last listener first. This listener is added first, so it only gets presses of the back button that
+// no page or sheet has handled.
 shell.onBackKey(() => {
   if (!mounted?.isReady() || !mounted.canGoBack()) return false;
   mounted.goBack();
   return true;
 });
 
-/** The app's one navigation container. Each change logs a view of the root route that was on top before it. */
+/**
+ * Navigation container of the app. After each navigation, logs a screen view for the root route that was open before.
+ */
 export function AppContainer() {
   const before = useRef<NavigationState>(undefined);
   const [container] = useState(() => createNavigationContainerRef<ParamListBase>());
@@ -76,7 +79,7 @@ export function AppContainer() {
   const logScreenView = (state: NavigationState | undefined) => {
     try {
       const top = before.current?.routes.at(-1);
-      // At the very first change only the launch screen can have been there.
+      // Only the launch screen can be open before the first navigation.
       analytics.screenView(top?.name ?? 'FirstScreen');
     } catch (error) {
       crashReports.record(`Error in render in App ${error}`);
@@ -88,7 +91,8 @@ export function AppContainer() {
     <NavigationContainer
       ref={container}
       theme={theme}
-      // At an iPhone's first start it would go by the phone's language.
+      // Without this prop, the direction depends on the phone's language when an iPhone starts the app for the first
+      // time.
       direction="ltr"
       onStateChange={logScreenView}
       documentTitle={{ enabled: false }}

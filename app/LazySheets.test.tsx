@@ -18,7 +18,7 @@ jest.mock('../features/transactions/foreign/DCCModal', () => {
 test.each([
   ['couldn’t be had', () => (mockIsOffline = true)],
   ['throws while it is drawn', () => (mockCannotDraw = true)],
-])('a sheet whose code %s says so, and opens with the next press', async (_, breakIt) => {
+])('if the code of a sheet %s, a toast shows the error and the next tap tries again', async (_, breakIt) => {
   breakIt();
   const show = jest.spyOn(toast, 'show').mockClear();
   render(<LazySheets />);

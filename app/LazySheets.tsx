@@ -42,6 +42,9 @@ function LazySheet({ name }: { name: keyof LazySheetNames }) {
   );
 }
 
-/** Sheets that stand once, over all pages. The code of each loads when it is first opened. */
+/**
+ * Renders the sheets that can open on top of any page. The code of each sheet is loaded when the sheet opens for the
+ * first time.
+ */
 export const LazySheets = () =>
   useLazySheets((state) => state.names).map((name) => <LazySheet key={name} name={name} />);

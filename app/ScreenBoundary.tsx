@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Each screen stands in one of these: one that throws, or whose code can't be loaded, shows an error page while
- * the rest of the app lives on. A retry builds the screen anew.
+ * Error boundary around each screen. If a screen throws or its code can't be loaded, shows an error page for this
+ * screen only. "Try again" mounts the screen again.
  */
 export class ScreenBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };

@@ -3,9 +3,9 @@ import { PanResponder, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '../ui/theme/THEME';
 
 interface SwipeBetweenTabsProps {
-  /** The one that shows. */
+  /** Name of the selected tab. */
   tab: string;
-  /** All that a swipe reaches, in their order; asked at each stroke. */
+  /** Returns the tabs that the customer can swipe between, in their order. Called for each swipe. */
   tabs: () => readonly string[];
   onSelect: (tab: string) => void;
   children: ReactNode;
@@ -15,7 +15,10 @@ const MIN_DRAG = 16;
 const MIN_DISTANCE = SCREEN_WIDTH / 4;
 const MIN_VELOCITY = 0.5;
 
-/** A page under tabs that is swiped aside for the next one. What is dragged on the page itself stays the page's. */
+/**
+ * Selects the next or previous tab when the customer swipes horizontally. Components on the page that handle the
+ * gesture themselves, such as sliders, take precedence.
+ */
 export function SwipeBetweenTabs({ children, ...options }: SwipeBetweenTabsProps) {
   const newest = useRef(options);
   useEffect(() => {

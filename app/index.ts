@@ -6,19 +6,21 @@ import { push } from '../platform/push';
 import { App } from './App';
 
 checkSettings();
-// Warnings go to the console: drawn over the page they cover its buttons.
+// Warnings only go to the console, because React Native would show them on top of buttons.
 LogBox.ignoreAllLogs();
-// The app is in English: an iPhone in Arabic or Urdu would mirror its pages. Android's manifest says the same.
+// The app is in English, so its layout is never mirrored, even if the iPhone's language is Arabic or Urdu. Android has
+// a setting for this in its manifest.
 I18nManager.allowRTL(false);
 
-// Only builds that talk to the sandbox hold it; it plays the phone, so it comes before the handlers.
+// Only sandbox builds contain the sandbox. It simulates the phone, so it must be loaded before the handlers below are
+// registered.
 let Root = App;
 if (process.env.EXPO_PUBLIC_SANDBOX === '1') {
   Root = require('../sandbox/sandboxRoot').sandboxRoot(App);
 }
 
-// A message or a tap can start the process without any screen; the handlers' code loads when one comes.
-// The promise goes back to the platform, which keeps the app awake until it settles.
+// Push messages and taps on notifications can start the app without a screen, so the code of their handlers is loaded
+// on demand. Each handler returns its promise, because the phone keeps the app awake until the promise settles.
 const messages = () => import('../features/notifications/onMessageReceived');
 const events = () => import('../shared/notifications/notificationEvents');
 

@@ -2,15 +2,15 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 import type { ScreenLoader } from '../core/navigation/Routes';
 
 /**
- * A screen whose code loads when it is first opened. React's own `lazy` holds what has loaded back for up to
- * 300 ms, so that placeholders don't flicker; a screen has none, and each one on the way would take that long.
+ * Creates a screen whose code is loaded when the screen opens for the first time. Doesn't use `React.lazy`, which can
+ * delay loaded content by up to 300 ms to avoid flickering placeholders.
  */
 export function lazyScreen(load: ScreenLoader): ComponentType {
   let Screen: ComponentType | undefined;
 
   return function LazyScreen() {
     const [, redraw] = useState({});
-    // Asked for before anything is painted: until it is there, there is nothing to see.
+    // A layout effect starts to load the code before the first paint.
     useLayoutEffect(() => {
       if (Screen) return;
       let isOpen = true;
@@ -20,7 +20,7 @@ export function lazyScreen(load: ScreenLoader): ComponentType {
           if (isOpen) redraw({});
         },
         (error) => {
-          // Thrown while drawing, it reaches the screen's boundary.
+          // An error that is thrown during rendering reaches the `ScreenBoundary`.
           const fail = () => {
             throw error;
           };

@@ -17,8 +17,8 @@ const firstTabOf = ([name, entry]: readonly [string, RouteEntry]) => {
 };
 
 /**
- * Listeners for the main tabs: when one comes into view, others that have tabs on top return to the first of them, as
- * `popToTopOnBlur` has it for stacks.
+ * Returns listeners for the main tabs. When a main tab opens, all other main tabs with top tabs return to their first
+ * top tab, like `popToTopOnBlur` does for stacks.
  */
 export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntry])[]) {
   const firstTabs = new Map(mainTabs.flatMap(firstTabOf));
@@ -26,7 +26,8 @@ export function returnToFirstTab(mainTabs: readonly (readonly [string, RouteEntr
     transitionStart() {
       for (const { key, name, params, state } of navigation.getState().routes) {
         const first = firstTabs.get(name);
-        // Until somebody changes the tab, only the parameters tell which one it is.
+        // `state` is undefined until the customer changes the top tab. Until then, the parameters contain the current
+        // tab.
         const current = state ? state.routes[state.index ?? 0].name : (params as { screen?: string })?.screen;
         if (key === shown.key || !first || !current || current === first) continue;
         navigation.dispatch({

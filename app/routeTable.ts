@@ -48,15 +48,15 @@ declare module '../core/navigation/Routes' {
   }
 }
 
-/** The five main tabs, in the order of the tab bar. */
+/** Main tabs, in the order of the tab bar. */
 const tabNames = ['HomeScreen', 'PrimaryControls', 'Store', 'Analysis', 'Rewards'] as const;
 type TabName = (typeof tabNames)[number];
 
-// Only builds that talk to the sandbox hold its pages.
+// Only sandbox builds contain the gallery.
 const galleryRoutes: typeof import('../sandbox/gallery/routes').galleryRoutes =
   process.env.EXPO_PUBLIC_SANDBOX === '1' ? require('../sandbox/gallery/routes').galleryRoutes : {};
 
-/** Every route that is opened by name. An area's routes are named in the area's own `routes.ts`. */
+/** All routes that can be opened by name. Each area defines its own routes in `routes.ts`. */
 const areaRoutes = {
   ...uiRoutes,
   ...launchRoutes,
@@ -102,7 +102,7 @@ type NamesIn<Table> = {
         : never);
 }[keyof Table];
 type None<Names extends never> = Names;
-/** Doesn't compile while a route has parameters but no place in the table. */
+/** Causes a type error if a route has parameters but is missing in `areaRoutes`. */
 export type Unregistered = None<Exclude<RouteName, 'DashBoardHome' | NamesIn<typeof areaRoutes>>>;
 
 export const tabRoutes: readonly [TabName, RouteEntry][] = tabNames.map((name) => [name, areaRoutes[name]]);
@@ -113,7 +113,7 @@ export const rootRoutes: readonly [string, RouteEntry][] = Object.entries(areaRo
 
 type Table = readonly [string, RouteEntry][];
 
-/** Where each route lies: the names of the navigators that hold it, then its own. */
+/** Returns the path of each route: the names of its navigators, followed by its own name. */
 function pathsOf(
   routes: Table,
   above: readonly string[] = [],
@@ -138,7 +138,7 @@ const hasHome = (entry: RouteEntry): boolean => {
 };
 export const stacksWithHome = rootRoutes.filter(([, entry]) => hasHome(entry)).map(([name]) => name);
 
-/** How the code of each page loads. */
+/** Returns the functions that load the code of each page. */
 function loadersOf(routes: Table, loaders: Record<string, ScreenLoader> = {}): Record<string, ScreenLoader> {
   for (const [name, entry] of routes) {
     const page = pageOf(entry);
@@ -150,7 +150,10 @@ function loadersOf(routes: Table, loaders: Record<string, ScreenLoader> = {}): R
 
 export const pageLoaders = loadersOf([...tabRoutes, ...rootRoutes]);
 
-/** What a link may hand each route. A navigator's own name opens its first screen, so that one's rule holds for it. */
+/**
+ * Returns the deep link rule of each route. A navigator without a rule gets the rule of its first screen, because its
+ * name opens that screen.
+ */
 export function linkRulesOf(
   routes: Table,
   above?: Extract<DeepLinkRule, string>,
@@ -168,7 +171,10 @@ export function linkRulesOf(
 
 export const linkRules = linkRulesOf([...tabRoutes, ...rootRoutes]);
 
-/** What a navigator for everybody holds is for everybody, too. */
+/**
+ * Returns the routes that customers without a card can use. If a navigator is marked with `alsoWithoutCard`, all its
+ * screens count.
+ */
 const routesWithoutCardIn = (routes: Table, isAbove = false): string[] =>
   routes.flatMap(([name, entry]) => {
     const isOpen = isAbove || isAlsoWithoutCard(entry);

@@ -9,11 +9,11 @@ export interface LaidOutScreen {
   children: ReactNode;
 }
 
-/** Given once to each navigator, it wraps every screen. */
+/** Wraps every screen of a navigator. Pass this function to each navigator. */
 export const screenLayout = ({ route, children }: LaidOutScreen) => (
-  // In a browser a stack's card grows with its content; a screen is as high as the window and scrolls inside.
+  // Limits the screen to the height of the window, because in a browser a stack's card would grow with its content.
   <View style={StyleSheet.absoluteFill}>
-    {/* For the head of pages under tabs, which stands in none of them. */}
+    {/* Passes the page's title to the header above top tabs, which is outside of the tabs' pages. */}
     <TitledPage>
       <ScreenBoundary routeName={route.name}>{children}</ScreenBoundary>
     </TitledPage>

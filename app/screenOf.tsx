@@ -11,7 +11,7 @@ import { TransitionConfiguration, VynStoreProductTransition } from '../ui/naviga
 import { lazyScreen } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 
-/** The component of a route: a screen whose code loads when it is first opened, or a navigator of such. */
+/** Returns the component of a route: a lazy screen, or a navigator with lazy screens. */
 export function screenOf(entry: RouteEntry): ComponentType {
   const page = pageOf(entry);
   if (typeof page === 'function') return lazyScreen(page);

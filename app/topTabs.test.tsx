@@ -85,7 +85,7 @@ beforeEach(async () => {
   await act(async () => service.setTopLevelNavigator(container));
 });
 
-test('a tab opens by its bare name, and only what is seen is built', async () => {
+test('a top tab opens by its route name, and only visible tabs are mounted', async () => {
   await open('NewRewards');
   expect(route()).toBe('NewRewards');
   expect(built).toEqual(['home', 'points']);
@@ -96,7 +96,7 @@ test('a tab opens by its bare name, and only what is seen is built', async () =>
   expect(built).toEqual(['home', 'points', 'shops']);
 });
 
-test('a page over the tabs leaves them as they are; another main tab brings them back to the first', async () => {
+test('a page above the top tabs doesn’t change them, and another main tab resets them to the first one', async () => {
   await open('NewRewards');
   await open('Profile');
   await back();
@@ -112,7 +112,7 @@ test('a page over the tabs leaves them as they are; another main tab brings them
   expect(route()).toBe('Offers');
 });
 
-test('Back leaves the tabs, whichever shows', async () => {
+test('the back button leaves the top tabs, whichever tab is selected', async () => {
   await open('NewRewards');
   await back();
   expect(route()).toBe('HomeScreen');

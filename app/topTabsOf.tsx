@@ -9,7 +9,7 @@ import { useInsets } from '../ui/useInsets';
 import { SwipeBetweenTabs } from './SwipeBetweenTabs';
 import { type LaidOutScreen, screenLayout } from './screenLayout';
 
-/** Screens as tabs under a bar. Tabs are no steps: Back leaves them all. */
+/** Creates a navigator with top tabs. The back button leaves the navigator instead of returning to the previous tab. */
 export function topTabsOf(
   screens: readonly (readonly [name: string, ComponentType])[],
   { default: Bar, swipedTabs }: TopTabsBar,
@@ -54,7 +54,8 @@ interface UnderBarProps extends LaidOutScreen, Pick<TopTabsBar, 'swipedTabs'> {
 function UnderBar({ route, navigation, swipedTabs, children }: UnderBarProps) {
   const insets = useInsets();
   const below = useMemo(() => ({ ...insets, top: 0 }), [insets]);
-  // The first tab is returned to when the main tab is left; it isn't built before somebody sees it.
+  // Mounts a tab's page when the tab is first focused. The first tab can become the current tab without being visible,
+  // when the customer opens another main tab.
   const isSeen = useIsFocused();
   const wasSeen = useRef(false);
   if (isSeen) wasSeen.current = true;

@@ -15,7 +15,7 @@ test.each([
   ['aroundYouActivityHistory', activityHistory],
   ['getBudgetDetails', budget],
   ['getIntent', balanceEmiIntent],
-])('words in the place of data don’t say that there is none: %s', async (key, query) => {
+])('a message instead of data is an error, not an empty list: %s', async (key, query) => {
   await signInAs('asha');
   mockNextResponse({ key, status: 200, body: { message: 'Please try later' } });
   await expect(query.fetch()).rejects.toThrow();
