@@ -20,7 +20,9 @@ const faces = {
 export interface ButtonProps {
   text?: string;
   onPress?: () => void;
-  /** The container's unless it is stated; "auto" is as wide as the content. */
+  /**
+   * Width of the button. By default, the button has the width of the page's content. "auto" fits the width to the text.
+   */
   width?: DimensionValue;
   minWidth?: number;
   fullWidth?: boolean;
@@ -29,14 +31,14 @@ export interface ButtonProps {
   textColor?: string;
   font?: keyof typeof faces;
   fontSize?: number;
-  /** For words that aren't ours to shorten. */
+  /** Maximum number of lines. Use more than 1 for texts that come from the backend and must not be cut off. */
   numberOfLines?: number;
   borderRadius?: number;
   borderWidth?: number;
   borderColor?: string;
   shadow?: boolean;
   disabled?: boolean;
-  /** Shows the spinner. Presses still count unless `disabled` is set too. */
+  /** True to show a spinner. The button can still be pressed unless `disabled` is set too. */
   loading?: boolean;
   loadingText?: string;
   loadingIndicatorPosition?: LoadingIndicatorPositions;
@@ -47,12 +49,12 @@ export interface ButtonProps {
   isFloating?: boolean;
   gradientColors?: GradientColours;
   floatingButtonStyles?: StyleProp<ViewStyle>;
-  /** For a screen reader, where the text alone doesn't say what happens. */
+  /** Label for screen readers, if `text` alone doesn't explain the action. */
   accessibilityLabel?: string;
   testID?: string;
 }
 
-/** A filled box with a few words, as a rule in one line. It stands in the middle of its column. */
+/** Filled button with a short text, centred in its column. */
 export function Button({
   text = '',
   onPress,
@@ -159,7 +161,7 @@ const styles = StyleSheet.create({
   edge: { paddingHorizontal: DIMENSIONS.SPACING.s },
   label: { flexShrink: 1, textAlign: 'center' },
   icons: { gap: DIMENSIONS.SPACING.s },
-  // The label already keeps its distance from the icon, the icon needs some from the edge.
+  // The label has its own margin towards the icon, so only the outer sides need padding.
   iconsAuto: { paddingHorizontal: DIMENSIONS.SPACING.s },
   sideSpace: { marginHorizontal: 10 },
   afterSpinner: { marginLeft: DIMENSIONS.SPACING.s },

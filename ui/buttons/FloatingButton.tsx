@@ -4,7 +4,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SCREEN_WIDTH, THEME } from '../theme/THEME';
 import { useInsets } from '../useInsets';
 
-/** Scroll content that runs under a floating button ends with a padding of this height. */
+/**
+ * Bottom padding for scrollable content below a floating button, so that the button doesn't cover the end of the
+ * content.
+ */
 export const floatingBtnHeight = 88;
 
 export type GradientColours = readonly [string, string, ...string[]];
@@ -16,7 +19,7 @@ interface FloatingButtonProps {
   floatingButtonStyles?: StyleProp<ViewStyle>;
 }
 
-/** The strip at the bottom edge that holds a button above the page's content and the phone's own bar. */
+/** Shows a button in a strip at the bottom of the screen, on top of the page's content. */
 export function FloatingButton({
   children,
   gradientColors = fadeToPage,

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 import { DIMENSIONS } from '../theme/THEME';
 
-/** One of the buttons at the foot of a page that says how something ended. It flips into view, once. */
+/** Shows a button at the bottom of a result page. The button flips into view when it mounts. */
 export function MultiButtonItem({ children }: { children: ReactNode }) {
   const [flip] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

@@ -9,23 +9,26 @@ import { AnimatedVynText } from '../VynText';
 interface SwiperProps {
   text: string;
   onSwipeComplete: () => void;
-  /** The knob is taken hold of, and let go again too early. */
+  /** Called when the customer touches the knob. `onFail` is called if they release it too early. */
   onStart?: () => void;
   onFail?: () => void;
-  /** Where the knob goes. */
+  /** Direction of the swipe. */
   towards?: 'right' | 'left';
   width: number;
-  /** The height, and the room of the knob. */
+  /** Height of the slider and width of its knob. */
   size: number;
-  /** Takes one swipe only. */
+  /** True if the slider only accepts one swipe. */
   canDisabled?: boolean;
 }
 
 const EDGE = 4;
-/** The knob has to be let go at the end: one that is drawn back in time does nothing. */
+/**
+ * Part of the track that the knob must have passed when the customer releases it. Dragging the knob back cancels the
+ * swipe.
+ */
 const MIN_SWIPE = 0.9;
 
-/** A slider that confirms: no press and no short stroke can set it off. */
+/** Slider that confirms an action, such as a payment. A tap or a short swipe doesn't trigger it. */
 export function Swiper({
   text,
   onSwipeComplete,
@@ -46,7 +49,7 @@ export function Swiper({
   });
   useEffect(
     () => () => {
-      // A finger that is still down belongs to what was shown before.
+      // Ignores a swipe that ends after the slider has unmounted.
       isDone.current = true;
     },
     [],
@@ -106,11 +109,12 @@ export function Swiper({
         accessible
         accessibilityRole="button"
         accessibilityLabel={text}
-        // The double tap of a screen reader: Android's is an action, an iPhone's a tap.
+        // Handles the double tap of screen readers, which Android reports as an action and iOS as a tap.
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={confirm}
         onAccessibilityTap={confirm}
-        // In a browser, the focus that goes elsewhere at the press ends the stroke, as does selected text.
+        // Makes the knob focusable in browsers. Otherwise, the press would move the focus or select text, and that
+        // would end the swipe.
         focusable
         {...keys}
         {...responder.panHandlers}

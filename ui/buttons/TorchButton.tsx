@@ -8,7 +8,7 @@ interface TorchButtonProps {
   onChange: (isOn: boolean) => void;
 }
 
-/** Lights what the camera is to read. */
+/** Switches the phone's torch on and off while the camera scans. */
 export const TorchButton = ({ isOn, onChange }: TorchButtonProps) => (
   <Touchable
     label="Torch"

@@ -12,7 +12,7 @@ import { spaceKey } from '../../platform/spaceKey';
 import { isRepeated, RUN_PAUSE, useMeantPress } from './taps';
 
 export interface TouchableProps {
-  /** What a screen reader calls it; not needed where a text inside says it. */
+  /** Label for screen readers. Not needed if the content contains a text that explains the action. */
   label?: string;
   onPress?: () => void;
   /** What a press does, such as "Pay ₹ 500", if it may bind the customer: it then needs a tap that was meant for it. */
@@ -29,22 +29,28 @@ export interface TouchableProps {
   children?: ReactNode;
 }
 
-/** Without a label Android would call it busy for good. */
+/** Props with a `busy` state. They need a label, because Android would otherwise keep announcing the button as busy. */
 interface PerhapsBusy extends Omit<TouchableProps, 'state'> {
   label: string;
   state: AccessibilityState;
 }
 
-/** The smallest side of anything that is pressed. */
+/** Minimum width and height of everything that can be pressed, in points. */
 export const MIN_TOUCH_SIZE = 44;
 
-/** What is missing to the touch size on each side of something `height` units high. */
+/** Returns the `hitSlop` that extends a control of this height to `MIN_TOUCH_SIZE`. */
 export const hitSlopFor = (height: number) => Math.max(0, (MIN_TOUCH_SIZE - height) / 2);
 
-/** Without the platform's event: a handler with parameters of its own would take that for the first of them. */
+/**
+ * Removes the event argument, so that a handler with optional parameters doesn't receive the event as its first
+ * parameter.
+ */
 const withoutEvent = (handler: (() => void) | undefined) => handler && (() => handler());
 
-/** Whatever can be pressed: it has a role and a name and dims at once under the finger. */
+/**
+ * Base component for everything that can be pressed. It has an accessibility role and a label, and is dimmed while it
+ * is pressed.
+ */
 export function Touchable({
   label,
   pressedOpacity = 0.8,
@@ -78,7 +84,7 @@ export function Touchable({
       aria-busy={state?.busy}
       aria-checked={state?.checked}
       aria-expanded={state?.expanded}
-      // A browser's buttons know no "selected".
+      // `aria-selected` isn't allowed on buttons in browsers.
       aria-selected={role === 'button' ? undefined : state?.selected}
       accessibilityState={role === 'button' ? { selected: state?.selected } : undefined}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}

@@ -13,7 +13,7 @@ interface UnderlineButtonProps {
   hide?: boolean;
 }
 
-/** An action that reads as a link. */
+/** Button that looks like a link. */
 export function UnderlineButton({
   text,
   onPress,

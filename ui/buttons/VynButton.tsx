@@ -9,7 +9,7 @@ export enum VynButtonTypes {
 }
 
 export const VynButtonWidthSize = {
-  /** Two stand side by side. */
+  /** Width for two buttons side by side. */
   SMALL: SCREEN_WIDTH * 0.38,
   MEDIUM: SCREEN_WIDTH * 0.5,
   LARGE: SCREEN_WIDTH * 0.85,
@@ -24,10 +24,10 @@ const presets: Record<VynButtonTypes, ButtonProps> = {
   [VynButtonTypes.SECONDARY_ACTIVE]: muted,
 };
 
-/** For the other answer, beside a louder one: grey would say that it can't be pressed. */
+/** Colours of the secondary button beside a main button. Don't use grey, because a grey button looks disabled. */
 export const tinted = { color: THEME.bg_blue_tint, textColor: THEME.waitlist_blue };
 
-/** For what a card leads to, besides the page's own action. */
+/** Style of a button on a card that opens another page, on pages that also have a main button. */
 export const outlined = {
   color: THEME.bg_white,
   textColor: THEME.waitlist_blue,
@@ -39,7 +39,7 @@ export interface VynButtonProps extends Omit<ButtonProps, 'font' | 'fontSize' | 
   type?: VynButtonTypes;
 }
 
-/** `Button` in the look of its type; the caller's own props lie over the preset. */
+/** `Button` with the preset style of its `type`. Other props override the preset. */
 export function VynButton({ type, ...rest }: VynButtonProps) {
   return (
     <Button {...(type && presets[type])} {...rest} font="bold" fontSize={THEME.text_size_xs} shadow={false} />

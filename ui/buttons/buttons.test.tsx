@@ -10,14 +10,14 @@ test.each<[string, VynButtonProps, number]>([
   ['inactive, but enabled by its caller', { type: VynButtonTypes.INACTIVE, disabled: false }, 1],
   ['loading', { type: VynButtonTypes.LOADING }, 0],
   ['only showing the spinner', { loading: true }, 1],
-])('a button that is %s', (_, props, presses) => {
+])('presses on a button that is %s', (_, props, presses) => {
   const onPress = jest.fn();
   render(<VynButton text="Pay" {...props} onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }));
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-test('a press hands its handler nothing: one with parameters would take the event for them', () => {
+test('the press handler receives no event', () => {
   const onPress = jest.fn();
   render(<VynButton text="Pay" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Pay' }), { nativeEvent: {} });
@@ -38,9 +38,12 @@ test('a loading button shows its loading text instead of the label', () => {
   expect(screen.getByRole('button', { busy: true })).toBeDisabled();
 });
 
-test.each(['accessibilityAction', 'accessibilityTap'])('who listens confirms by a double tap: %s', (tap) => {
-  const approve = jest.fn();
-  render(<Swiper text="Swipe to approve" width={300} size={52} onSwipeComplete={approve} />);
-  fireEvent(screen.getByRole('button', { name: 'Swipe to approve' }), tap);
-  expect(approve).toHaveBeenCalledTimes(1);
-});
+test.each(['accessibilityAction', 'accessibilityTap'])(
+  'screen reader users confirm a `Swiper` with a double tap: %s',
+  (tap) => {
+    const approve = jest.fn();
+    render(<Swiper text="Swipe to approve" width={300} size={52} onSwipeComplete={approve} />);
+    fireEvent(screen.getByRole('button', { name: 'Swipe to approve' }), tap);
+    expect(approve).toHaveBeenCalledTimes(1);
+  },
+);
