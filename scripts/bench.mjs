@@ -6,14 +6,14 @@ import { bundle } from './run.mjs';
 installMissing();
 process.chdir(join(import.meta.dirname, '..'));
 
-// Packages may only be there since the line above.
+// These packages may have been installed by the line above, so they can't be imported at the top.
 const { chromium } = await import('playwright-core');
 const { tsImport } = await import('tsx/esm/api');
 const { serve } = await tsImport('../e2e/serve.ts', import.meta.url);
 
 const ROUNDS = 9;
 
-// Ours is the sandbox's build: in a browser a release has no phone, and gets no further than its error page.
+// Measures the sandbox build, because a release build shows only an error page in a browser.
 console.log('Building an empty app and ours …');
 await Promise.all([
   bundle('web', 'dist/bench/empty', { folder: 'scripts/emptyApp' }),
@@ -21,7 +21,7 @@ await Promise.all([
 ]);
 const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
 
-/** Runs in the page: when the browser had drawn something to see, and when the first words stood there. */
+/** Runs in the page. Returns the times of the first paint and of the first visible text, in milliseconds. */
 function timesOfStart() {
   const [drawn] = performance.getEntriesByName('first-contentful-paint');
   const words = document.getElementById('root')?.textContent.trim();
@@ -29,7 +29,7 @@ function timesOfStart() {
   return drawn && window.firstWords && { drawn: drawn.startTime, ...window.firstWords };
 }
 
-/** One visit of somebody who comes for the first time. */
+/** Opens the app in a new browser context without a cache, and records its times. */
 async function visit(app) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   const page = await context.newPage();

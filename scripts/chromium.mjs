@@ -11,7 +11,7 @@ function onPath() {
         accessSync(join(folder, name), constants.X_OK);
         return join(folder, name);
       } catch {
-        // Not here.
+        // This folder doesn't contain the program.
       }
     }
   }
@@ -20,7 +20,10 @@ function onPath() {
 const apt = (...options) =>
   promisify(execFile)('apt-get', options, { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
 
-/** The browser for the journeys: the setting CHROMIUM, one on the PATH, or Debian's, installed when we may. */
+/**
+ * Returns the path of Chromium for the journeys (end-to-end tests): the environment variable CHROMIUM, or a browser on
+ * the PATH. Installs Debian's package if neither exists and the script runs as root.
+ */
 export async function chromium() {
   const { CHROMIUM } = process.env;
   if (CHROMIUM) {

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import releaseSettings from './releaseSettings.js';
 import { root, run } from './run.mjs';
 
-/** What a phone's build is made of. */
+/** Files that `expo prebuild` needs. */
 const parts = [
   'app.json',
   'app.config.js',
@@ -14,8 +14,8 @@ const parts = [
 ];
 
 /**
- * Makes Android's and the iPhone's projects below `folder`, as a phone's build does, and looks at what the phone will
- * allow the app and ask its owner.
+ * Generates the native projects for Android and iOS in `folder`, and checks their permissions and settings. Throws if
+ * one is missing.
  */
 export async function expectNativeProjects(folder) {
   const place = join(root, folder);

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** A text of `window.sandbox`, one of the played phone, one of the gallery; the sandbox's own build holds all. */
+/** Texts that only the sandbox contains: one of `window.sandbox`, one of the simulated phone and one of the gallery. */
 const texts = ['The sandbox answered', 'The phone refuses a push token', 'Lakshminarasimhan-Chattopadhyay'];
 
 const people = readFileSync(new URL('../sandbox/people.ts', import.meta.url), 'utf8');
@@ -18,7 +18,10 @@ function tracesIn(folder, traces) {
   });
 }
 
-/** Throws when the built release holds a part of the sandbox, or when this search wouldn't find one. */
+/**
+ * Throws if the release build contains code of the sandbox. Also throws if the sandbox build doesn't contain `texts`,
+ * because the search would then find nothing.
+ */
 export function expectNoSandboxIn(release, sandboxBuild) {
   const known = new Set(tracesIn(sandboxBuild, texts).map(({ trace }) => trace));
   const lost = texts.filter((text) => !known.has(text));

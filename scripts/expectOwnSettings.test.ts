@@ -6,7 +6,7 @@ const build = `
   require('@expo/env').load('.', { silent: true });
   require('./scripts/expectOwnSettings')();`;
 
-/** What a build with these settings says before it stops; nothing where it goes on. */
+/** Runs the check with these settings. Returns the error message, or undefined if the settings are valid. */
 function refusal(settings: Record<string, string | undefined>): string | undefined {
   const { stderr } = spawnSync(process.execPath, ['-e', build], {
     env: { PATH: process.env.PATH, NODE_ENV: 'production', ...settings },
@@ -20,12 +20,12 @@ test.each([
   ['links of the sandbox would be trusted', 'TRUSTED_LINK_HOSTS', "is still the sandbox's"],
   ['backend is not named', 'BASE_URL', 'is missing'],
   ['Android phones would get no messages', 'GOOGLE_SERVICES_FILE', 'is missing'],
-])('no release is built whose %s', (_, setting, fault) => {
+])('a release build fails if its %s', (_, setting, fault) => {
   const name = setting === 'GOOGLE_SERVICES_FILE' ? setting : `EXPO_PUBLIC_${setting}`;
   expect(refusal({ ...own, [name]: undefined })).toBe(`The setting ${name} ${fault}`);
 });
 
-test('one with settings of its own is built, and the sandbox', () => {
+test('a release build with its own settings passes the check, and so does a sandbox build', () => {
   expect(refusal(own)).toBeUndefined();
   expect(refusal({})).toBeUndefined();
 });

@@ -10,7 +10,7 @@ const listed = execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.
 const files = listed.split('\n').filter((file) => file && existsSync(join(root, file)));
 const textOf = new Map(files.map((file) => [file, readFileSync(join(root, file), 'utf8')]));
 
-/** Both of what a phone and a browser take for the same import. */
+/** Returns the files that an import can mean: one for phones and one for browsers. */
 const modulesAt = (path: string) =>
   ['', '.ts', '.tsx', '.web.ts', '.web.tsx']
     .map((ending) => path + ending)
@@ -18,7 +18,7 @@ const modulesAt = (path: string) =>
 
 const ALL = '*';
 
-/** What other files take from each one: names, or all where they take the whole. */
+/** Returns the names that other files import from each file. "*" means the whole module. */
 function usesOf(): Map<string, Set<string>> {
   const uses = new Map(files.map((file) => [file, new Set<string>()]));
   const imports =
@@ -30,7 +30,7 @@ function usesOf(): Map<string, Set<string>> {
   return uses;
 }
 
-test('what only its own file uses isn’t exported', () => {
+test('a name that only its own file uses isn’t exported', () => {
   const uses = usesOf();
   const unused = files
     .filter((file) => !/\/offered\/|^(e2e|app)\/|\.d\.ts$/.test(file))

@@ -5,7 +5,10 @@ import { patchPackages } from './patchPackages.mjs';
 const packagesIn = (file) =>
   JSON.parse(readFileSync(new URL(`../${file}`, import.meta.url), 'utf8')).packages;
 
-/** Whether every package of the lock file is there in its version. Optional ones may be for other machines. */
+/**
+ * Returns true if all packages of the lock file are installed in the right version. Optional packages are ignored,
+ * because they may be for other operating systems.
+ */
 function isComplete() {
   try {
     const installed = packagesIn('node_modules/.package-lock.json');
@@ -17,9 +20,12 @@ function isComplete() {
   }
 }
 
-/** Runs with nothing but Node: it installs the packages when some are missing or older than the lock file says. */
+/**
+ * Installs the packages if some are missing or outdated. This file only imports Node's own modules, because it runs
+ * before the installation.
+ */
 export function installMissing() {
-  // They may have been installed before a change came to be.
+  // The packages may have been installed before a patch was added to the project.
   if (isComplete()) return patchPackages();
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {

@@ -11,8 +11,8 @@ let answer;
 const hasChanged = (file) => (statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Infinity) > loadedAt;
 
 /**
- * The card company as its files are now: a change answers the next request. While one of them can't be
- * loaded, the company goes on as it was.
+ * Middleware that runs the sandbox backend and reloads its files after a change. If a file has an error, the previous
+ * version stays active.
  */
 module.exports = function liveSandbox(request, response, next) {
   const files = Object.keys(require.cache).filter(isOurs);

@@ -3,11 +3,14 @@ import { fileURLToPath } from 'node:url';
 
 const SECURE_STORE = 'expo-secure-store/android/src/main/java/expo/modules/securestore';
 
-/** What packages do wrong and offer no setting for. Each change says what it is for, and fits one place. */
+/**
+ * Patches for faults in packages that have no setting for them. `add` is inserted after the text `after`, which must
+ * occur exactly once in the file.
+ */
 const changes = [
   {
-    // On Android every web page got camera and microphone unasked once the app had them. Only calls may, and only
-    // their pages play without a press.
+    // On Android, every web page could use the camera and the microphone as soon as the app had the permissions. Now
+    // only call pages can, and they are the only pages that may play media without a tap.
     file: 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
     after: '    public void onPermissionRequest(final PermissionRequest request) {\n',
     add: `        if (this.mWebView.getSettings().getMediaPlaybackRequiresUserGesture()) {
@@ -16,7 +19,7 @@ const changes = [
         }
 `,
   },
-  // On Android nothing cleared what pages keep beside their cookies: shops knew the phone's last customer.
+  // On Android, nothing cleared the web storage of pages, so stores recognised the phone's previous customer.
   {
     file: 'react-native-webview/src/NativeRNCWebViewModule.ts',
     after: 'lockIdentifier: Double): void;\n',
@@ -41,8 +44,8 @@ const changes = [
 `,
   },
   {
-    // On Android a phone without space wrote nothing and said that it had: the next sign-in was refused for good. What is
-    // built for it ready-made lacks this, so package.json has it built here.
+    // On Android, a failed write was reported as a success if the phone's storage was full, and the next login was then
+    // refused permanently. The prebuilt version of this package lacks the patch, so package.json builds it from source.
     file: `${SECURE_STORE}/SecureStoreModule.kt`,
     after:
       'saveEncryptedItem(encryptedItem, prefs, keychainAwareKey, options.requireAuthentication, options.keychainService)\n',
@@ -51,8 +54,9 @@ const changes = [
         }
 `,
   },
-  // Its question for a finger could not be taken away, and refused every other one: a purchase that had timed out stood in
-  // the way of the next, and one that came while the app was behind never let go.
+  // The fingerprint dialog couldn't be closed by the app, and no second one could open meanwhile. So a purchase that
+  // had timed out blocked the next one, and a dialog that was requested in the background blocked all others
+  // permanently.
   {
     file: `${SECURE_STORE}/AuthenticationPrompt.kt`,
     after:
@@ -173,14 +177,17 @@ const changes = [
   },
 ];
 
-/** Runs whenever packages are installed. An installation fails whose packages no longer fit: look at the change anew. */
+/**
+ * Applies all patches. Runs after each installation of packages. Throws if a patch no longer fits a new package
+ * version; check then if the patch is still needed.
+ */
 export function patchPackages() {
   for (const { file, after, add } of changes) {
     const path = new URL(`../node_modules/${file}`, import.meta.url);
     const source = readFileSync(path, 'utf8');
     if (source.includes(after + add)) continue;
     if (source.split(after).length !== 2) throw new Error(`scripts/patchPackages.mjs no longer fits ${file}`);
-    // Other projects on this machine may share the file: this one gets its own.
+    // Deletes the file first, because it may be a hard link that other projects on this machine share.
     rmSync(path);
     writeFileSync(path, source.replace(after, after + add));
   }

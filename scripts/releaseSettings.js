@@ -1,9 +1,9 @@
 const of = (settings) =>
   Object.fromEntries(Object.entries(settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]));
 
-/** The tests' own release: with a backend's address, without the sandbox, and with none of its settings. */
+/** Settings for the release build that the tests check. They contain a backend URL and no values of the sandbox. */
 module.exports = {
-  // Below the folder of the native projects.
+  // Path relative to the folder of the native projects.
   GOOGLE_SERVICES_FILE: './google-services.json',
   ...of({
     SANDBOX: '',

@@ -4,12 +4,15 @@ import { join } from 'node:path';
 
 export const root = join(import.meta.dirname, '..');
 
-/** However long the tests take, each soon prints a line: a program that is silent for this long hangs. */
+/**
+ * Time without output after which a program counts as hanging, in milliseconds. Even slow tests print a line more
+ * often.
+ */
 const MAX_SILENCE_MS = 15 * 60_000;
 
 /**
- * Runs a program of the packages; answers all it printed, and rejects with that when it fails. One that `isPatient`
- * works in what the others leave of the machine.
+ * Runs a program from `node_modules`. Resolves with its output, or rejects with the output if the program fails.
+ * `isPatient` gives the program a lower priority.
  */
 export function run(program, options, { env = {}, folder = '.', isPatient = false } = {}) {
   return new Promise((resolve, reject) => {
@@ -21,7 +24,7 @@ export function run(program, options, { env = {}, folder = '.', isPatient = fals
     if (isPatient && child.pid) setPriority(child.pid, constants.priority.PRIORITY_BELOW_NORMAL);
     let log = '';
     const fail = (how) => reject(new Error(`${log}\n${program} ${how}`));
-    // Some programs end well when they are told to end.
+    // Rejects before the program is stopped, because some programs exit with code 0 when they are stopped.
     const watch = setTimeout(() => {
       fail(`was silent for ${MAX_SILENCE_MS / 60_000} minutes`);
       child.kill();
@@ -31,7 +34,7 @@ export function run(program, options, { env = {}, folder = '.', isPatient = fals
         log += text;
         watch.refresh();
       });
-    // What it started may live on and keep its output open.
+    // "close" may never come if a child process of the program is still running, so a killed program is reported here.
     child.on('exit', (_, signal) => signal && fail(`was ended by ${signal}`));
     child.on('close', (code) => (code === 0 ? resolve(log) : fail(`ended with code ${code}`)));
   });

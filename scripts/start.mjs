@@ -21,10 +21,10 @@ const server = spawn(process.execPath, command, {
 });
 server.on('exit', (code) => process.exit(code ?? 1));
 process.on('SIGTERM', () => server.kill());
-// Ctrl+C reaches the server too, which ends by itself.
+// Ctrl+C also reaches the server, which then stops by itself.
 process.on('SIGINT', () => {});
 
-/** What the sandbox company knows, once it answers. */
+/** Fetches data from the sandbox, as soon as the server has started. */
 async function ask(what) {
   for (;;) {
     try {

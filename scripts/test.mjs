@@ -9,15 +9,15 @@ import { installMissing } from './installMissing.mjs';
 import releaseSettings from './releaseSettings.js';
 import { bundle, run } from './run.mjs';
 
-// npm test           everything
-// npm test -- unit   one step or several, with what they need
+// npm test           runs all steps
+// npm test -- unit   runs one or more steps, and the steps that they need
 
 installMissing();
 process.chdir(join(import.meta.dirname, '..'));
 
 const tests = { passed: 0, failed: 0 };
 
-/** Adds a run's tests to the sum, also those of a run that failed. */
+/** Adds the test results of a run to the total, even if the run has failed. */
 async function counted(running, count) {
   const log = await running.catch((error) => error);
   const { passed, failed } = count(log instanceof Error ? log.message : log);
@@ -42,8 +42,8 @@ const steps = {
     })),
 
   /**
-   * What customers get, for all three targets: without a trace of the sandbox, and with a small start. The native
-   * projects are made, too, but only a phone's own tools can build them.
+   * Builds the release for web, Android and iOS. Checks that it contains no sandbox code and that the web app's start
+   * is small. The native projects are only generated, because building them needs Xcode and the Android SDK.
    */
   release: async () => {
     rmSync('dist/release', { recursive: true, force: true });
@@ -66,7 +66,7 @@ const steps = {
     const walked = run('tsx/dist/cli.mjs', options, { env: { CHROMIUM } }).catch((error) => {
       throw new Error(`${error.message}\nPictures of the pages where journeys failed: dist/failures`);
     });
-    // A run that was ended has no sum of its own.
+    // A run that was stopped prints no summary, so the tests are counted by their lines.
     return counted(walked, (log) => {
       const [lines] = log.split('✖ failing tests:');
       return { passed: lines.match(/^✔ /gm)?.length ?? 0, failed: lines.match(/^✖ /gm)?.length ?? 0 };
@@ -77,7 +77,7 @@ const steps = {
 const running = {};
 const failures = [];
 
-/** Each step runs once, however many need it. */
+/** Runs a step once, even if several other steps need it. */
 function done(name) {
   running[name] ??= (async () => {
     const start = Date.now();
@@ -89,7 +89,7 @@ function done(name) {
       end('✓', await steps[name]());
     } catch (error) {
       end('✗', '');
-      // A step that needed this one fails with the same error.
+      // If a step fails because of a step that it needs, the error is only reported once.
       if (!failures.some((failure) => failure.error === error)) failures.push({ name, error });
       throw error;
     }
@@ -110,7 +110,7 @@ const browser = isAsked('journeys') ? chromium() : undefined;
 browser?.catch(({ message }) => console.error(message));
 
 const all = (...names) => Promise.allSettled(names.filter(isAsked).map(done));
-// Unit tests and journeys have time limits, and whatever runs beside them would keep them waiting.
+// Unit tests and journeys run alone, because other steps would slow them down and exceed their time limits.
 await all('types', 'lint', 'release', 'sandbox');
 await all('unit');
 await all('journeys');

@@ -1,20 +1,20 @@
-/** Tells the copies of a module apart while the scripts are made. */
+/** Marks the copies of a module while the scripts are generated. */
 const COPY = '?copy for ';
 
 const isLazy = ({ data }) => data.data.asyncType;
 const isAsset = ({ output }) => output.some(({ type }) => type === 'js/module/asset');
 
 /**
- * In a browser the bundler puts all that any two lazy scripts share into one that every page loads at its start: it
- * would grow with each screen of the app. Here a lazy script brings a copy of all that the start doesn't have, so the
- * start loads what it imports itself and nothing else. A page takes the first copy of a module and ignores the others.
+ * Gives each lazy script its own copy of the modules that it needs and that the start doesn't load. Otherwise, the
+ * bundler would put all modules that two lazy scripts share into one script, which every page loads at its start. The
+ * browser runs only the first copy of a module.
  */
 function withCopies(entry, graph) {
   const modules = graph.dependencies;
   const importsOf = (path) => [...(modules.get(path)?.dependencies.values() ?? [])];
   const withImports = (first) => {
     const all = new Set([first]);
-    // A set's loop comes by what is added on the way.
+    // Items that are added to a set during the loop are visited too.
     for (const path of all)
       for (const each of importsOf(path))
         if (!isLazy(each) && modules.has(each.absolutePath)) all.add(each.absolutePath);
@@ -22,7 +22,7 @@ function withCopies(entry, graph) {
   };
 
   const atStart = withImports(entry);
-  // Pictures and fonts are files, which need their own names.
+  // Images and fonts are separate files, so they must keep their own names.
   const isCopied = (path) => modules.has(path) && !atStart.has(path) && !isAsset(modules.get(path));
   const lazy = [...modules.keys()].flatMap(importsOf).filter(isLazy);
   const all = new Map(modules);
@@ -40,7 +40,7 @@ function withCopies(entry, graph) {
 
 module.exports = function wholeScripts(serialize) {
   return (entry, before, graph, options) => {
-    // A phone has the whole app, and a developer's browser asks for each script anew.
+    // Only needed for web builds: phones have the whole app, and the development server sends each script separately.
     if (!options.serializerOptions?.splitChunks) return serialize(entry, before, graph, options);
     const createModuleId = (path, ...context) => options.createModuleId(path.split(COPY)[0], ...context);
     return serialize(entry, before, withCopies(entry, graph), { ...options, createModuleId });

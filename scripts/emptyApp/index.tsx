@@ -6,7 +6,10 @@ import { Text } from 'react-native';
 const Stack = createStackNavigator();
 const FirstScreen = () => <Text>Nothing</Text>;
 
-/** The least that an app on our packages can be: one screen, there from the start. */
+/**
+ * Minimal app with the main packages of this project: a single screen that isn't loaded lazily. `scripts/bench.mjs`
+ * compares the app's start with it.
+ */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
