@@ -61,7 +61,7 @@ test.each([
   [{ date: '2025-03-05' }, '05 Mar 2025'],
   [{ date: '2025/02/30', dateFormat: 'YYYY/MM/DD' }, ''],
   [{ date: 'soon' }, ''],
-])('%j is formatted in its own pattern', (given, text) => {
+])('%j is formatted as "%s"', (given, text) => {
   expect(getFormattedDate(given)).toBe(text);
 });
 

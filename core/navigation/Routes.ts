@@ -114,8 +114,8 @@ export const onboardingStep = <Opened extends Page>(page: Opened): { page: Opene
 const entriesWithoutCard = new WeakSet<object>();
 
 /**
- * Marks pages that customers without a card can use too. Links and messages don't open other pages for applicants,
- * except an `onboardingStep`. Such a page must use `goHome` to open the home page.
+ * Marks pages that customers without a card can use too. Deep links and messages open only these pages and each
+ * `onboardingStep` for applicants. On marked pages, use `goHome` to open the home page.
  */
 export function alsoWithoutCard<Table extends FeatureRoutes>(routes: Table): Table {
   for (const entry of Object.values(routes)) entriesWithoutCard.add(entry);

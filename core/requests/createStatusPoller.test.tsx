@@ -168,7 +168,7 @@ test.each<[Word, string]>([
   ['paid', 'Your rent to Ravi may have gone through twice: the earlier one was successful.'],
   ['refused', 'Your rent to Ravi (the earlier one): refused'],
 ])(
-  'who pays again isn’t asked a second time, and learns that the earlier payment was %s',
+  'a customer who pays again isn’t asked a second time, and learns that the earlier payment was %s',
   async (word, text) => {
     await pay();
     expect(await payAgain(true)).toBe(true);

@@ -253,8 +253,8 @@ export function createStatusPoller<Item extends Pending, State>({
     },
 
     /**
-     * Returns true if the payment is pending, or if the customer has paid it again: `mayPay` takes care of both, so that
-     * nobody needs to ask about them if the backend lists them, too.
+     * Returns true if the payment is pending or if the customer has paid it again. `mayPay` already handles these
+     * payments, so don't ask about them again if the backend also lists them.
      */
     has: (id: string): boolean => find(id) !== undefined || ends.isPaidAgain(id),
 

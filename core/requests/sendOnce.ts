@@ -66,7 +66,7 @@ const SHOWS_WITHIN = 60_000;
  * the request.
  */
 const SHOWS_AFTER_FAILURE = 10_000;
-/** The same for a request that is sent again. The customer hears the result about a minute after the press. */
+/** Like `SHOWS_WITHIN`, for a request that is sent again. The customer sees the result about a minute after the tap. */
 const SHOWS_AFTER_RETRIES = 45_000;
 
 interface Unanswered extends Pending, Pick<Change<unknown>, 'onEnd' | 'texts' | 'isAtBank'> {

@@ -15,7 +15,10 @@ export interface TouchableProps {
   /** Label for screen readers. Not needed if the content contains a text that explains the action. */
   label?: string;
   onPress?: () => void;
-  /** What a press does, such as "Pay ₹ 500", if it may bind the customer: it then needs a tap that was meant for it. */
+  /**
+   * Text that says what a press commits the customer to, such as "Pay ₹ 500". Taps that were probably meant for
+   * something else are then ignored (see `taps.ts`).
+   */
   binds?: string;
   onLongPress?: () => void;
   disabled?: boolean;

@@ -121,7 +121,7 @@ test.each([
   [100, 0],
   [300, 1],
 ])(
-  'a control that binds nobody ignores only a double tap: %i ms after the first tap',
+  'a control without `binds` only ignores double taps: %i ms after the first tap',
   async (pause, presses) => {
     const onPay = await openShop(false);
     await act(() => sleep(pause));

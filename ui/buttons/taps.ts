@@ -105,8 +105,8 @@ function isMeant(control: Control): boolean {
 }
 
 /**
- * Returns the press handler to use for a control. `binds` says what a press does if it may bind the customer, such as
- * "Pay ₹ 500". When `binds` changes, this counts as a new control.
+ * Wraps the press handler of a control, so that accidental taps are ignored. `binds` says what a press commits the
+ * customer to, such as "Pay ₹ 500". If `binds` changes, the control counts as new.
  */
 export function useMeantPress(onPress: (() => void) | undefined, binds?: string) {
   const control = useRef<Control>({ binds, shownAt: Infinity });
