@@ -6,7 +6,7 @@ import { installMissing } from './installMissing.mjs';
 installMissing();
 
 const options = process.argv.slice(2);
-// "--port 8090", "--port=8090" or "-p 8090"
+// Accepts "--port 8090", "--port=8090" and "-p 8090".
 const requested = options.join(' ').match(/(?:^| )(?:--port|-p)[ =](\d+)/)?.[1];
 const port = await findFreePort(Number(requested ?? 8081));
 const address = `http://localhost:${port}`;

@@ -3,7 +3,7 @@ const { dirname, join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 const replaceOnce = require('./replaceOnce');
 
-/** Kotlin files of the app's own. */
+/** The app's own Kotlin files. */
 const sources = ['AppActivity.kt', 'LinkActivity.kt'];
 
 const withSources = (app) =>
@@ -24,7 +24,7 @@ const linkActivity = {
     'android:name': '.LinkActivity',
     'android:exported': 'true',
     'android:theme': '@android:style/Theme.Translucent.NoTitleBar',
-    // The list of recent apps could open an old payment again.
+    // Hides payment links from the list of recent apps, because the customer could open an old payment from there.
     'android:excludeFromRecents': 'true',
   },
   'intent-filter': [
@@ -38,10 +38,10 @@ const linkActivity = {
   ],
 };
 
-/** Changes of the phone's settings that would otherwise restart the activity while JavaScript goes on. */
+/** Phone settings that would otherwise restart the activity when they change, while JavaScript continues to run. */
 const settings = ['density', 'fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
 
-/** Keeps the app upright on tablets with Android 16: pages measure their width only once. */
+/** Keeps the app in portrait mode on tablets with Android 16, because pages measure their width only once. */
 const staysUpright = {
   $: {
     'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',

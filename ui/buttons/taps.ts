@@ -13,9 +13,14 @@ const NEIGHBOUR_DISTANCE = 24;
 export const RUN_PAUSE = 750;
 /** Longest pause between the two taps of a double tap. */
 const DOUBLE_TAP = 250;
-/** Time that a button must have been visible before it can bind the customer. Also the shortest pause of calm taps. */
+/**
+ * Time that a button must have been visible before a tap on it can commit the customer to something, such as a payment.
+ * Also the shortest pause between calm taps.
+ */
 const READING = 350;
-/** Time after which calm taps on a button that refuses them count, because the customer must mean this button. */
+/**
+ * Time after which a button accepts calm taps that it has refused so far, because the customer must mean this button.
+ */
 const PATIENCE = 2000;
 
 /** A pressable component, since its `binds` last changed. */
