@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 
-export interface TouchListener {
+interface TouchListener {
   /** Called with the place of the finger in the window, in points. */
   onStart: (x: number, y: number) => void;
   onEnd: () => void;

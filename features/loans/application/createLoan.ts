@@ -8,7 +8,7 @@ import type { LoanPlan } from '../../../shared/loans/loanOffer';
 import type { LoanTerms } from './LoanTerms';
 
 /** A loan that waits to be confirmed on the gateway's page. Until then nothing is charged and nothing paid out. */
-export interface CreatedLoan {
+interface CreatedLoan {
   emiId: string;
   html: string;
 }

@@ -8,7 +8,7 @@ import { findLoanIntent, type PlccIntent } from './loanIntents';
 import { fateOf } from './loanStatus';
 import { loans } from './loans';
 
-export interface PendingLoan extends Pending {
+interface PendingLoan extends Pending {
   /** Rupees. Missing where an older version of the app has kept the loan. */
   amount?: number;
 }

@@ -15,7 +15,7 @@ export interface RentOrder extends CardConsent {
 }
 
 /** A rent that waits to be paid on the gateway's page. Until then nothing is charged. */
-export interface CreatedRent {
+interface CreatedRent {
   orderNo: string;
   html: string;
 }

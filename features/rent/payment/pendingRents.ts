@@ -7,7 +7,7 @@ import { nameOfRent, type RentPayment, stateOf } from '../history/RentPayment';
 import { getPaymentStatus, rentPayments } from '../history/rentPayments';
 import { findLandlord, landlords } from '../landlords/landlords';
 
-export interface PendingRent extends Pending {
+interface PendingRent extends Pending {
   landlordId: string;
   /** What the landlord gets, in rupees. Missing where an older version of the app has kept the rent. */
   amount?: number;
