@@ -48,7 +48,7 @@ const ashasTickets = () => [
       },
       {
         body_text:
-          'Thank you for contacting us, Asha. We have asked the merchant, who has three working days to reply. Until then, the second amount won’t be on your bill.',
+          'Thank you for contacting us, Asha.    We have asked the merchant, who has three working days to reply.    Until then, the second amount won’t be on your bill.',
         created_at: at(2, '09:10'),
         isAgent: true,
       },

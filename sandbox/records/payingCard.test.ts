@@ -38,7 +38,7 @@ test.each<[string, Person, Parameters<typeof payingCard>[1], refusal: string | u
     'a card that is switched off online',
     changed(holder(), (who) => Object.assign(domestic(who), { allowEcom: false })),
     { amount: 1200, where: 'online' },
-    'switched off payments online',
+    'deactivated payments online',
   ],
   [
     'more than the customer allows at once',

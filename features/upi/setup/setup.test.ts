@@ -60,7 +60,7 @@ describe('the SIM', () => {
     expect(sim()).toMatchObject({ simModalState: 'HIDDEN', simInfoModalState: 'CONTENT' });
     await sim().simVerification();
     expect(sim().uiState).toBe('ERROR');
-    expect(sim().errorMessage).toContain('another number');
+    expect(sim().errorMessage).toContain('didn’t come from your registered number');
 
     await sim().startVerification();
     sim().onSimSelect(0);
