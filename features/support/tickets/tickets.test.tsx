@@ -92,7 +92,7 @@ describe('a conversation', () => {
     expect(screen.getByText('A')).toBeTruthy();
     expect(screen.getByText('Thank you for contacting us, Asha.')).toBeTruthy();
     press(/Read More/);
-    expect(screen.getByText(/^Thank you(.|\n)*not on your bill.$/)).toBeTruthy();
+    expect(screen.getByText(/^Thank you(.|\n)*be on your bill.$/)).toBeTruthy();
   });
 
   test('of 80 messages opens at the newest, which can be answered', async () => {
