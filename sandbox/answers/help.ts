@@ -22,7 +22,7 @@ function predictionsFor({ bill, rewardPoints, product }: Person, host: string | 
     entity: {
       logo: pictureAddress(host, 'icons/calendar-today-blue'),
       title: 'Total due',
-      sub_title: 'Includes all purchases up to the bill date',
+      sub_title: 'Up to the bill date',
       value: `₹ ${due}`,
       redirection_type: 'SCREEN',
       redirection_value: 'QuorvelStatement',
