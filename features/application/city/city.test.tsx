@@ -73,7 +73,7 @@ test('a refused position is asked for again; a blocked one leads to the settings
   await press('Grant Permission');
   await screen.findByText(/Allow location permission in settings/);
   await press('Grant Permission');
-  expect(phone.openedLinks).toEqual(['settings:']);
+  await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
 });
 
 test('switched off, the position is waited for', async () => {

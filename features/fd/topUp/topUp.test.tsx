@@ -299,7 +299,7 @@ test('a press that finds another amount asks about an open payment only once', a
   fireEvent.press(screen.getByText(UPI));
   fireEvent.press(await screen.findByText('Pay again'));
   fireEvent.press(await screen.findByText('Pay ₹ 10,050.50'));
-  await screen.findByText('We have your money');
+  await screen.findByText('Payment received');
   expect(requests('fd_cli_status')).toHaveLength(2);
 });
 

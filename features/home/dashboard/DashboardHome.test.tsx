@@ -223,10 +223,10 @@ test('who has asked for EMIs reads what becomes of the bill, also once the first
 
 test('who has asked for EMIs and then pays the whole bill no longer reads that it becomes EMIs', async () => {
   const person = await openHomeAs('sohail');
-  await screen.findByText('Once its first payment has come in');
+  await screen.findByText('We’ll start once we get your first payment');
   book(person, billPayment(22600));
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  await waitFor(() => expect(screen.queryByText('Your bill becomes EMIs')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());
 });
 
 test('whether there is an earlier conversion must be known before another begins', async () => {

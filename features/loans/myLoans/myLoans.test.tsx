@@ -48,7 +48,7 @@ test('loans and applications load together', async () => {
 
 test.each([
   ['its answer comes', {}, 'ForeclosureSuccess', []],
-  ['its answer is lost', { isLost: true }, 'MyLoanDashboard', [expect.stringMatching(/: closed early$/)]],
+  ['its answer is lost', { isLost: true }, 'MyLoanDashboard', [expect.stringMatching(/have been foreclosed$/)]],
   ['nothing comes of it', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
   ['it is refused', { status: 409 }, undefined, ['Error in Service. Try later!']],
 ])('a loan is closed for the quoted amount: %s', async (_, answer, route, toasts) => {

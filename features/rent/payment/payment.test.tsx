@@ -280,7 +280,7 @@ describe('another phone has paid while the page stays in front', () => {
     await press('Pay ₹ 18,212.40');
     await press('Pay again');
     await cancelAndPressAgain();
-    await screen.findByText('You have paid this already');
+    await screen.findByText('You have already paid this');
     expect(requests('createOrder')).toHaveLength(1);
   });
 

@@ -23,7 +23,7 @@ test.each([1, 2])('day %i ahead, chosen before midnight, is promised after it', 
   renderScreen(() => <PTPContainer nextBillDay={nextBillDay} />);
   fireEvent.press(await screen.findByText(formatDate(day, 'DD\nMMM')));
   setClock(24, 2);
-  fireEvent.press(screen.getByText('I’ll pay by then'));
+  fireEvent.press(screen.getByText('I’ll pay by this date'));
   await waitFor(() => expect(requests('postRepaymentPTP')).toHaveLength(1));
   expect(requests('postRepaymentPTP')[0].body).toMatchObject({
     selectedDate: formatDate(day, 'YYYY-MM-DD'),

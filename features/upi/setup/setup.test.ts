@@ -106,7 +106,7 @@ describe('the SIM', () => {
     await sim().simVerification();
     expect(sim()).toMatchObject({
       uiState: 'ERROR',
-      errorMessage: expect.stringContaining('couldn’t find out'),
+      errorMessage: expect.stringContaining('couldn’t check if your phone is verified'),
     });
 
     await sim().startVerification();
