@@ -9,12 +9,12 @@ import { NoBillDue } from './NoBillDue';
 
 type BillPageProps = Omit<ComponentProps<typeof ScreenWithHeader>, 'navigation'>;
 
-/** A page on which a bill is looked for. Wherever there turns out to be none, the same sheet says so. */
+/** Layout of the pages that look for a bill. Shows a sheet if the biller has no bill to pay. */
 export function BillPage({ children, footer, ...page }: BillPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   return (
-    // The white bar reaches the bottom edge.
+    // `hasSafeArea` is false so that the white bar reaches the bottom edge of the screen.
     <ScreenWithHeader {...page} navigation={navigation} footer={footer} hasSafeArea={false}>
       <View style={styles.content}>{children}</View>
       {footer === undefined && (

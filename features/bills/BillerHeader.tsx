@@ -6,11 +6,10 @@ import { VynText } from '../../ui/VynText';
 
 interface BillerHeaderProps {
   biller: Omit<Biller, 'billerId'>;
-  /** For which account. */
+  /** Texts below the biller's name, such as the customer's account number. */
   lines?: readonly string[];
 }
 
-/** Who gets the money, and for whom: in sight wherever that is decided. */
 export const BillerHeader = ({ biller: { billerName, itemIconUrl }, lines = [] }: BillerHeaderProps) => (
   <View style={styles.row}>
     <OperatorLogo operatorLogoUri={itemIconUrl} size={48} />

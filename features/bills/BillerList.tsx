@@ -10,7 +10,7 @@ import { VynList } from '../../ui/VynList';
 import { BILLER_ROW, BillerRow } from './BillerRow';
 import { billersOf, findBillers, type ListedBiller } from './bbps/billers';
 
-/** Who can be paid in a category, for a page that shows them: `<BillPage {...failure}>`. */
+/** Returns the billers of a category, and props for a page that shows them: `<BillPage {...failure}>`. */
 export function useBillers(subCategory: string) {
   const query = billersOf(subCategory);
   const { data: billers, hasFailed } = query.use();
@@ -23,14 +23,14 @@ export function useBillers(subCategory: string) {
 
 interface BillerListProps {
   billers: readonly ListedBiller[] | undefined;
-  /** What is looked for. */
+  /** Placeholder of the search field. */
   label: string;
-  /** Above them, as long as nobody searches. */
+  /** Content above the billers. Hidden while the customer searches. */
   header: ReactElement;
   onPress: (biller: ListedBiller) => void;
 }
 
-/** Billers by the hundred, and a search among them that asks nobody. */
+/** Shows the billers of a category with a search field. The search runs on the phone, without a request. */
 export function BillerList({ billers, label, header, onPress }: BillerListProps) {
   const [text, setText] = useState('');
   const found = useMemo(() => billers && findBillers(billers, text), [billers, text]);
@@ -39,7 +39,7 @@ export function BillerList({ billers, label, header, onPress }: BillerListProps)
       <SearchField label={label} value={text} onChangeText={setText} onClear={() => setText('')} />
       {found ? (
         <VynList
-          // From the first one found on.
+          // The new key scrolls the list to the top when a search starts or ends.
           key={text.trim() === '' ? 'all' : 'found'}
           data={found}
           rowHeight={BILLER_ROW}

@@ -14,7 +14,7 @@ interface BillerRowProps<Item> {
 }
 
 const HEIGHT = 68;
-/** With the space below it, so that a list knows where each lies. */
+/** Height of a row in a list, including the space below the row. */
 export const BILLER_ROW = HEIGHT + DIMENSIONS.SPACING.s;
 
 function Row<Item>({ item, name, iconUrl, onPress }: BillerRowProps<Item>) {
@@ -31,7 +31,6 @@ function Row<Item>({ item, name, iconUrl, onPress }: BillerRowProps<Item>) {
   );
 }
 
-/** Somebody who can be paid, in a list of them. */
 export const BillerRow = memo(Row) as typeof Row;
 
 const styles = StyleSheet.create({

@@ -7,11 +7,11 @@ import { VynText } from '../../ui/VynText';
 interface TileProps {
   name: string;
   onPress: () => void;
-  /** Its picture, 50 units wide. */
+  /** Image or icon above the name, 50 units wide. */
   children: ReactNode;
 }
 
-/** One of four in a row. */
+/** Shows a button with an image and a name. Four tiles fit in a row. */
 export const Tile = ({ name, onPress, children }: TileProps) => (
   <Touchable label={name} onPress={onPress} style={styles.tile}>
     {children}
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   name: { lineHeight: 15, width: '94%' },
 });
 
-/** The card on which they stand. */
+/** Style of the white card that contains the tiles. */
 export const tileGrid = {
   ...PANEL_STYLE,
   flexDirection: 'row',

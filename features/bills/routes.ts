@@ -3,19 +3,21 @@ import { deepLink, type FeatureRoutes, noDeepLink } from '../../core/navigation/
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** All bills. Its first page lies below each of the others, so that Back leads there from a paid one. */
+    /**
+     * Bill payments. The first page is open below each other page, so that the back button leads there after a payment.
+     */
     BillPayments: undefined;
     BBPSEntry: undefined;
-    /** The billers of one category, of `BBPS_CATEGORY_ENUMS`. */
+    /** Billers of one category. `subCategory` is a key of `BBPS_CATEGORY_ENUMS`. */
     BBPSHome: { subCategory: string } | undefined;
-    /** The steps of a payment hand it on in `useBBPSStore`. */
+    /** The pages of a payment share their data in `useBBPSStore`. */
     BBPSForm: undefined;
     BBPSPlans: undefined;
     BBPSPayment: undefined;
     BBPSBills: undefined;
     PostpaidRecharge: undefined;
     PostpaidOperator: undefined;
-    /** The recharge of a prepaid number. */
+    /** Recharge of a prepaid number. */
     MobileRecharge: undefined;
     RechargeStart: undefined;
     SelectPlans: undefined;

@@ -24,7 +24,7 @@ import { useBBPSStore } from './useBBPSStore';
 const pageName = 'BBPSForm';
 const { getState, setState } = useBBPSStore;
 
-/** Asks what a biller must know to find the customer's account. */
+/** Asks for the details by which the biller finds the customer's account, such as the account number. */
 export default function BBPSForm() {
   const { customerDataPayload: biller, subCategory } = useBBPSStore();
   if (!biller || !subCategory) return <Redirect backTo="BBPSEntry" />;
@@ -88,7 +88,7 @@ function FormContainer({ biller, subCategory }: { biller: Biller; subCategory: s
               label="How do you want to process"
               value={{ label: group }}
               selectorData={groups.map((label) => ({ label }))}
-              // What was told in another way would go to the biller too.
+              // Clears the fields of the previous group, because they would be sent to the biller too.
               setValue={({ label }) => label !== group && setState({ group: label, billPayload: {} })}
             />
           )}

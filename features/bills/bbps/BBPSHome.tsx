@@ -19,11 +19,10 @@ import { startBill } from './useBBPSStore';
 
 const pageName = 'BBPSHome';
 
-/** The billers of one category. */
 export default function BBPSHome() {
   const { subCategory = '' } = useParams('BBPSHome') ?? {};
   if (!Object.hasOwn(BBPS_CATEGORY_ENUMS, subCategory)) return <Redirect backTo="BBPSEntry" />;
-  // Another category may be put in this one's place.
+  // The key resets the page if a link opens another category on the same page.
   return <Category key={subCategory} subCategory={subCategory} />;
 }
 

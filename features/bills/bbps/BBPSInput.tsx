@@ -10,12 +10,12 @@ import { isValidInput } from './inputRules';
 
 interface BBPSInputProps {
   input: BillerInput;
-  /** Undefined until something was typed. */
+  /** Undefined until the customer types something. */
   value: string | undefined;
   onChange: (text: string) => void;
 }
 
-/** Something that a biller wants to know, such as the number of an account. */
+/** Text field for a detail that the biller needs, such as an account number. */
 export function BBPSInput({ input, value, onChange }: BBPSInputProps) {
   const { paramName, dataType, maxLength, placeholder, validationFailureErrorMessage } = input;
   const isWrong = value !== undefined && !isValidInput(input, value);
@@ -28,7 +28,8 @@ export function BBPSInput({ input, value, onChange }: BBPSInputProps) {
         accessibilityLabel={paramName}
         aria-invalid={isWrong}
         value={value ?? ''}
-        // Cut to its length, a pasted number would be somebody else's.
+        // Removes the country code from a pasted phone number. Cutting the text to ten characters instead would result
+        // in another person's number.
         onChangeText={(text) => onChange((maxLength === 10 && parseMobileNumber(text)) || text)}
         placeholder={placeholder}
         keyboardType={dataType === 'ALPHANUMERIC' ? 'default' : 'numeric'}

@@ -19,7 +19,7 @@ import { useBBPSStore } from './useBBPSStore';
 
 const pageName = 'BBPSPlans';
 
-/** For what a biller can be paid that sends no bills. */
+/** Shows the plans of a prepaid biller, which sends no bills. */
 export default function BBPSPlans() {
   const { customerDataPayload: biller, subCategory } = useBBPSStore();
   if (!biller || !subCategory) return <Redirect backTo="BBPSEntry" />;

@@ -21,7 +21,7 @@ import { startBill } from './useBBPSStore';
 const pageName = 'BBPSEntry';
 const log = (action: string, details?: object) => EventLogger.actionEvent({ action, pageName, ...details });
 
-/** Everything that can be paid, and what was paid last. */
+/** Shows the recent bills and all categories of bills. */
 export default function BillsEntry() {
   const navigation = useNavigation();
   const { data: sections, hasFailed } = billCategories.use();

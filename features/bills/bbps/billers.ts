@@ -9,7 +9,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import type { Biller } from '../../../shared/bills/Bill';
 
 export interface ListedBiller extends Biller {
-  /** Of an operator of prepaid numbers. */
+  /** Code of a mobile operator. Only prepaid operators have one. */
   operatorCode?: string;
 }
 
@@ -27,7 +27,7 @@ function billerOf(record: unknown): ListedBiller[] {
   ];
 }
 
-/** Who can be paid in a category. A category without anybody is a failure of the service. */
+/** Fetches the billers of a category. An empty list is an error, because every category has billers. */
 export const billersOf = memoize((subCategory: string) =>
   createQuery({
     request: () =>
@@ -42,7 +42,7 @@ export const billersOf = memoize((subCategory: string) =>
   }),
 );
 
-/** Those whose name holds every word, in any order. */
+/** Returns the billers whose name contains every word of the search text, in any order. */
 export function findBillers<Found extends Biller>(billers: readonly Found[], text: string): readonly Found[] {
   const words = text.toLowerCase().split(/\s+/).filter(Boolean);
   if (words.length === 0) return billers;
@@ -52,7 +52,7 @@ export function findBillers<Found extends Biller>(billers: readonly Found[], tex
   });
 }
 
-/** What a biller wants to know of the customer. */
+/** Detail that the biller needs to find the customer's account, such as an account number. */
 export interface BillerInput {
   paramName: string;
   /** "ALPHANUMERIC" or "NUMERIC" */
@@ -62,13 +62,16 @@ export interface BillerInput {
   maxLength?: number;
   placeholder?: string;
   validationFailureErrorMessage?: string;
-  /** With them it is a choice. */
+  /** Options of a dropdown. Undefined for a text field. */
   values?: readonly string[];
 }
 
 interface BillerInfo {
   isGrouped: boolean;
-  /** The ways in which a biller finds a customer; without any, the one named "". */
+  /**
+   * Fields of the form by group. The customer chooses one group, for example "Mobile Number" or "Account Number".
+   * Billers without groups have one group named "".
+   */
   groupData: Readonly<Record<string, readonly BillerInput[]>>;
   bbpsFlowType?: string;
   minAmount?: number;
@@ -88,7 +91,7 @@ const inputsIn = (records: readonly unknown[]) =>
         maxLength: numberAt('maxLength', record) || undefined,
         placeholder: stringAt('placeholder', record),
         validationFailureErrorMessage: stringAt('validationFailureErrorMessage', record),
-        // The biller compares them as it has written them, blanks included.
+        // The options aren't trimmed, because the biller compares them exactly, including spaces.
         values: stringAt('values', record)?.split(','),
       },
     ];
@@ -110,7 +113,7 @@ function infoOf(answer: unknown): BillerInfo {
   };
 }
 
-/** How a biller is paid, and what it has to be told. */
+/** Fetches the payment type of a biller, the limits of the amount and the fields of its form. */
 export const billerInfo = memoize(({ billerId, subCategory }: { billerId: string; subCategory: string }) =>
   createQuery({
     request: () =>
@@ -129,7 +132,7 @@ export interface BillerPlan {
   name: string;
 }
 
-/** For what a prepaid biller can be paid. */
+/** Fetches the plans of a prepaid biller. */
 export const billerPlans = memoize(({ billerId, subCategory }: { billerId: string; subCategory: string }) =>
   createQuery({
     request: () =>

@@ -6,11 +6,11 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
 interface Category {
-  /** Of `BBPS_CATEGORY_ENUMS`. */
+  /** Key of `BBPS_CATEGORY_ENUMS`. */
   code: string;
   name: string;
   iconUrl?: string;
-  /** Of what kind its billers are. */
+  /** Type of the billers in this category, for analytics. */
   tags?: string;
 }
 
@@ -21,7 +21,7 @@ const categoriesIn = (answer: unknown, section: string): Category[] =>
     return [{ code, name, iconUrl: stringAt('iconUrl', record), tags: stringAt('tags', record) }];
   });
 
-/** What can be paid, by the titles of its sections. */
+/** Fetches the categories of bills, grouped by section title. */
 export const billCategories = createQuery({
   request: () =>
     new APIService(API_URLS.getBillSubCategories, {

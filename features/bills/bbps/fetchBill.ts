@@ -27,7 +27,7 @@ const titles = {
   accountHolderName: 'Account Holder Name',
 };
 
-/** What is written on the bill, and what the biller adds. */
+/** Returns the details of the bill by title, including the biller's additional details. */
 function detailsOf(answer: unknown): Record<string, string> {
   const written = Object.entries(titles).map(([field, title]) => [title, idAt(field, answer)]);
   const params = objectAt('billFetchInfo.additionalParams', answer) ?? {};
@@ -40,7 +40,7 @@ function billValidator(answer: unknown): FetchedBill | NothingDue {
     return { isAlreadyPaid: true, errorMessage: stringAt('errorMessage', answer) ?? '' };
   const info = required(objectAt('billFetchInfo', answer), 'billFetchInfo');
   const exactness = stringAt('amountExactness', answer) ?? '';
-  // A biller that doesn't say so wants what it has billed.
+  // If the backend sends no rule for the amount, the customer must pay the exact bill amount.
   const amountExactness = Object.hasOwn(billPaymentType, exactness)
     ? (exactness as AmountExactness)
     : billPaymentType.EXACT;
@@ -55,7 +55,7 @@ function billValidator(answer: unknown): FetchedBill | NothingDue {
   };
 }
 
-/** What a biller has to be paid for an account. */
+/** Fetches the bill of an account from the biller. */
 export const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerParams, subCategory: string) =>
   new APIService(API_URLS.fetchBill, {
     method: APIService.requestMethods.POST,
@@ -64,18 +64,18 @@ export const getBBPSBill = (biller: Biller, billerCustomerParamInputs: CustomerP
     service: services.Bill,
     validator: billValidator,
     handleErrorResp(answer, { status }) {
-      // The biller's own words: that it knows no such customer.
+      // Message of the biller, for example that the account number is unknown.
       const message = stringAt('message', answer);
       throw createBBPSError(message ?? `Status ${status}`, errorNames.ValidatorFailed, { status, message });
     },
   }).sendRequest();
 
-/** Why there is no bill, in the biller's own words. */
+/** Returns the biller's message from a failed bill request, if there is one. */
 export const billersWords = (error: unknown): string | undefined => stringAt('data.message', error);
 
 /**
- * Asks for the bill that is being paid, and keeps it with it. "left": the customer has chosen another biller or typed
- * another number meanwhile, so that the answer counts for nothing.
+ * Fetches the bill for the chosen account and stores the bill in `useBBPSStore`. Returns "left" if the customer has
+ * chosen another biller or changed the account number meanwhile; the response is ignored then.
  */
 export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
   const { setState, getState } = useBBPSStore;
@@ -99,7 +99,10 @@ export async function fetchBill(): Promise<'due' | 'nothingDue' | 'left'> {
   }
 }
 
-/** Leads to the payment of the bill that was just found, unless another one was begun before the page showed again. */
+/**
+ * Returns a function that opens the payment page for the current bill. The function does nothing if another bill was
+ * started meanwhile.
+ */
 export function toPayment(navigation: Pick<AppNavigation, 'navigate'>): () => void {
   const { billFetchData } = useBBPSStore.getState();
   return () => {

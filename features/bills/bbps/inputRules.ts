@@ -2,7 +2,10 @@ import { memoize } from '../../../core/helpers/memoize';
 import type { CustomerParams } from '../../../shared/bills/Bill';
 import type { BillerInput } from './billers';
 
-/** As the biller wrote it. One that makes no sense holds nothing: the biller looks again anyway. */
+/**
+ * Parses a biller's regular expression. Returns null if the expression is invalid; any text is accepted then, because
+ * the biller validates the text too.
+ */
 const patternOf = memoize((regex: string): RegExp | null => {
   try {
     return new RegExp(regex);
@@ -16,7 +19,7 @@ export const isValidInput = ({ regex, minLength, maxLength }: BillerInput, text:
   text.length <= (maxLength ?? text.length) &&
   (!regex || (patternOf(regex)?.test(text) ?? true));
 
-/** Whether all is there that the biller wants to know. */
+/** Returns true if all fields of the form are filled in and valid. */
 export const isComplete = (inputs: readonly BillerInput[], given: CustomerParams): boolean =>
   inputs.every((input) => {
     const text = given[input.paramName];

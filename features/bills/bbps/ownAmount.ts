@@ -1,6 +1,9 @@
 import type { Biller, FetchedBill } from '../../../shared/bills/Bill';
 
-/** For a biller that sends no bill: the customer says how much, within its bounds. */
+/**
+ * Creates a bill for a biller that sends no bills. The customer types the amount, between the biller's minimum and
+ * maximum.
+ */
 export const ownAmount = (
   { billerId, billerName }: Biller,
   { minAmount, maxAmount }: Pick<FetchedBill, 'minAmount' | 'maxAmount'>,

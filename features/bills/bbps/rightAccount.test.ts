@@ -19,7 +19,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a bill that comes late never takes the place of the one chosen since', async () => {
+test('a late bill response doesn’t replace the biller chosen meanwhile', async () => {
   mockNextResponse({ key: 'fetchBill', delayMs: 60 });
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const late = fetchBill();
@@ -29,13 +29,13 @@ test('a bill that comes late never takes the place of the one chosen since', asy
   expect(await late).toBe('left');
   expect(bill()).toMatchObject({ billerId: 'bl-hill', amount: '250.00' });
 
-  // Nor does a page lead on with it, once another one was begun.
+  // The function of the old bill doesn't open the payment page after another bill was started.
   startBill();
   lead();
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-test('nor does one for a number that was typed differently since', async () => {
+test('a late bill response is ignored if the customer has changed the account number', async () => {
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   const asked = fetchBill();
   useBBPSStore.setState({ billPayload: { 'Consumer Number': '999' } });
@@ -46,16 +46,16 @@ test('nor does one for a number that was typed differently since', async () => {
 test.each([
   ['0.00', 'EXACT', 'nothingDue'],
   [0, 'EXACT_AND_BELOW', 'nothingDue'],
-  // An advance: the customer says how much.
+  // Advance payment: the customer types the amount.
   ['0.00', 'EXACT_AND_ABOVE', 'due'],
   ['none', 'EXACT', 'unreadable'],
-])('a bill over %j (%s) is %s', async (amount, amountExactness, what) => {
+])('a bill with the amount %j and the rule %s is %s', async (amount, amountExactness, what) => {
   startBill({ subCategory: 'ELECTRICITY', customerDataPayload: city, billPayload });
   mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo: { amount }, amountExactness } });
   expect(await fetchBill().catch(() => 'unreadable')).toBe(what);
 });
 
-test('past bills are paid again by one press, each in its way', async () => {
+test('one press on a past bill opens the right page for paying it again', async () => {
   const past = await recentBills(undefined).ensureData();
   const again = async (name: string) => {
     const found = past.find(({ billerName }) => billerName === name);
@@ -74,14 +74,14 @@ test('past bills are paid again by one press, each in its way', async () => {
   expect(await again('Jio Prepaid')).toBe('SelectPlans');
   expect(useRechargePlansStore.getState().operatorData?.mobileNumber).toBe('9876543210');
 
-  // Nothing is due: no payment opens, and the sheet says why.
+  // Nothing is due, so the payment page doesn't open and the sheet shows the reason.
   navigation.navigate.mockClear();
   expect(await again('Old Town Gas')).toBeUndefined();
   expect(useBBPSStore.getState()).toMatchObject({
     isAlreadyPaid: true,
     errorMessage: 'You have no bill right now',
   });
-  // That was said of one biller only.
+  // The message of the previous biller is cleared.
   await again('City Power');
   expect(useBBPSStore.getState().isAlreadyPaid).toBe(false);
 
@@ -105,11 +105,11 @@ test.each([
   [{ paramName: 'A', minLength: 0, regex: '^([A-Z' }, { A: 'anything' }, true],
   [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, {}, false],
   [{ paramName: 'A', minLength: 0, values: ['A', ' B'] }, { A: ' B' }, true],
-])('a biller that asks for %j and gets %j', (input, given, isEnough) => {
+])('a form with the field %j and the values %j is complete: %j', (input, given, isEnough) => {
   expect(isComplete([input], given)).toBe(isEnough);
 });
 
-test('among 600 schools every word counts, and nobody is asked', async () => {
+test('the search among 600 schools matches all words and sends no request', async () => {
   const schools = await billersOf('EDUCATION').ensureData();
   const before = requests().length;
   expect(findBillers(schools, '  pune  SHANTI ')).toHaveLength(50);

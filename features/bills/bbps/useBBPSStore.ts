@@ -2,14 +2,14 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/Bill';
 
 interface BillInProgress {
-  /** Of `BBPS_CATEGORY_ENUMS`. */
+  /** Key of `BBPS_CATEGORY_ENUMS`. */
   subCategory: string | null;
   customerDataPayload: Biller | null;
-  /** Of the ways in which a biller finds a customer, the chosen one. */
+  /** Group of form fields that the customer has chosen. Null for the first group. */
   group: string | null;
   billPayload: CustomerParams;
   billFetchData: FetchedBill | null;
-  /** The biller has nothing to be paid; `errorMessage` may say why. */
+  /** True if the biller has no bill to pay. `errorMessage` may contain the reason. */
   isAlreadyPaid: boolean;
   errorMessage: string;
 }
@@ -24,15 +24,15 @@ const nothing: BillInProgress = {
   errorMessage: '',
 };
 
-/** The one bill that is being paid, from the choice of the biller to the amount. */
+/** Stores the bill that the customer is paying, from the choice of the biller to the amount. */
 export const useBBPSStore = createSessionStore<BillInProgress>(() => nothing);
 
 type Chosen = Partial<Pick<BillInProgress, 'subCategory' | 'customerDataPayload' | 'billPayload'>>;
 
 /**
- * Begins another bill. Every page from which one sets out does it when it shows, and so does every press that chooses a
- * biller, a phone or a past bill. Nothing of the one before stays, or its number would be paid for; what was still asked
- * for it finds records that are no longer the same, and is dropped.
+ * Starts a new bill and clears all data of the previous bill, so that its account isn't paid by mistake. Call this
+ * function when a start page gets the focus, and when the customer chooses a biller, a phone number or a past bill.
+ * Pending responses for the previous bill are ignored, because they compare the objects in the store.
  */
 export const startBill = (chosen: Chosen = {}): void =>
   useBBPSStore.setState({ ...nothing, billPayload: {}, ...chosen }, true);

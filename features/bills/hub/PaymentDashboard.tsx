@@ -14,10 +14,10 @@ import { Tile, tileGrid } from '../Tile';
 import { type PaymentSectionData, paymentDashboardData } from './paymentDashboardData';
 
 const pageName = 'PaymentDashboard';
-/** Two rows. */
+/** Fills two rows of four tiles. */
 const MOST_GIFT_CARDS = 8;
 
-/** All that can be paid in the app. */
+/** Shows everything that can be paid in the app, such as recharges, bills, rent and gift cards. */
 export default function PaymentDashboard() {
   const navigation = useNavigation();
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
@@ -70,7 +70,7 @@ function PaymentSection({
   );
 }
 
-/** What most people give now. Without an answer of the store there are none to show. */
+/** Shows the trending gift cards. Hidden if they can't be loaded. */
 function GiftCards({ section }: { section: PaymentSectionData }) {
   const navigation = useNavigation();
   const { data: cards, hasFailed } = trendingGiftCards.use();

@@ -1,6 +1,6 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** Where a press leads, as `redirectTo` takes it. */
+/** Parameters of `redirectTo` for a press. */
 interface Redirection {
   redirectType: string;
   redirectValue: string;
@@ -12,7 +12,7 @@ interface PaymentTile extends Redirection {
 }
 
 export interface PaymentSectionData {
-  /** Gift cards come from the store. */
+  /** "GIFT_CARDS": the tiles are loaded from the store, and `items` is empty. */
   type: 'TILES' | 'GIFT_CARDS';
   title: string;
   viewAll?: Redirection;
@@ -27,7 +27,6 @@ const bill = (name: string, icon: IconName, code: string): PaymentTile => ({
 });
 const screen = (redirectValue: string): Redirection => ({ redirectType: 'SCREEN', redirectValue });
 
-/** Everything that can be paid in the app, in one place. */
 export const paymentDashboardData: { title: string; sections: readonly PaymentSectionData[] } = {
   title: 'Payments',
   sections: [

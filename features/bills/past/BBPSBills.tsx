@@ -12,7 +12,7 @@ import { startBill } from '../bbps/useBBPSStore';
 import { REMINDER_HEIGHT, ReminderCard } from './ReminderCard';
 import { usePayAgain } from './usePayAgain';
 
-/** Every bill and recharge that was paid. */
+/** Shows all past bill payments and recharges. */
 export default function BBPSBills() {
   const pages = allPastBills.use();
   const { pay, paying } = usePayAgain();

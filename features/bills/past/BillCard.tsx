@@ -14,14 +14,14 @@ const MOST = 5;
 const MARGIN = (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
 
 interface BillCardProps {
-  /** Without any there is nothing to see. */
+  /** Past bills. The component is hidden if there are none. */
   bills: readonly PastBill[] | undefined;
-  /** In a row that goes on to all of them. */
+  /** Shows the bills in a horizontal list with a "View all" button. */
   horizontal?: boolean;
   title?: string;
 }
 
-/** The bills that were paid last, to be paid again with one press. */
+/** Shows the last paid bills. A press on a bill pays it again. */
 export function BillCard({ bills = [], horizontal = false, title = 'My Payments' }: BillCardProps) {
   const navigation = useNavigation();
   const { pay, paying } = usePayAgain();
@@ -67,7 +67,7 @@ export function BillCard({ bills = [], horizontal = false, title = 'My Payments'
 
 const styles = StyleSheet.create({
   column: { gap: DIMENSIONS.SPACING.sm },
-  // Room for the cards' shadow.
+  // Leaves space for the shadow of the cards.
   strip: { gap: DIMENSIONS.SPACING.sm, paddingHorizontal: MARGIN, paddingBottom: DIMENSIONS.SPACING.r },
   more: { width: 70, alignItems: 'center', justifyContent: 'center', gap: DIMENSIONS.SPACING.xs },
 });

@@ -9,16 +9,16 @@ import { VynText } from '../../../ui/VynText';
 
 interface ReminderCardProps {
   bill: PastBill;
-  /** The order whose bill is being fetched. */
+  /** Order number of the bill that is being fetched. */
   paying: string | undefined;
   onPress: (bill: PastBill) => void;
 }
 
 const HEIGHT = 124;
-/** With the space below it. */
+/** Height of a card in a list, including the space below the card. */
 export const REMINDER_HEIGHT = HEIGHT + DIMENSIONS.SPACING.sm;
 
-/** One bill that was paid before. */
+/** Shows a past bill with a "Pay again" button. */
 export const ReminderCard = memo(function ReminderCard({ bill, paying, onPress }: ReminderCardProps) {
   const { billerName, itemIconUrl, name, identifier, tags, orderNo } = bill;
   const isPaying = paying === orderNo;

@@ -10,7 +10,10 @@ import { ownAmount } from '../bbps/ownAmount';
 import { startBill, useBBPSStore } from '../bbps/useBBPSStore';
 import { startRecharge } from '../recharge/useRechargePlansStore';
 
-/** Begins the same payment anew, and returns how to go on with it. Nothing: there is no bill, or another was begun. */
+/**
+ * Fetches the current bill for a past payment and returns a function that opens the next page. Returns undefined if no
+ * bill is due or another bill was started meanwhile.
+ */
 export async function payAgain(
   bill: PastBill,
   navigation: Pick<ScreenNavigation, 'navigate'>,
@@ -37,7 +40,7 @@ export async function payAgain(
     showToast(words ?? 'Please enter your details');
     if (words) return undefined;
     startBill({ subCategory, customerDataPayload });
-    // The biller is chosen already.
+    // Skips the list of billers, because the biller is already chosen.
     return () => navigation.navigate(start === 'BBPSHome' ? 'BBPSForm' : start);
   }
 }

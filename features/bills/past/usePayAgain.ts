@@ -5,7 +5,10 @@ import type { PastBill } from '../../../shared/bills/pastBills';
 import { useStableCallback } from '../../../ui/forms/useStableCallback';
 import { payAgain } from './payAgain';
 
-/** Pays one past bill again, whatever else is pressed meanwhile; `paying` is the number of its order. */
+/**
+ * Returns a function that pays a past bill again, and the order number of that bill in `paying`. Presses on other bills
+ * are ignored meanwhile.
+ */
 export function usePayAgain() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -5,7 +5,10 @@ import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** What stands on a bill, by its titles; the first of it, and the rest on request. */
+/**
+ * Shows the details of a bill, such as the due date. Only the first detail is visible until the customer presses "View
+ * more details".
+ */
 export function AdditionalDetails({ data }: { data: Readonly<Record<string, string>> }) {
   const [isOpen, setIsOpen] = useState(false);
   const entries = Object.entries(data);

@@ -43,7 +43,7 @@ async function open() {
   return person;
 }
 
-/** Presses, and comes to the gateway's page. */
+/** Presses the buttons and waits for the payment gateway's page. */
 async function pay(...buttons: string[]) {
   await screen.findByText(/By Proceeding/);
   await waitFor(() => expect(screen.getByRole('button', { name: buttons[0] })).toBeEnabled());
@@ -57,16 +57,16 @@ const end = (result: 'success' | 'fail' | 'cancel') =>
     mockView?.onNavigationStateChange?.({ url: `${settings.paymentsUrl}/arborpay/${result}` } as never),
   );
 
-test('what stands on the page is paid, once, also when another bill is begun meanwhile', async () => {
+test('the bill on the page is paid once, even if another bill is started meanwhile', async () => {
   const person = await open();
   await recentBills(undefined).ensureData();
   await screen.findByText('Consumer Number: 123456789012');
   fireEvent.changeText(screen.getByLabelText('Amount'), '99');
   screen.getByText('Minimum amount required is ₹250');
   typeKeys('Amount', '500.00');
-  // Nobody knows yet what it costs.
+  // The button is disabled until the platform fee is loaded.
   expect(screen.getByRole('button', { name: 'Pay ₹ 500.00' })).toBeDisabled();
-  // Out of a push, say.
+  // For example from a push notification.
   act(() => startBill({ subCategory: 'GAS' }));
   await pay('Pay ₹ 503.54', 'Pay ₹ 503.54');
   expect(requests('getBillPlatformFee').at(-1)?.body).toMatchObject({ amount: '500' });
@@ -97,12 +97,12 @@ test('what stands on the page is paid, once, also when another bill is begun mea
   settleOrder(orders[0].orderNo, 'paid');
   await end('success');
   await screen.findByText('Bill paid');
-  // Somebody who has left the page meanwhile looks at them.
+  // The list of past bills is updated after the customer has left the page.
   await waitFor(() =>
     expect(recentBills(undefined).getData()?.[0]).toMatchObject({ orderNo: orders[0].orderNo }),
   );
   press('Close');
-  // Its button would pay the same once more.
+  // The pay button would charge the customer again.
   await screen.findByText('BBPSEntry');
   expect(screen.queryByText('Pay Bill')).toBeNull();
 });
@@ -111,9 +111,9 @@ test.each<['success' | 'fail' | 'cancel', OrderWay, string, isLeft: boolean]>([
   ['success', 'open', 'Payment pending', true],
   ['fail', 'failed', 'Payment failed', false],
   ['cancel', 'failed', 'Nothing was paid.', false],
-  // In a UPI app, before the customer came back.
+  // The customer has left for a UPI app and hasn't come back yet.
   ['cancel', 'paid', 'Bill paid', true],
-])('a payment that ends with %s while it is %s', async (result, way, text, isLeft) => {
+])('the payment page returns %s and the order is %s', async (result, way, text, isLeft) => {
   const person = await open();
   await pay('Pay ₹ 253.54');
   settleOrder(ordersOf(person)[0].orderNo, way);
@@ -133,7 +133,7 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
     await act(async () => phone.send('appState', 'active'));
   };
   await comeBack();
-  // It is the same as before.
+  // The bill hasn't changed.
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 503.54' })).toBeEnabled());
   mockNextResponse({ key: 'fetchBill', status: 0 });
   await comeBack();
@@ -144,7 +144,7 @@ test('a bill that was paid in another app meanwhile isn’t paid again', async (
   expect(requests('fetchBill')).toHaveLength(4);
 });
 
-test('a biller that takes long blocks the payment for a few seconds only, and its response still counts', async () => {
+test('a slow biller disables the pay button for a few seconds only, and its late response still counts', async () => {
   timeScale.speed = 50;
   await open();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Pay ₹ 253.54' })).toBeEnabled());
@@ -159,7 +159,7 @@ test('a biller that takes long blocks the payment for a few seconds only, and it
   await screen.findByText('BBPSEntry');
 });
 
-describe('right before a bill is paid the biller is asked once more', () => {
+describe('the bill is fetched again right before the payment', () => {
   beforeEach(() => {
     timeScale.speed = 5;
   });
@@ -170,7 +170,7 @@ describe('right before a bill is paid the biller is asked once more', () => {
     mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchInfo }, ...more });
   };
 
-  test('one that was paid on another phone leads back', async () => {
+  test('a bill that was paid on another phone closes the payment page', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     mockNextResponse({ key: 'fetchBill', status: 200, body: { billFetchUnsuccessful: true } });
@@ -179,7 +179,7 @@ describe('right before a bill is paid the biller is asked once more', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('another amount shows, and the next press pays that, with its own references', async () => {
+  test('a changed amount is shown first, and the next press pays it with the new references', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('180.00', 'f-2');
@@ -191,7 +191,7 @@ describe('right before a bill is paid the biller is asked once more', () => {
     expect(fetchRefs(person)).toEqual(['f-3']);
   });
 
-  test('a part of it is paid as it was typed, while that much is owed', async () => {
+  test('a part payment keeps the typed amount as long as the bill is higher', async () => {
     const person = await open();
     const owes = (amount: string, fetchRef: string) =>
       mockNextResponse({
@@ -208,14 +208,14 @@ describe('right before a bill is paid the biller is asked once more', () => {
     expect(fetchRefs(person)).toEqual(['f-2']);
   });
 
-  test('a biller that takes its time holds up nobody', async () => {
+  test('a slow biller doesn’t delay the payment', async () => {
     const person = await open();
     says('180.00', 'f-2', { delayMs: 1500 });
     await pay('Pay ₹ 253.54');
     expect(fetchRefs(person)).toEqual(['f-bl-hill-123456789012']);
   });
 
-  test('nothing is paid on a page that was left meanwhile', async () => {
+  test('nothing is paid if the customer has left the page meanwhile', async () => {
     const person = await open();
     await screen.findByText(/By Proceeding/);
     says('250.00', 'f-2', { delayMs: 100 });
@@ -226,7 +226,7 @@ describe('right before a bill is paid the biller is asked once more', () => {
     expect(ordersOf(person)).toEqual([]);
   });
 
-  test('who has just paid it reads that, and nothing else', async () => {
+  test('a customer who has just paid the bill sees only that message', async () => {
     const person = await open();
     await pay('Pay ₹ 253.54');
     screen.unmount();
@@ -246,7 +246,7 @@ describe('right before a bill is paid the biller is asked once more', () => {
   });
 });
 
-test('a refusal is told in the backend’s words, a lost order in ours', async () => {
+test('a refused order shows the backend’s message, and a lost response shows the app’s own message', async () => {
   await open();
   await screen.findByText(/By Proceeding/);
   mockNextResponse({
@@ -262,7 +262,7 @@ test('a refusal is told in the backend’s words, a lost order in ours', async (
   await screen.findByText(/We couldn’t start your payment/);
 });
 
-test('a payment page that breaks off leaves the outcome open, until the backend knows it', async () => {
+test('an error on the payment page leaves the result open until the backend confirms it', async () => {
   const person = await open();
   await pay('Pay ₹ 253.54');
   await act(async () =>

@@ -27,7 +27,9 @@ import { type BillToPay, useBillToPay } from './useBillToPay';
 const pageName = 'BBPSPayment';
 const category = 'BBPS';
 
-/** The last page before a bill is paid. What it shows is what is paid. */
+/**
+ * Shows the bill, the amount and the platform fee before the payment. The payment uses exactly the bill on the page.
+ */
 export default function BBPSPayment() {
   const toPay = useBillToPay();
   return toPay ? <Payment key={toPay.id} toPay={toPay} /> : <Redirect backTo="BBPSEntry" />;
@@ -57,7 +59,7 @@ function Payment({ toPay }: { toPay: BillToPay }) {
   const isFeeCharged = chargedFee > 0;
   const totalPayable = sumRupees([Number(currentAmount), chargedFee]);
 
-  /** As the order names it. */
+  /** Returns the bill in the format of the order request. */
   const billIn = ({ billFetchInfo }: FetchedBill) => ({
     ...billFetchInfo,
     subCategory,
@@ -98,7 +100,8 @@ function Payment({ toPay }: { toPay: BillToPay }) {
           <>
             <VynButton
               text={`Pay ${getMoney(totalPayable)}`}
-              // Until bill and fee are known nobody can say what is paid.
+              // The button shows a spinner until the bill and the platform fee are loaded, because the total depends on
+              // both.
               type={isAsking || (isPayable && BbpsFee === undefined) ? VynButtonTypes.LOADING : type}
               onPress={pay}
             />

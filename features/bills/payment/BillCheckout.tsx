@@ -11,36 +11,39 @@ import { type BillOutcome, billOutcomeOf, mayBePaid } from './billOutcome';
 import { OrderStatusModal } from './OrderStatusModal';
 
 export interface BillOrder {
-  /** "BBPS", or "RECHARGES" for prepaid numbers. */
+  /** "BBPS" for bills, "RECHARGES" for prepaid numbers. */
   category: string;
   subCategory: string;
-  /** Without the fee. */
+  /** Amount without the platform fee. */
   amount: string | number;
-  /** Who is paid, for which account, with the references of both. */
+  /** Biller, account and bill references for the order request. */
   bill: Readonly<Record<string, unknown>>;
-  /** The same right before it is paid. Undefined: nothing is paid, and the page has said why. */
+  /**
+   * Fetches the bill again right before the payment. Returns undefined if the payment must stop; the page has shown the
+   * reason then.
+   */
   refetch?: () => Promise<BillOrder['bill'] | undefined>;
   consent: CardConsent;
-  /** The same as the customer has read it. */
+  /** Order details for the payment status dialog. */
   summary: BillSummary;
 }
 
 export interface BillCheckoutHandle {
   pay: (order: BillOrder) => void;
-  /** Until the customer has closed what says how it ended. */
+  /** Returns true while a payment runs, and until the customer closes the payment status dialog. */
   isPaying: () => boolean;
 }
 
 interface BillCheckoutProps {
   ref: Ref<BillCheckoutHandle>;
   /**
-   * Leads on once the customer has read that it is paid, or that nobody knows: what the page holds, and the form before
-   * it, mustn't be paid once more.
+   * Page that opens when the customer closes the dialog of a paid or pending order. The payment page closes, so that
+   * the customer doesn't pay the bill twice.
    */
   returnScreen: 'BBPSEntry' | 'RechargeStart';
 }
 
-/** By what the backend knows the phone. What can't be found out is left out. */
+/** Returns the phone's IP address and device id for the order. Values that can't be read are left out. */
 async function deviceDetails(): Promise<{ ip?: string; mac?: string }> {
   const [state, device] = await Promise.all([network.now().catch(() => null), getDeviceInfo()]);
   return {
@@ -49,7 +52,10 @@ async function deviceDetails(): Promise<{ ip?: string; mac?: string }> {
   };
 }
 
-/** Pays a bill or a recharge and says what became of it. It stands beside its page's `Screen`, as `InAppPayment` does. */
+/**
+ * Pays a bill or a recharge and shows the result in a dialog. Render this component beside the page's `Screen`, not
+ * inside it, because a loading `Screen` unmounts its children.
+ */
 export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
@@ -57,7 +63,7 @@ export function BillCheckout({ ref, returnScreen }: BillCheckoutProps) {
   const [wanted, setWanted] = useState<BillSummary>({});
   const [outcome, setOutcome] = useState<BillOutcome | null>(null);
   const orderNo = outcome?.is === 'order' ? outcome.order.orderNo : undefined;
-  // What the dialog calls pending has come to its end.
+  // Updates the dialog when a pending order is completed or has failed.
   openOrders.useEnd(
     ({ id }) => id === orderNo,
     (order) => setOutcome(billOutcomeOf(order)),

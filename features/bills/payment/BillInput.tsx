@@ -14,11 +14,11 @@ interface BillInputProps {
   currentAmount: string;
   setCurrentAmount: (amount: string) => void;
   isEditable: boolean;
-  /** Why it can't be paid. */
+  /** Error message for an invalid amount. */
   fault: string | undefined;
 }
 
-/** How much is paid. */
+/** Shows the bill amount, as a text field if the biller accepts other amounts. */
 export function BillInput({ currentAmount, setCurrentAmount, isEditable, fault }: BillInputProps) {
   const field = useRef<TextInputHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     minWidth: 40,
     maxWidth: 240,
     height: 52,
-    // Android's own padding would cut the digits.
+    // Removes Android's default padding, which would cut off the digits.
     padding: 0,
     textAlign: 'center',
     color: THEME.text_black,

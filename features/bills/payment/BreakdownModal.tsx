@@ -12,13 +12,12 @@ interface BreakdownModalProps {
   isVisible: boolean;
   close: () => void;
   billAmount: string;
-  /** With its tax. */
+  /** Platform fee including GST. */
   BbpsFee: number;
   totalPayable: number;
   onPay: () => void;
 }
 
-/** Of what a payment consists. */
 export const BreakdownModal = ({
   isVisible,
   close,

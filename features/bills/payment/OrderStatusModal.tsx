@@ -19,19 +19,19 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import type { BillOutcome } from './billOutcome';
 
 interface OrderStatusModalProps {
-  /** Null: nothing has ended. */
+  /** Result of the payment. The dialog is hidden while the result is null. */
   outcome: BillOutcome | null;
-  /** What was to be paid. */
+  /** Order details that the dialog shows if no order was created. */
   wanted: BillSummary;
-  /** Where Back leads from the order's details. */
+  /** Page that the back button of the order details opens. */
   returnScreen: 'BBPSEntry' | 'RechargeStart';
   onClose: () => void;
 }
 
-/** Says whether a bill or a recharge is paid. */
+/** Shows the result of a bill payment or a recharge. */
 export function OrderStatusModal({ outcome, wanted, returnScreen, onClose }: OrderStatusModalProps) {
   const navigation = useNavigation();
-  // On its way out the dialog still says the same.
+  // `outcome` is already null during the closing animation, so the dialog keeps showing the last result.
   const shown = useLastNonNull(outcome);
   const order = shown?.is === 'order' ? shown.order : undefined;
   const pageName = navigation.currentRouteName ?? returnScreen;
@@ -103,7 +103,7 @@ function WithoutOrder({ outcome }: { outcome: Exclude<BillOutcome, { is: 'order'
   );
 }
 
-/** Of the dialog, between its edges. */
+/** Width of the dialog's content. */
 const INSIDE = DIMENSIONS.SCREEN_WIDTH * 0.9 - 2 * DIMENSIONS.SPACING.l;
 
 const styles = StyleSheet.create({

@@ -11,9 +11,9 @@ test.each([
   ['500.', '500.5', '500.'],
   ['250.50', '250.5', '250'],
   ['250', '', ''],
-  // The first digit is about to be another one.
+  // The customer has deleted the first digit to type another one.
   ['50000', '0000', '0000'],
-])('over %j somebody types %j', (before, text, after) => {
+])('the amount %j, changed to %j, becomes %j', (before, text, after) => {
   expect(typedAmount(text, before)).toBe(after);
 });
 
@@ -24,18 +24,18 @@ const bill = (amount: string, rule: Partial<FetchedBill>): FetchedBill => ({
 });
 
 test.each<[FetchedBill, string, string | undefined]>([
-  // Not as texts, or 1000 would be less than 250.
+  // Compares numbers. As texts, "1000" would be less than "250".
   [bill('250.00', { amountExactness: 'EXACT_AND_ABOVE' }), '1000', undefined],
   [bill('250.00', { amountExactness: 'EXACT_AND_ABOVE' }), '99', 'Minimum amount required is ₹250'],
   [bill('250.50', { amountExactness: 'EXACT_AND_BELOW' }), '251', 'Maximum amount required is ₹250.50'],
   [bill('0', { minAmount: 10, maxAmount: 5000 }), '5', 'Minimum amount required is ₹10'],
   [bill('0', { minAmount: 10, maxAmount: 5000 }), '6000', 'Maximum amount required is ₹5000'],
   [bill('0', { amountExactness: 'EXACT_AND_ABOVE' }), '1', undefined],
-])('%j with %s', (fetched, amount, fault) => {
+])('%j and the amount %s', (fetched, amount, fault) => {
   expect(amountFault(amount, amountRuleOf(fetched))).toBe(fault);
 });
 
-test('an exact bill is paid as it came, and can’t be changed', () => {
+test('an exact bill can’t be changed', () => {
   expect(amountRuleOf(bill('1499.00', { amountExactness: 'EXACT' }))).toEqual({
     isEditable: false,
     first: '1499.00',

@@ -1,16 +1,16 @@
 import { isChangedWithin } from '../../../core/helpers/money';
 import type { FetchedBill } from '../../../shared/bills/Bill';
 
-/** What a bill allows to be paid. */
+/** Amounts that the biller accepts for a bill. */
 interface AmountRule {
   isEditable: boolean;
-  /** With what the field begins. */
+  /** Initial value of the amount field. */
   first: string;
   minAmount?: string;
   maxAmount?: string;
 }
 
-/** "0500.00" is 500; other paise stay. */
+/** Removes leading zeros and zero paise: "0500.00" → "500". Other paise stay. */
 export const withoutZeros = (amount: string): string => amount.replace(/\.0*$/, '').replace(/^0+(?=\d)/, '');
 
 export function amountRuleOf({
@@ -18,7 +18,7 @@ export function amountRuleOf({
   amountExactness,
   ...own
 }: FetchedBill): AmountRule {
-  // Whole rupees are typed, so they begin as such.
+  // The field starts without zero paise, because customers type whole rupees.
   const first = Number(amount) > 0 ? withoutZeros(amount) : '';
   switch (amountExactness) {
     case 'EXACT':
@@ -37,7 +37,7 @@ export function amountRuleOf({
   }
 }
 
-/** Why the amount can't be paid, if it can't. */
+/** Returns the error message for an amount, or undefined if the amount can be paid. */
 export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule): string | undefined {
   if (amount === '') return undefined;
   if (minAmount && Number(amount) < Number(minAmount)) return `Minimum amount required is ₹${minAmount}`;
@@ -45,11 +45,11 @@ export function amountFault(amount: string, { minAmount, maxAmount }: AmountRule
 }
 
 /**
- * What the field shows after a change: whole rupees without leading zeros. A point stays, with its zeros, which would be
- * rupees without it. Anything else changes nothing.
+ * Returns the text of the amount field after a change: whole rupees without leading zeros. Invalid changes return the
+ * old text. A decimal point and zeros after it stay, because "500.00" without the point would be 50000 rupees.
  */
 export function typedAmount(text: string, before: string): string {
-  // Paise come from the bill alone, and go with the first key that takes away.
+  // Only the fetched bill amount contains paise. The first deletion removes them.
   const isShorter = text.length < before.length;
   const whole = isShorter ? text.replace(/\..*$/, '') : text;
   const rupees = isChangedWithin(text, before) ? whole : whole.replace(/^0+(?=\d)/, '');

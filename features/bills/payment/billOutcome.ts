@@ -3,15 +3,18 @@ import { orderStates, stateByStage } from '../../../shared/orders/orderStates';
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
 import { whyNotOrdered } from '../../../shared/store/payment/whyNotOrdered';
 
-/** How the payment of a bill or a recharge has ended, as far as anybody knows. */
+/** Result of a bill payment or a recharge. */
 export type BillOutcome =
   | { is: 'order'; order: Order }
-  /** On the gateway's page. */
+  /** The customer has cancelled the payment on the payment gateway's page. */
   | { is: 'cancelled' }
-  /** There is no order, so that no money can have moved. */
+  /** The backend has created no order, so no money was debited. */
   | { is: 'refused'; message: string };
 
-/** Null where there is nothing to say: after the end of a session the app's own dialog asks to sign in again. */
+/**
+ * Returns null if there is nothing to show, for example if the session has expired: the app's own dialog asks the
+ * customer to log in again.
+ */
 export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome | null {
   if (result.errorType === 'API_ERROR') {
     const message = whyNotOrdered(result.data);
@@ -22,6 +25,6 @@ export function billOutcomeOf(result: PaymentCompletionResult): BillOutcome | nu
   return order ? { is: 'order', order } : null;
 }
 
-/** Whether who pays once more may pay twice. */
+/** Returns true if the bill is paid or may still be paid, so that paying again could charge the customer twice. */
 export const mayBePaid = (outcome: BillOutcome): boolean =>
   outcome.is === 'order' && orderStates[stateByStage(outcome.order)].means !== 'not bought';

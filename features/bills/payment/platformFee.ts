@@ -12,7 +12,7 @@ interface FeeQuestion {
   amount: string;
 }
 
-/** What the backend takes for the payment of a bill, its tax included, in whole paise. */
+/** Fetches the platform fee for a bill payment in rupees, including GST and rounded to whole paise. */
 const getPlatformFee = (body: FeeQuestion): Promise<number> =>
   new APIService(API_URLS.getBillPlatformFee, {
     method: APIService.requestMethods.POST,
@@ -25,12 +25,12 @@ const getPlatformFee = (body: FeeQuestion): Promise<number> =>
     },
   }).sendRequest();
 
-/** After the last key. */
+/** Debounce delay while the customer types an amount, in milliseconds. */
 const PAUSE = 500;
 
 /**
- * The fee for the amount in the field, and for no other; undefined while it isn't known, null where it couldn't be
- * read: the bill can be paid then, too. Without an amount nothing is asked.
+ * Returns the platform fee for the typed amount. Undefined while the fee is loading or if `amount` is null. Null if the
+ * fee couldn't be loaded; the bill can still be paid then.
  */
 export function usePlatformFee({
   subCategory,

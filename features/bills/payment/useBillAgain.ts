@@ -14,13 +14,13 @@ import { type BillToPay, isSameAmount } from './useBillToPay';
 /** The longest time in milliseconds that "Pay" is disabled after the customer comes back from another app. */
 const BLOCKS_FOR = 8000;
 
-/** Not an amount of one's own, nor one of the biller's plans. */
+/** Returns true if the biller has sent a bill. False for amounts that the customer chooses and for prepaid plans. */
 const isOwed = ({ billFetchInfo }: FetchedBill) =>
   Number(billFetchInfo.amount) > 0 && !idAt('planId', billFetchInfo);
 
 /**
- * Asks for the bill again, for it may have been paid elsewhere: whenever the customer comes back from another app, and
- * right before they pay.
+ * Fetches the bill again when the customer comes back from another app and right before the payment, because the bill
+ * may have been paid elsewhere.
  */
 export function useBillAgain(
   { subCategory, biller, customerParams, bill }: BillToPay,
@@ -30,16 +30,19 @@ export function useBillAgain(
   const { isBusy, run } = useTask();
   const ask = () => getBBPSBill(biller, customerParams, subCategory);
 
-  /** Shows what the biller says by now. Undefined: it isn't what the page has said. `part`: what is paid of it. */
+  /**
+   * Shows the new bill. Returns undefined if the customer must check the new amount first, or if nothing is due. `part`
+   * is the amount of a part payment.
+   */
   function take(newest: Awaited<ReturnType<typeof ask>>, part?: number): FetchedBill | undefined {
     if ('isAlreadyPaid' in newest) {
       showToast(newest.errorMessage || 'No Bill Due');
       navigation.navigate('BBPSEntry');
       return undefined;
     }
-    // The customer has chosen the sum themselves, and it is still owed.
+    // The customer pays a part of the bill, and the bill is still higher than that part.
     if (part !== undefined && part < Number(newest.billFetchInfo.amount)) return newest;
-    // The store may hold another bill by now, from a page that is closed.
+    // Stores the biller and the account again, because another page may have replaced them in the store.
     const own = { subCategory, customerDataPayload: biller, billPayload: customerParams };
     useBBPSStore.setState({ ...own, billFetchData: newest });
     if (isSameAmount(newest, bill)) return newest;
@@ -50,17 +53,20 @@ export function useBillAgain(
   useOnForeground(() => {
     if (!isOwed(bill) || isPaying() || !navigation.isFocused()) return;
     const refresh = async () => {
-      // Without an answer the page stays as it is.
+      // The page keeps the old bill if the request fails.
       const newest = await ask().catch(() => undefined);
       if (newest && !isPaying() && navigation.isFocused()) take(newest);
     };
     run(() => Promise.race([refresh(), pause(BLOCKS_FOR)]));
   });
 
-  /** The bill to be paid, with the biller's newest references. Undefined: nothing is paid, and the customer sees why. */
+  /**
+   * Returns the bill with the biller's newest references. Returns undefined if the payment must stop; the customer sees
+   * the reason.
+   */
   async function refetch(amount: number): Promise<FetchedBill | undefined> {
     const newest = isOwed(bill) ? await readAtPress(ask()) : undefined;
-    // Nobody pays on a page that was left meanwhile.
+    // Stops the payment if the customer has left the page meanwhile.
     if (!navigation.isFocused()) return undefined;
     const isPart = amount < Number(bill.billFetchInfo.amount);
     return newest ? take(newest, isPart ? amount : undefined) : bill;

@@ -4,7 +4,7 @@ import type { Biller, CustomerParams, FetchedBill } from '../../../shared/bills/
 import { useBBPSStore } from '../bbps/useBBPSStore';
 
 export interface BillToPay {
-  /** Another one for each bill. */
+  /** Changes with each new bill, so that the payment page resets. */
   id: number;
   subCategory: string;
   biller: Biller;
@@ -12,7 +12,7 @@ export interface BillToPay {
   bill: FetchedBill;
 }
 
-/** Billers write it with paise or without. */
+/** Compares numbers, because billers send "500" and "500.00". */
 export const isSameAmount = (one: FetchedBill, other: FetchedBill): boolean =>
   Number(one.billFetchInfo.amount) === Number(other.billFetchInfo.amount);
 
@@ -23,8 +23,8 @@ function billInProgress(id: number): BillToPay | null {
 }
 
 /**
- * The bill that a page pays, whole, as it was when the page showed it. Another one that is begun on a page above it, out
- * of a push or a link, changes nothing here.
+ * Returns the bill that the payment page shows. The bill doesn't change while another page is open above, for example
+ * if a push notification starts another bill there.
  */
 export function useBillToPay(): BillToPay | null {
   const isFocused = useIsFocused();
@@ -32,7 +32,7 @@ export function useBillToPay(): BillToPay | null {
   const [shown, setShown] = useState(() => billInProgress(0));
   if (isFocused && newest && newest !== shown?.bill) {
     const next = billInProgress((shown?.id ?? 0) + 1);
-    // Asked for again, it is the same as before: what was typed stays.
+    // Keeps the id if the refetched bill is unchanged, so that the typed amount stays.
     const isSame = shown && next?.customerParams === shown.customerParams && isSameAmount(newest, shown.bill);
     if (next) setShown(isSame ? { ...next, id: shown.id } : next);
   }

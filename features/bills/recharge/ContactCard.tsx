@@ -6,15 +6,14 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface ContactCardProps {
-  /** "" where nobody knows. */
+  /** "" if the name is unknown. */
   name: string;
   number: string;
-  /** The address of one. */
+  /** Image URL. */
   picture?: string;
   onPress: (chosen: { name: string; number: string }) => void;
 }
 
-/** A number that can be chosen, and whose it is. */
 export const ContactCard = memo(function ContactCard({ name, number, picture, onPress }: ContactCardProps) {
   return (
     <ContactListItem

@@ -18,9 +18,9 @@ import { checkNumber } from './checkNumber';
 import { RechargeContactList } from './RechargeContactList';
 
 export interface ChosenNumber {
-  /** Ten digits. */
+  /** Ten digits, without the country code. */
   number: string;
-  /** Whose it is; "" where nobody knows. */
+  /** Name of the number's owner. "" if the name is unknown. */
   name: string;
 }
 
@@ -28,13 +28,13 @@ interface NumberStartProps {
   title: string;
   route: RouteName;
   pageName: string;
-  /** Of the past payments that are offered again. */
+  /** Category of the past payments below the number field. */
   subCategory: string;
   pastTitle: string;
   onChoose: (chosen: ChosenNumber) => void;
 }
 
-/** Whose phone is paid for: a number that is typed, one of the contacts, or one that was paid for before. */
+/** Asks for a phone number. The customer can type a number, choose a contact or pay for an earlier number again. */
 export function NumberStart({ title, route, pageName, subCategory, pastTitle, onChoose }: NumberStartProps) {
   const navigation = useNavigation();
   const past = recentBills(subCategory).use((query) => query.data);
@@ -63,7 +63,7 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
       right={<Icon name="history" color={THEME.text_white} />}
       rightLabel="Past payments"
       onRightPress={() => {
-        // Analytics know the same press by two names.
+        // Analytics has two names for this event.
         const action = route === 'RechargeStart' ? 'HistoryIconClicked' : 'History_Icon_Clicked';
         EventLogger.actionEvent({ action, pageName });
         navigation.navigate('OrderHistory', { returnScreen: route, isBillsSelected: true, subCategory });
@@ -74,7 +74,7 @@ export function NumberStart({ title, route, pageName, subCategory, pastTitle, on
           pageName={pageName}
           past={<BillCard bills={past} title={pastTitle} />}
           onChoose={(chosen) => {
-            // A customer who comes back begins with another number.
+            // Closes the contact list, so that a customer who comes back can type another number.
             setIsSearching(false);
             onChoose(chosen);
           }}

@@ -10,10 +10,10 @@ import type { Plan } from './useRechargePlansStore';
 
 const LONGEST = 125;
 
-/** "NA" is no number, and neither is nothing. */
+/** The backend sends "NA" if a plan has no talk time. */
 const isValidNumber = (text: string | undefined) => Boolean(text) && Number.isFinite(Number(text));
 
-/** What a recharge brings, and for how much. */
+/** Shows a recharge plan with its price, validity and data. */
 export const PlanCard = memo(function PlanCard({
   plan,
   onPress,

@@ -9,7 +9,7 @@ interface PlanTabsProps {
   setSelectedPlanTab: (title: string) => void;
 }
 
-/** The kinds of plans, as many as the operator has. */
+/** Shows a tab for each group of recharge plans. */
 export const PlanTabs = ({ planKeys, selectedPlanTab, setSelectedPlanTab }: PlanTabsProps) => (
   <ScrollView
     horizontal

@@ -18,7 +18,7 @@ import { useBBPSStore } from '../bbps/useBBPSStore';
 
 const pageName = 'PostpaidOperator';
 
-/** Who connects the phone whose bill is paid. */
+/** Asks for the mobile operator of a postpaid number and fetches the bill. */
 export default function PostpaidOperator() {
   const number = useBBPSStore(({ billPayload }) => billPayload[MOBILE_NUMBER]);
   return number ? <Operators /> : <Redirect backTo="PostpaidRecharge" />;
@@ -28,7 +28,7 @@ function Operators() {
   const navigation = useNavigation();
   const { billers, failure, refresh } = useBillers(BBPS_CATEGORY_ENUMS.MOBILE_POSTPAID);
   const { isBusy, run } = useTask();
-  /** What the operator has said in the place of a bill. */
+  /** Error message of the operator if there is no bill. */
   const [refusal, setRefusal] = useState<string>();
   useEffect(() => EventLogger.pageEvent({ pageName }), []);
   useFocusEffect(() => void refresh());

@@ -6,7 +6,7 @@ import { NumberStart } from './NumberStart';
 
 const { MOBILE_POSTPAID } = BBPS_CATEGORY_ENUMS;
 
-/** Of which phone the bill is paid. */
+/** Asks for the phone number of a postpaid bill. */
 export default function PostpaidRecharge() {
   const navigation = useNavigation();
   return (

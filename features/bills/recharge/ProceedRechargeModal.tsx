@@ -30,7 +30,7 @@ interface ProceedRechargeModalProps {
 
 const category = 'RECHARGES';
 
-/** Which number is recharged for how much, before it is paid. */
+/** Shows the phone number, the plan and the price before a recharge is paid. */
 export function ProceedRechargeModal({ chosen, close, onPay }: ProceedRechargeModalProps) {
   const shown = useLastNonNull(chosen);
   const { subCategory } = useRechargeStartStore();

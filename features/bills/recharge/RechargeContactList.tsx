@@ -19,10 +19,10 @@ import type { ChosenNumber } from './NumberStart';
 
 interface RechargeContactListProps {
   pageName: string;
-  /** Above the contacts, as long as nobody searches. */
+  /** Past recharges above the contacts. Hidden while the customer searches. */
   past: ReactNode;
   onChoose: (chosen: ChosenNumber) => void;
-  /** Back to the number that is typed. */
+  /** Returns to the page where the customer types a number. */
   onLeave: () => void;
 }
 
@@ -32,7 +32,7 @@ const reasons = {
   failed: 'We couldn’t load your contacts.',
 };
 
-/** The phone's contacts who have a mobile number. */
+/** Shows the phone's contacts that have a mobile number. */
 export function RechargeContactList({ pageName, past, onChoose, onLeave }: RechargeContactListProps) {
   const permission = useContactsPermission(pageName);
   const { book } = useContactBook(permission.ask);

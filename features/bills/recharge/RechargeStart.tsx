@@ -3,7 +3,7 @@ import { BBPS_CATEGORY_ENUMS } from '../../../shared/bills/BBPS_CATEGORY_ENUMS';
 import { NumberStart } from './NumberStart';
 import { startRecharge } from './useRechargePlansStore';
 
-/** Which prepaid number is recharged. */
+/** Asks for the prepaid number to recharge. */
 export default function RechargeStart() {
   const navigation = useNavigation();
   return (

@@ -18,7 +18,7 @@ import { type Circle, correct, fetchOperatorAndCircle } from './useRechargePlans
 
 const ROW = 64;
 
-/** The customer says where the number is at home. */
+/** Asks for the telecom circle of a prepaid number. */
 export default function SelectCircle() {
   const navigation = useNavigation();
   const { data: circles, hasFailed } = mobileCircles.use();

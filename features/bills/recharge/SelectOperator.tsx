@@ -11,7 +11,7 @@ import { BillPage } from '../BillPage';
 import type { ListedBiller } from '../bbps/billers';
 import { correct, fetchOperatorAndCircle, useRechargePlansStore } from './useRechargePlansStore';
 
-/** The order in which people look for them. */
+/** The most used operators come first. */
 const names = [
   'Jio Prepaid',
   'Airtel Prepaid',
@@ -21,13 +21,15 @@ const names = [
   'MTNL Delhi Prepaid',
 ];
 
-/** Operators that the backend writes otherwise come last, as it lists them. */
+/**
+ * Returns the position of an operator in the list. Operators with other names come last, in the order of the backend.
+ */
 function placeOf({ billerName }: ListedBiller): number {
   const place = names.indexOf(billerName);
   return place < 0 ? names.length : place;
 }
 
-/** The customer says who connects the number. */
+/** Asks for the mobile operator of a prepaid number. */
 export default function SelectOperator() {
   const navigation = useNavigation();
   const { billers, failure, refresh } = useBillers(BBPS_CATEGORY_ENUMS.MOBILE_PREPAID);
@@ -36,7 +38,7 @@ export default function SelectOperator() {
   const choose = ({ billerId, billerName, itemIconUrl, operatorCode }: ListedBiller) => {
     const { fault, operatorData } = useRechargePlansStore.getState();
     correct({ billerId, operatorName: billerName, itemIconUrl, operatorCode });
-    // Where operator and circle didn't suit the number, either may be wrong.
+    // Asks for the circle too if the plans couldn't be loaded, because the operator or the circle may be wrong.
     if (fault === 'OPERATOR_ERROR' || !operatorData?.circleRefID) return navigation.navigate('SelectCircle');
     fetchOperatorAndCircle();
     navigation.navigate('SelectPlans');

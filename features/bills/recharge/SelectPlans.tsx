@@ -20,13 +20,13 @@ import {
   useRechargePlansStore,
 } from './useRechargePlansStore';
 
-/** Where the page leads that stands in the place of the plans; without one, to another number. */
+/** Buttons of the error page by error. Other errors lead back to the number field. */
 const waysOn: Partial<Record<keyof typeof ErrorEnums, ScreenErrorViewProps>> = {
   DATA_NOT_AVAILABLE: { onRetryPress: fetchOperatorAndCircle },
   OPERATOR_ERROR: { redirectTo: 'SelectOperator', redirectMethod: 'navigate' },
 };
 
-/** For what a prepaid number can be recharged. */
+/** Shows the recharge plans of a prepaid number. */
 export default function SelectPlans() {
   const operatorData = useRechargePlansStore((state) => state.operatorData);
   if (!operatorData) return <Redirect backTo="RechargeStart" />;
@@ -38,7 +38,7 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
   const checkout = useRef<BillCheckoutHandle>(null);
   const { plans: groups, isLoading, fault } = useRechargePlansStore();
   const [tab, setTab] = useState('');
-  /** With the operator as it stood there when the plan was pressed. */
+  /** Chosen plan, with the operator at the time of the press. */
   const [chosen, setChosen] = useState<ChosenPlan | null>(null);
   const group = groups.find(({ title }) => title === tab) ?? groups[0];
   const choose = useStableCallback((plan: Plan) => setChosen({ plan, operatorData }));
@@ -79,7 +79,7 @@ function Plans({ operatorData }: { operatorData: OperatorData }) {
           />
         </View>
         <FlatList
-          // Each from its first plan on.
+          // The new key scrolls each tab to the top.
           key={group?.title}
           data={group?.plans}
           keyExtractor={({ planName, price }, index) => `${planName}${price} ${index}`}

@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import type { Circle } from './useRechargePlansStore';
 
-/** The regions in which numbers are at home. */
+/** Fetches the telecom circles, which are the regions of mobile numbers in India. */
 export const mobileCircles = createQuery({
   request: () =>
     new APIService(API_URLS.getMobileCircles, {

@@ -17,7 +17,7 @@ const isThere = () => waitFor(() => expect(state().isLoading).toBe(false));
 
 beforeEach(() => signInAs('asha'));
 
-test('the plans are those of the number chosen last', async () => {
+test('the page shows the plans of the number chosen last', async () => {
   mockNextResponse({ key: 'getOperatorCircle', delayMs: 60 });
   startRecharge(navigation, { mobileNumber: '9876543211', rechargeUserName: 'Ravi' });
   startRecharge(navigation, { mobileNumber: '9876543210', rechargeUserName: 'Priya' });
@@ -39,7 +39,7 @@ test('the plans are those of the number chosen last', async () => {
   ]);
 });
 
-test('whoever corrects operator and circle gets plans, and pays that operator', async () => {
+test('a customer who corrects the operator and the circle gets plans and pays that operator', async () => {
   startRecharge(navigation, { mobileNumber: '9111111111' });
   await isThere();
   expect(state()).toMatchObject({ fault: 'OPERATOR_ERROR', isEditingFlowActive: true });
@@ -52,7 +52,7 @@ test('whoever corrects operator and circle gets plans, and pays that operator', 
     operatorData: { mobileNumber: '9111111111', billerId: 'bl-vi', operatorCode: 'VI', circleRefID: 'KAR' },
   });
   expect(requests('getOperatorCircle')).toHaveLength(1);
-  // The next number is looked up afresh.
+  // The next number is looked up again.
   startRecharge(navigation, { mobileNumber: '9876543210' });
   await isThere();
   expect(requests('getOperatorCircle')).toHaveLength(2);
@@ -63,7 +63,7 @@ test.each([
   ['getOperatorCircle', { operatorName: 'Somebody' }, 'DATA_NOT_AVAILABLE'],
   ['getMobilePlans', { errorMessage: 'Wrong', plans: [{}] }, 'OPERATOR_ERROR'],
   ['getMobilePlans', { plans: [] }, 'DATA_NOT_AVAILABLE'],
-])('%s answers %j', async (key, body, fault) => {
+])('if %s returns %j, the page shows an error', async (key, body, fault) => {
   mockNextResponse({ key, status: 200, body });
   startRecharge(navigation, { mobileNumber: '9876543210' });
   await isThere();
@@ -81,7 +81,7 @@ test('an operator that wasn’t found is reported without the phone number', asy
   expect(reports).not.toContain('9876543210');
 });
 
-test('what a plan says beyond what is shown stays with it for the order', async () => {
+test('the order contains all fields of the plan, including those that the app doesn’t show', async () => {
   const plans = [{ plansInfo: [{ plans: [{ plans: [{ planId: 'P-9', price: '299', validity: 28 }] }] }] }];
   mockNextResponse({ key: 'getMobilePlans', status: 200, body: { plans } });
   startRecharge(navigation, { mobileNumber: '9876543210' });
@@ -89,7 +89,7 @@ test('what a plan says beyond what is shown stays with it for the order', async 
   expect(state().plans[0].plans).toMatchObject([{ planId: 'P-9', price: 299, validity: '28' }]);
 });
 
-test('a number is labelled with whose it is', () => {
+test('a known number is shown with the name of its owner', () => {
   Object.assign(GLOBAL_DATA, { mobileNumber: '9876500001', embosserNameLine1: 'ASHA RAO' });
   const activeRelationships = [{ mobileNo: '9876500007', firstName: 'Arjun' }];
   const labels = () => ['9876500001', '9876500007', '9876500008'].map(checkNumber);

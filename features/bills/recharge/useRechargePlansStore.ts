@@ -12,7 +12,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { ErrorEnums } from '../../../shared/bills/ErrorEnums';
 import { useRechargeStartStore } from '../../../shared/bills/useRechargeStartStore';
 
-/** Who connects a number. */
+/** Mobile operator. */
 interface Operator {
   billerId: string;
   operatorName?: string;
@@ -20,7 +20,7 @@ interface Operator {
   itemIconUrl?: string;
 }
 
-/** Where it is at home. */
+/** Telecom circle, which is the region of a mobile number. */
 export interface Circle {
   circleRefID: string;
   circleName: string;
@@ -28,7 +28,7 @@ export interface Circle {
 
 export interface OperatorData extends Partial<Operator>, Partial<Circle> {
   mobileNumber: string;
-  /** Whose it is. */
+  /** Name of the number's owner. */
   rechargeUserName?: string;
 }
 
@@ -39,7 +39,7 @@ export interface Plan {
   talkTime?: string;
   data?: string;
   packageDescription?: string;
-  /** What else the backend says of it, like its id: the order hands all of it back. */
+  /** Other fields from the backend, such as the plan's id. The order sends all of them back. */
   [detail: string]: unknown;
 }
 
@@ -55,7 +55,7 @@ interface RechargePlans {
   plans: readonly PlanGroup[];
   isLoading: boolean;
   fault: Fault | null;
-  /** The customer knows operator and circle better than the backend: nobody is asked for them any more. */
+  /** True if the customer has corrected the operator or the circle. The app doesn't look them up again then. */
   isEditingFlowActive: boolean;
 }
 
@@ -67,7 +67,7 @@ const nothing: RechargePlans = {
   isEditingFlowActive: false,
 };
 
-/** The number that is recharged, and for what. */
+/** Stores the number to recharge and its plans. */
 export const useRechargePlansStore = createSessionStore<RechargePlans>(() => nothing);
 const { getState, setState } = useRechargePlansStore;
 
@@ -140,7 +140,7 @@ const getPlans = ({ mobileNumber, operatorCode, circleRefID, circleName }: Opera
     },
     service: services.MobileRecharge,
     validator(answer): PlanGroup[] {
-      // Plans beside an error are those of another operator.
+      // Plans in a response with an error message belong to another operator.
       if (stringAt('errorMessage', answer)) throw faulty('OPERATOR ERROR', 'OPERATOR_ERROR');
       const groups = (objectsAt('plans[0].plansInfo[0].plans', answer) ?? []).flatMap((group, index) => {
         const plans = (objectsAt('plans', group) ?? []).flatMap(planOf);
@@ -153,7 +153,10 @@ const getPlans = ({ mobileNumber, operatorCode, circleRefID, circleName }: Opera
 
 let newest = {};
 
-/** Finds operator, circle and plans of the number. What comes for a number or an operator that was left is dropped. */
+/**
+ * Fetches the operator, the circle and the plans of the number. Responses for an earlier number or operator are
+ * ignored.
+ */
 export async function fetchOperatorAndCircle(): Promise<void> {
   const { operatorData, isEditingFlowActive } = getState();
   if (!operatorData) return;
@@ -167,7 +170,7 @@ export async function fetchOperatorAndCircle(): Promise<void> {
       found = { ...operatorData, ...(await findOperatorAndCircle(operatorData.mobileNumber)) };
       if (own !== newest) return;
       log('O&C_Fetch_SUCCESS', { operatorName: found.operatorName });
-      // Also without plans: a customer who corrects the circle keeps the operator.
+      // Stores the operator even if the plans can't be loaded, so that the customer only needs to correct the circle.
       setState({ operatorData: found });
     }
     const plans = await getPlans(found);
@@ -183,7 +186,7 @@ export async function fetchOperatorAndCircle(): Promise<void> {
   }
 }
 
-/** Begins the recharge of a number, and opens its plans. */
+/** Starts the recharge of a number and opens the page with its plans. */
 export function startRecharge(
   navigation: Pick<AppNavigation, 'navigate'>,
   { mobileNumber, rechargeUserName }: OperatorData,
@@ -193,14 +196,17 @@ export function startRecharge(
   navigation.navigate('SelectPlans');
 }
 
-/** The customer says who connects the number, or where it is at home. The plans come once both are known. */
+/**
+ * Stores the operator or the circle that the customer has corrected. Call `fetchOperatorAndCircle` afterwards to load
+ * the new plans.
+ */
 export function correct(chosen: Operator | Circle): void {
   const { operatorData } = getState();
   if (!operatorData) return;
   setState({
     operatorData: { ...operatorData, ...chosen },
     isEditingFlowActive: true,
-    // A customer who turns back before the new plans are asked for mustn't pay one of the old operator.
+    // Removes the old plans, so that a customer who goes back can't pay the old operator.
     plans: [],
     fault: 'OPERATOR_ERROR',
   });
