@@ -69,7 +69,7 @@ export interface BillerInput {
 interface BillerInfo {
   isGrouped: boolean;
   /**
-   * Fields of the form by group. The customer chooses one group, for example "Mobile Number" or "Account Number".
+   * Fields of the form by group. The customer chooses one group, for example "consumer number" or "mobile number".
    * Billers without groups have one group named "".
    */
   groupData: Readonly<Record<string, readonly BillerInput[]>>;

@@ -19,7 +19,7 @@ import type { ChosenNumber } from './NumberStart';
 
 interface RechargeContactListProps {
   pageName: string;
-  /** Past recharges above the contacts. Hidden while the customer searches. */
+  /** Past payments above the contacts. Hidden while the customer searches. */
   past: ReactNode;
   onChoose: (chosen: ChosenNumber) => void;
   /** Returns to the page where the customer types a number. */
