@@ -9,27 +9,26 @@ import { VynText } from '../../ui/VynText';
 
 interface OrderCardProps {
   iconUrl: string | undefined;
-  /** Nothing where nobody knows how it stands. */
+  /** Status of the order, such as "Expired". Undefined if the status is unknown. */
   tag: string | undefined;
   tone: TagTone;
   name: string;
   amount: number | undefined;
-  /** For whom or what it was, such as a phone number. */
+  /** Details of the order, such as a phone number. */
   about?: string;
-  /** When. */
+  /** Purchase date in words. "" if the date is unknown. */
   date: string;
   onPress: () => void;
 }
 
 const HEIGHT = 136;
 const GAP = DIMENSIONS.SPACING.r;
-/** With the space below it. */
+/** Height of a card in a list, including the space below the card. */
 export const ORDER_CARD_HEIGHT = HEIGHT + GAP;
 
-/** One purchase among others. */
 export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
   const { iconUrl, tag, tone, name, amount, about, date, onPress } = props;
-  // What is over steps back.
+  // Finished orders are pale.
   const opacity = tone === 'past' ? 0.6 : 1;
   return (
     <Touchable onPress={onPress} style={styles.card}>
@@ -46,7 +45,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
             {about}
           </VynText>
         )}
-        {/* What isn't known isn't nothing. */}
+        {/* Shows a dash instead of ₹ 0 if the amount is unknown. */}
         <MoneyComp amount={amount ?? '₹ –'} size="m" />
         {date !== '' && (
           <VynText size="xxs" color="inactive" textAlign="left" numberOfLines={1}>

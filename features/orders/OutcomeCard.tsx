@@ -6,11 +6,11 @@ import { OutcomeMark } from './OutcomeMark';
 
 interface OutcomeCardProps {
   state: OrderStateName;
-  /** What it is about, such as an amount. */
+  /** Content below the title, such as the amount. */
   subject?: ReactNode;
 }
 
-/** On the page of an order: what became of its money. */
+/** Shows on an order page whether the payment went through, and what happens with the money. */
 export function OutcomeCard({ state, subject }: OutcomeCardProps) {
   const { means, store } = orderStates[state];
   return (

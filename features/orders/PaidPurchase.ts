@@ -1,9 +1,9 @@
 import type { OrderStatusRecord } from '../../shared/store/payment/getStatus';
 import type { StoreItem } from '../../shared/store/products/StoreItem';
 
-/** What the page that sells something hands to the page that says what became of it. */
+/** Data that the selling page passes to the order status page. */
 export interface PaidPurchase {
-  /** The backend's last word on the order, as the payment has told it. */
+  /** Latest status of the order from the backend. */
   orderData: OrderStatusRecord;
   productDetails: Pick<StoreItem, 'name' | 'iconUrl'> & { label?: string };
 }

@@ -3,6 +3,9 @@ import { type OrderStateName, stateByTag } from '../../shared/orders/orderStates
 
 const unpaid: readonly OrderStateName[] = ['PAYMENT_PENDING', 'PAYMENT_FAILED'];
 
-/** Whether money was taken, as far as anybody knows. Bills have tags of their own: there only the stage tells. */
+/**
+ * Returns true if the order was paid, even if the purchase isn't completed yet. Also checks the stage, because the tags
+ * of bills don't contain the payment status.
+ */
 export const isPaid = (order: Order): boolean =>
   !unpaid.includes(stateByTag(order)) && (order.stage !== 'INITIATE' || order.status === 'SUCCESS');

@@ -1,14 +1,17 @@
 import { getFormattedDate } from '../../core/helpers/dates';
 import type { Order } from '../../shared/orders/Order';
 
-/** "5th Mar". An older year is named, or the day would read as one of this year. Empty where nobody knows. */
+/**
+ * Formats the day of a purchase: "5th Mar", or "5th Mar 2024" if it wasn't this year. Returns "" if the date is
+ * unknown.
+ */
 function dayOf({ createdAt }: Pick<Order, 'createdAt'>): string {
   if (createdAt === undefined) return '';
   const isOfThisYear = new Date(createdAt).getFullYear() === new Date().getFullYear();
   return getFormattedDate({ date: createdAt, format: isOfThisYear ? 'Do MMM' : 'Do MMM YYYY' });
 }
 
-/** "Purchased on 5th Mar" */
+/** Returns a text such as "Purchased on 5th Mar". */
 export function purchaseDay(order: Pick<Order, 'createdAt'>): string {
   const day = dayOf(order);
   return day && `Purchased on ${day}`;

@@ -1,20 +1,23 @@
 import { type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 import type { PaidPurchase } from './PaidPurchase';
 
-/** Where Back leads, if not to the page before. */
+/** Page that the back button opens. Undefined for the previous page. */
 interface Returning {
   returnScreen?: string;
 }
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `subCategory`: the kind of bills that it begins with, of `BBPS_CATEGORY_ENUMS`. */
+    /**
+     * Purchases and bill payments. `subCategory` is the category of bills that is selected first, a key of
+     * `BBPS_CATEGORY_ENUMS`.
+     */
     OrderHistory: (Returning & { isBillsSelected?: boolean; subCategory?: string }) | undefined;
-    /** `kind`: what was bought, see `TransactionDetailType.ts`. */
+    /** Details of an order. `kind` is the type of the product, see `TransactionDetailType.ts`. */
     VoucherOrderDetails: (Returning & { orderNo: string; kind?: string }) | undefined;
-    /** How the payment of a gift card has ended. */
+    /** Payment status of a gift card. */
     VoucherOrderStatus: (Returning & { data: PaidPurchase }) | undefined;
-    /** The same of a home-service plan. */
+    /** Payment status of a home-service plan. */
     FacilitiesOrderStatus: (Returning & { data: PaidPurchase }) | undefined;
     FacilitiesOrderHistory: Returning | undefined;
     FacilitiesOrderDetails: (Returning & { orderNo: string }) | undefined;

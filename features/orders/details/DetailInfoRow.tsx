@@ -8,12 +8,12 @@ import { VynText } from '../../../ui/VynText';
 
 interface DetailInfoRowProps {
   leftText: string;
-  /** Without it there is no row. */
+  /** Value on the right. The row is hidden if the value is undefined. */
   rightText: string | undefined;
   copyEnabled?: boolean;
 }
 
-/** One thing that is known of an order, to be copied where others ask for it. */
+/** Shows a detail of an order. With `copyEnabled`, a press copies the value. */
 export function DetailInfoRow({ leftText, rightText, copyEnabled = false }: DetailInfoRowProps) {
   if (!rightText) return null;
   const copy = () => {

@@ -11,12 +11,12 @@ import { type LetterTemplate, writeAboutOrder } from './writeAboutOrder';
 interface OrderActionsProps {
   order: Order;
   service: StoreService;
-  /** What it is, in a letter to the support: "Gift Card". */
+  /** Product type for the email to customer support, such as "Gift Card". */
   productType: string;
   template?: LetterTemplate;
 }
 
-/** What people look for a year later: the receipt, and somebody to ask. */
+/** Shows the buttons to download the receipt and to contact customer support. */
 export function OrderActions({ order, service, productType, template }: OrderActionsProps) {
   const { isBusy, run } = useTask();
   return (

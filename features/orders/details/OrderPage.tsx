@@ -15,7 +15,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 import { orderDetails } from './orderDetails';
 
-/** What every kind of order's page is told. */
+/** Props of all order pages. */
 export interface OrderPageProps {
   orderNo: string;
   onBack: () => true;
@@ -25,13 +25,13 @@ interface Props extends OrderPageProps {
   title: string;
   service: StoreService;
   pageName: string;
-  /** While something else that belongs to the order is on its way. */
+  /** True while other data of the order is loading, such as the delivery status. */
   isLoading?: boolean;
   footer?: (order: Order) => ReactNode;
   children: (order: Order) => ReactNode;
 }
 
-/** One order, as the backend knows it now. */
+/** Loads an order and shows its details. */
 export function OrderPage({
   orderNo,
   onBack,
@@ -48,7 +48,7 @@ export function OrderPage({
   const isUnread = !order && hasFailed;
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
-    // The order may have gone on since somebody looked.
+    // Refetches the order, because its status may have changed since the last visit.
     query.refetch().then(VynStoreEvent.purchaseStatusEvent, () => {});
   }, [query]);
   openOrders.useEnd(
@@ -70,7 +70,7 @@ export function OrderPage({
       }
     >
       {isUnread ? (
-        // Customers also come here straight from paying.
+        // This message tells customers not to pay again, because some open this page directly after a payment.
         <View style={styles.middle}>
           <Message
             picture={<StatusMark isGood={null} />}

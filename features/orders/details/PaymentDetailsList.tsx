@@ -12,7 +12,7 @@ interface Detail {
 
 const isKnown = ({ value }: Detail) => value !== undefined && value !== '';
 
-/** What is known of an order, line by line. */
+/** Shows the details of an order as rows with a title and a value. */
 export const PaymentDetailsList = ({ data, fontSize }: { data: readonly Detail[]; fontSize?: FontSize }) => (
   <View style={styles.list}>
     {data.filter(isKnown).map((item) => (

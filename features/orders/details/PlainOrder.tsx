@@ -8,7 +8,7 @@ import { OrderPage, type OrderPageProps } from './OrderPage';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
 
-/** An order with nothing to use: a merchant's subscription. */
+/** Shows an order of a merchant's subscription, which has no code or membership to use. */
 export const PlainOrder = (page: OrderPageProps) => (
   <OrderPage {...page} title="Order Details" service="STORE" pageName="VoucherOrderDetails">
     {(order) => (

@@ -8,7 +8,7 @@ import { OrderActions } from './OrderActions';
 import { OrderPage, type OrderPageProps } from './OrderPage';
 import { purchasedAt } from './writeAboutOrder';
 
-/** A bill or a recharge: what became of it, its receipt, and the numbers by which others know it. */
+/** Shows the order of a bill payment or a recharge with its status, receipt and transaction ids. */
 export const TransactionDetailRecharge = (page: OrderPageProps) => (
   <OrderPage {...page} title="Order Details" service="BILL" pageName="TransactionDetailRechargePrePaid">
     {(order) => {

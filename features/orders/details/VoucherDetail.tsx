@@ -20,7 +20,7 @@ import { orderDetails } from './orderDetails';
 import { PaymentDetailsList } from './PaymentDetailsList';
 import { purchasedAt } from './writeAboutOrder';
 
-/** A gift card: what opens it, how it is used, and its order. */
+/** Shows the order of a gift card with its code and the steps to redeem it. */
 export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
   const reload = () => {
     invalidateOrders();
@@ -72,11 +72,14 @@ export function VoucherDetail({ orderNo, onBack }: OrderPageProps) {
   );
 }
 
-/** Nobody can use a card before its code has come, and of a gift only its new owner knows. */
+/**
+ * Returns true if the customer can redeem the gift card. False until the code has arrived, and for gift cards that were
+ * given away.
+ */
 const mayBeRedeemed = (order: Order): boolean =>
   Boolean(order.voucher?.redemptionCode || order.voucher?.redemptionPin) && stateByTag(order) !== 'GIFTED';
 
-/** What was left for the card to pay; nothing to tell where that is the whole worth. */
+/** Returns the amount that was paid by card, besides reward points. Undefined if the card paid the full price. */
 const paidBesidePoints = (order: Order): number | undefined =>
   order.voucher && order.netAmount !== worthOf(order) ? order.netAmount : undefined;
 

@@ -18,12 +18,12 @@ const views: Readonly<Record<string, ComponentType<OrderPageProps>>> = {
   [TransactionDetailType.HOME_SERVICES]: PlanDetails,
 };
 
-/** One order, of whatever kind. */
+/** Shows an order with the page for its type. */
 export default function VoucherOrderDetails() {
   const { orderNo, kind = '', returnScreen } = useParams('VoucherOrderDetails') ?? {};
   const onBack = useReturnToScreen(returnScreen);
   if (!orderNo) return <Redirect to="OrderHistory" />;
   const View = Object.hasOwn(views, kind) ? views[kind] : VoucherDetail;
-  // Another order may be put in this one's place.
+  // The key resets the page if a link opens another order on the same page.
   return <View key={orderNo} orderNo={orderNo} onBack={onBack} />;
 }

@@ -19,7 +19,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a gift card asks whether it was used until somebody has said so', async () => {
+test('a gift card asks whether it was redeemed until the customer answers', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
   mockNextResponse({ key: 'redeemProduct', status: 500 });
@@ -37,14 +37,14 @@ test('a gift card asks whether it was used until somebody has said so', async ()
 test.each([
   ['ORD-0993', 'Your money has been refunded. It went back the way you paid.'],
   ['ORD-0987', 'The merchant has not sent the code yet. You’ll see it here in My Purchases.'],
-])('a gift card without a code says why: %s', async (orderNo, text) => {
+])('the gift card %s has no code and shows the reason', async (orderNo, text) => {
   open({ orderNo });
   await screen.findByText(text);
   expect(screen.queryByText('Redemption Code')).toBeNull();
   expect(screen.queryByText('Have you Redeemed your gift card')).toBeNull();
 });
 
-test('the receipt opens when it is there, and the order stays when it isn’t', async () => {
+test('the receipt opens, and the order stays visible if the receipt can’t be loaded', async () => {
   open({ orderNo: 'ORD-0997' });
   await screen.findByText('Download Receipt');
   const url = 'https://papers.example/r.pdf';
@@ -68,7 +68,7 @@ test('the receipt opens when it is there, and the order stays when it isn’t', 
   screen.getByText('ORD-0997');
 });
 
-test('a letter to the support names the order', async () => {
+test('an email to customer support contains the order id', async () => {
   open({ orderNo: 'ORD-0997' });
   fireEvent.press(await screen.findByRole('button', { name: 'Need help with this order?' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Email Us' }));
@@ -86,7 +86,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
   ['complete', ['Yay your order was delivered.'], ['Status', 'Delivery by']],
   ['canceled', ['Refund Initiated', 'Order Cancelled'], ['Delivery by']],
   ['returned', ['Refund Initiated'], ['Rate Your Experience']],
-])('a parcel whose last word is "%s"', async (last, seen, not) => {
+])('a parcel with the status "%s" shows the right details', async (last, seen, not) => {
   const history = last === 'pending' ? [] : [{ status: 'pending', timestamp: '1 March' }];
   const body = {
     status_history: [...history, { status: last }],
@@ -100,7 +100,7 @@ test.each<[last: string, seen: string[], not: string[]]>([
   for (const text of not) expect(screen.queryByText(new RegExp(text))).toBeNull();
 });
 
-test('whoever has just bought goods hears that the order is confirmed', async () => {
+test('a customer who has just bought goods sees that the order is confirmed', async () => {
   const body = { status_history: [{ status: 'pending' }] };
   mockNextResponse({ key: 'getShipmentTracking', status: 200, body });
   said();
@@ -120,7 +120,7 @@ test.each([
   ['INITIATE', undefined, 'We are checking your order', false, false],
   ['REFUND', 'PENDING', 'Order failed', true, true],
 ])(
-  'goods whose payment ended with %s %s say what became of the money',
+  'an order of goods with the stage %s and the status %s shows what happened to the money',
   async (stage, status, title, isPaid, canTryAgain) => {
     const body = {
       itemNo: '202',
@@ -138,7 +138,7 @@ test.each([
   },
 );
 
-test('an order of goods shows without its parcel, whose place can be asked for again', async () => {
+test('an order of goods shows without its delivery status, which can be loaded again', async () => {
   mockNextResponse({ key: 'getShipmentTracking', status: 500 });
   open({ orderNo: 'ORD-0999', kind: PHYSICAL_GOOD_ORDER });
   await screen.findByText('Payment Details');
@@ -146,7 +146,7 @@ test('an order of goods shows without its parcel, whose place can be asked for a
   await screen.findByText('On the way');
 });
 
-test('bills and subscriptions say what became of the money; Back leads past the payment', async () => {
+test('orders of bills and subscriptions show the payment status, and the back button skips the payment page', async () => {
   const { pressBack } = open({
     orderNo: 'ORD-0991',
     kind: BBPS_NAV_PARAMS.MobRechargePrePaid,
@@ -169,7 +169,7 @@ test.each([
       await act(async () => void openOrders.follow('ORD-0990'));
     },
   ],
-])('an order that can’t be read is neither failed nor paid, until %s', async (_, happens) => {
+])('an order that can’t be loaded is neither failed nor paid, until %s', async (_, happens) => {
   mockNextResponse({ key: 'getOrderDetails', status: 500 });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });
   await screen.findByText('Status not available');
@@ -177,7 +177,7 @@ test.each([
   await screen.findByText('Music Box, yearly');
 });
 
-test('My Purchases says the same of an order as its own page', async () => {
+test('My Purchases and the order page show the same status', async () => {
   const order = { orderNo: 'ORD-0997', itemName: 'Books', stage: 'INITIATE', status: 'PENDING' };
   mockNextResponse({
     key: 'getOrderList',
@@ -196,7 +196,7 @@ test('My Purchases says the same of an order as its own page', async () => {
   });
 });
 
-test('a subscription says what became of it, also where only its stage tells', async () => {
+test('a subscription shows its status, even if the backend sends only the stage', async () => {
   const body = { orderNo: 'ORD-0990', itemName: 'Music Box, yearly', stage: 'PURCHASED', status: 'SUCCESS' };
   mockNextResponse({ key: 'getOrderDetails', status: 200, body });
   open({ orderNo: 'ORD-0990', kind: 'SUBSCRIPTION' });

@@ -26,12 +26,12 @@ const ask = (url: string, { orderNo, service }: Question): Promise<Order> =>
     formatter: (record): Order => ({ ...orderOf({ ...record, orderNo }), orderNo }),
   }).sendRequest();
 
-/** All that the backend knows of an order. */
+/** Fetches the details of an order. */
 export const orderDetails = memoize((question: Question) =>
   createQuery({ request: () => ask(API_URLS.getOrderDetails, question), onData: showInLists }),
 );
 
-/** What has just been bought, as soon as it is there: the code of a gift card, the membership of a plan. */
+/** Fetches what the customer has just bought, such as the code of a gift card or the membership of a plan. */
 export const successDetails = memoize((question: Question) =>
   createQuery({ request: () => ask(API_URLS.storeOrderDetailsSuccess, question) }),
 );

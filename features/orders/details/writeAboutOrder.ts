@@ -32,11 +32,11 @@ const templates = {
 };
 export type LetterTemplate = keyof typeof templates;
 
-/** When something was bought, to the minute; empty where nobody knows. */
+/** Formats the date and time of a purchase: "Mar 05, 2026 04:30 PM". Returns "" if the date is unknown. */
 export const purchasedAt = ({ createdAt }: Pick<Order, 'createdAt'>): string =>
   createdAt === undefined ? '' : getFormattedDate({ date: createdAt, format: 'MMM DD, YYYY hh:mm A' });
 
-/** Opens a letter to the support that already says which order it is about. */
+/** Opens an email to customer support that already contains the order id and the purchase date. */
 export async function writeAboutOrder(
   order: Pick<Order, 'orderNo' | 'createdAt'>,
   productType: string,

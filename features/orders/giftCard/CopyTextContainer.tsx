@@ -8,11 +8,11 @@ import { copySecret, type Secret } from './copySecret';
 interface CopyTextContainerProps {
   title: string;
   secret: Secret;
-  /** A card may lack one of the two. */
+  /** Code or PIN of the gift card. The component is hidden if it is undefined. */
   code: string | undefined;
 }
 
-/** What opens a gift card, in plain sight. A press copies it for a minute. */
+/** Shows the code or the PIN of a gift card. A press copies the text to the clipboard for one minute. */
 export function CopyTextContainer({ title, secret, code }: CopyTextContainerProps) {
   if (!code) return null;
   const copy = () => copySecret(secret, code).catch(() => toast.show('Please try after sometime!', 'long'));

@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 import { expiryDay } from './expiryDay';
 import { worthOf } from './worthOf';
 
-/** Sends the gift card to somebody. */
+/** Shows buttons to share a gift card by WhatsApp or another app. */
 export function GiftShare({ details }: { details: Order }) {
   const [hasWhatsApp, setHasWhatsApp] = useState(false);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { expiryDay } from './expiryDay';
 import { GiftShare } from './GiftShare';
 
-/** Of a gift card that went to somebody else. */
+/** Lower part of the ticket for a gift card that the customer has given to someone else. */
 export function GiftedLower({ voucher: order }: { voucher: Order }) {
   const { recipientName } = order;
   const day = expiryDay(order);

@@ -13,11 +13,11 @@ import { redeemProduct } from './redeemProduct';
 
 interface RedeemContainerProps {
   productDetails: Order;
-  /** After a "Yes". */
+  /** Called after the customer has answered "Yes". */
   onRedeemComplete?: () => void;
 }
 
-/** Asks whether a gift card was used, as long as nobody has said so. */
+/** Asks whether the customer has redeemed the gift card. Hidden after the answer. */
 export function RedeemContainer({ productDetails, onRedeemComplete }: RedeemContainerProps) {
   const { voucher, subOrderId } = productDetails;
   const [isAnswered, setIsAnswered] = useState(false);

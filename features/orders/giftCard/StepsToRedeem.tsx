@@ -6,11 +6,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface StepsToRedeemProps {
   title: string;
-  /** A step a line. */
+  /** Steps, separated by line breaks. */
   text: string | undefined;
 }
 
-/** How a gift card is used, step by step. */
+/** Shows the steps to redeem a gift card as a numbered list. */
 export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
   const steps = text.split('\n').filter((line) => line.trim() !== '');
   if (steps.length === 0) return null;
@@ -20,7 +20,7 @@ export function StepsToRedeem({ title, text = '' }: StepsToRedeemProps) {
         {title}
       </VynText>
       {steps.map((step, index) => (
-        // The list never changes its order.
+        // The index is safe in the key, because the order of the steps never changes.
         <View key={`${index} ${step}`} style={styles.step}>
           {steps.length > 1 && (
             <View style={styles.number}>

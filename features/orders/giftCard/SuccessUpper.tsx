@@ -13,7 +13,7 @@ interface SuccessUpperProps {
   isPageTitle?: boolean;
 }
 
-/** Which gift card it is, and what it is worth. */
+/** Upper part of the ticket with the name and the value of a gift card. */
 export const SuccessUpper = memo(function SuccessUpper({ voucher, isPageTitle = false }: SuccessUpperProps) {
   const Title = isPageTitle ? PageTitle : VynText;
   const { itemIconUrl, itemName } = voucher;

@@ -5,11 +5,11 @@ import { CIRCLE_HEIGHT, getCalculations, type TicketShape } from './ticketHeight
 interface VoucherOuterProps extends TicketShape {
   upperComponent?: ReactNode;
   lowerComponent?: ReactNode;
-  /** That of the page, so that the notches look cut out. */
+  /** Background color of the page, so that the notches of the ticket look cut out. */
   circleColor?: string;
 }
 
-/** A ticket: what was bought, and below the line what makes use of it. */
+/** Shows a ticket with two parts: the product above, and the code or the buttons below. */
 export function VoucherOuter({ upperComponent, lowerComponent, circleColor, ...shape }: VoucherOuterProps) {
   const { UPPER, LOWER } = getCalculations(shape);
   return (

@@ -13,26 +13,26 @@ const words = {
 };
 export type Secret = keyof typeof words;
 
-/** How long it stays where it is needed, in milliseconds. */
+/** Time until the code is removed from the clipboard and the notification disappears, in milliseconds. */
 const STAYS = 60_000;
-/** A timer that has stood still behind another app is late by more than this. */
+/** Tolerance for a late timer, in milliseconds. A timer that is later was paused while another app was open. */
 const LATE = 5_000;
 
 const hideNotification = () => notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
 onSessionEnd(hideNotification);
 
-/** Of the newest gift card: whether nothing else that is secret was copied since. */
+/** Returns true if the code of the last gift card is still the last secret that the app has copied. */
 let isCopied = () => false;
 
 /**
- * Clears up after a minute, also when the page was left: the notification that shows the code, and in front whatever is
- * copied by then. Behind another app `backgroundProcess` looks after the clipboard.
+ * Removes the notification with the code after a minute and clears the clipboard if the app is open, even if the
+ * customer has left the page. If another app is open, `backgroundProcess` clears the clipboard.
  */
 export function scheduleAndClearBackgroundTask(secret: Secret): void {
   const due = Date.now() + STAYS;
   const isStillCopied = isCopied;
   setTimeout(async () => {
-    // What was copied later has a minute of its own.
+    // A code that was copied later has its own timer.
     if (isStillCopied !== isCopied) return;
     await hideNotification();
     if (!isStillCopied() || shell.appState() !== 'active' || Date.now() > due + LATE) return;
@@ -41,7 +41,9 @@ export function scheduleAndClearBackgroundTask(secret: Secret): void {
   }, STAYS);
 }
 
-/** Copies what opens a gift card, for a minute. A notification that still shows another one's code goes. */
+/**
+ * Copies the code or the PIN of a gift card for one minute. Also removes the notification of the previous gift card.
+ */
 export async function copySecret(secret: Secret, text: string): Promise<void> {
   isCopied = await copySecretly(text);
   await hideNotification();

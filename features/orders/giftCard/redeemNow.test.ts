@@ -29,7 +29,7 @@ test.each([
   ['a code alone', { redemptionCode: CODE }, CODE, 'Code copied on Clipboard', [CODE]],
   ['a PIN alone', { redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [PIN]],
 ])(
-  'a card with %s opens its merchant with what is needed at hand',
+  'a gift card with %s copies the text that is needed and opens the merchant’s page',
   async (_, voucher, copied, text, shown) => {
     await redeemNow(cardWith(voucher));
     expect(phone.clipboard).toBe(copied);
@@ -43,13 +43,13 @@ test.each([
   },
 );
 
-test('a card without either leads nowhere', async () => {
+test('a gift card without a code and a PIN shows an error and opens nothing', async () => {
   await redeemNow(cardWith({}));
   expect(said()).toEqual(['Please try after sometime!']);
   expect([phone.clipboard, phone.openedLinks, phone.shownNotifications]).toEqual(['', [], []]);
 });
 
-test('who signs out leaves neither code nor PIN behind', async () => {
+test('logging out removes the code from the clipboard and the notification', async () => {
   await redeemNow(whole);
   endSession();
   await jest.advanceTimersByTimeAsync(0);
@@ -59,7 +59,7 @@ test('who signs out leaves neither code nor PIN behind', async () => {
   expect(phone.clipboard).toBe('the next customer’s');
 });
 
-test('what is copied later stays for its own minute', async () => {
+test('a code that is copied later stays for its own minute', async () => {
   await copySecret('code', 'FIRST-1');
   await jest.advanceTimersByTimeAsync(40_000);
   await redeemNow(whole);
@@ -70,7 +70,7 @@ test('what is copied later stays for its own minute', async () => {
   expect([phone.clipboard, phone.shownNotifications.length]).toEqual(['4111111111114321', 0]);
 });
 
-test('after a minute nothing of it is left', async () => {
+test('the code is removed everywhere after a minute', async () => {
   const store = jest.spyOn(keyValueStore, 'set');
   await redeemNow(whole);
   phone.clipboard = 'something else';
@@ -86,7 +86,7 @@ test('after a minute nothing of it is left', async () => {
 describe.each([
   ['while the app slept', () => jest.setSystemTime(Date.now() + 300_000)],
   ['while the app could only wait', () => jest.advanceTimersByTimeAsync(300_000)],
-])('whoever comes back late from another app, %s', (_, stayAway) => {
+])('a customer who comes back late from another app, %s,', (_, stayAway) => {
   test.each([
     ['finds the PIN gone', PIN, ''],
     ['keeps what was copied there', 'a line of a poem', 'a line of a poem'],

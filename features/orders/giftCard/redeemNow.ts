@@ -12,7 +12,7 @@ import { copySecret, scheduleAndClearBackgroundTask } from './copySecret';
 
 const pageName = 'SuccessLower';
 
-/** Code and PIN in sight while the merchant's page asks for them. */
+/** Shows the code and the PIN in a notification, so that the customer can read them on the merchant's page. */
 async function displayLocalNotification({ itemName, voucher }: Order): Promise<string | undefined> {
   const { redemptionCode: code, redemptionPin: pin } = voucher ?? {};
   await notifications.createChannel({
@@ -36,7 +36,7 @@ async function displayLocalNotification({ itemName, voucher }: Order): Promise<s
   });
 }
 
-/** Copies the PIN, or the code of a card without one, and opens the merchant's page, where it is asked for. */
+/** Copies the PIN, or the code if there is no PIN, and opens the merchant's page. */
 export async function redeemNow(order: Order): Promise<void> {
   try {
     const { redemptionCode: code, redemptionPin: pin, redemptionLink = '' } = order.voucher ?? {};

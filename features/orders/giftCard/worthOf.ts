@@ -1,4 +1,7 @@
 import type { Order } from '../../../shared/orders/Order';
 
-/** In rupees. Where points have paid a part, the card has cost its buyer less than it is worth. */
+/**
+ * Returns the value of a gift card in rupees. The value can be higher than the amount paid, because reward points may
+ * have paid a part.
+ */
 export const worthOf = ({ payeeAmount, netAmount }: Order): number | undefined => payeeAmount ?? netAmount;

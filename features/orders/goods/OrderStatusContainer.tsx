@@ -16,7 +16,7 @@ interface OrderStatusContainerProps {
   shipment: ShipmentTracking;
 }
 
-/** Where a parcel is, step by step, and where it goes. */
+/** Shows the delivery status of a parcel step by step, and the delivery address. */
 export function OrderStatusContainer({ order, shipment }: OrderStatusContainerProps) {
   const { history, deliveryTimeline, trackUrl, trackNumber } = shipment;
   const last = history.at(-1);
@@ -34,7 +34,7 @@ export function OrderStatusContainer({ order, shipment }: OrderStatusContainerPr
       <View>
         {history.map((item, index) => (
           <OrderUpdates
-            // The list never changes its order.
+            // The index is safe in the key, because the order of the steps never changes.
             key={`${index} ${item.status}`}
             item={item}
             index={index}

@@ -11,14 +11,14 @@ import type { ShipmentStatusEntry } from './shipments';
 interface OrderUpdatesProps {
   item: ShipmentStatusEntry;
   index: number;
-  /** How many steps there are. */
+  /** Number of steps. */
   size: number;
   trackNumber: string | undefined;
 }
 
 const GREEN = '#21C179';
 
-/** One step on a parcel's way. */
+/** Shows a step of the delivery, such as "On the way". */
 export function OrderUpdates({ item, index, size, trackNumber }: OrderUpdatesProps) {
   const { title, description, showAdditionalDetails } = getOrderUpdateDetails(item.status);
   const isLast = index === size - 1;

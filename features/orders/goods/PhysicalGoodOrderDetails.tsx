@@ -12,7 +12,7 @@ import { PhysicalOrderPaymentDetails } from './PhysicalOrderPaymentDetails';
 import { RatingBox } from './RatingBox';
 import { shipments } from './shipments';
 
-/** Something that a courier brings: where it is, where it goes, and what it cost. */
+/** Shows an order of goods with the delivery status, the address and the price. */
 export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
   const navigation = useNavigation();
   const query = shipments(orderNo);
@@ -51,7 +51,7 @@ export function PhysicalGoodOrderDetails({ orderNo, onBack }: OrderPageProps) {
                 (isDelivered ? <RatingBox /> : <OrderStatusContainer order={order} shipment={shipment} />)}
             </QueryContent>
           ) : (
-            // Only what was bought is sent.
+            // The delivery status is hidden unless the order was successful.
             <OutcomeCard state={stateByStage(order)} />
           )}
           <PhysicalOrderPaymentDetails orderDetails={order} />

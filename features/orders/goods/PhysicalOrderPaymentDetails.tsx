@@ -6,7 +6,7 @@ import { PaymentDetail, PaymentDetailsList } from '../details/PaymentDetailsList
 import { purchasedAt } from '../details/writeAboutOrder';
 import { isPaid } from '../isPaid';
 
-/** When something was bought, its price, and what was paid of it, if anything was. */
+/** Shows the purchase date and the price, and the amount paid if the order was paid. */
 export const PhysicalOrderPaymentDetails = ({ orderDetails }: { orderDetails: Order }) => (
   <StoreCard>
     <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">

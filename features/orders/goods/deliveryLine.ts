@@ -1,7 +1,7 @@
 import { addressLine } from '../../../core/helpers/addressLine';
 import { stringAt } from '../../../core/helpers/lookups';
 
-/** What an address says besides the place itself. */
+/** Fields of an address record that aren't part of the postal address. */
 const others: readonly string[] = [
   'shippingAddress',
   'billingAddress',
@@ -15,7 +15,10 @@ const others: readonly string[] = [
   'type',
 ];
 
-/** "4 Lake Road Pune Maharashtra 411001(Home)". Which fields a place has, and in what order, is the backend's affair. */
+/**
+ * Formats a delivery address: "4 Lake Road Pune Maharashtra 411001(Home)". The backend decides the fields and their
+ * order.
+ */
 export function deliveryLine(address: Readonly<Record<string, unknown>>): string {
   const place = Object.entries(address).flatMap(([field, part]) => (others.includes(field) ? [] : [part]));
   const type = stringAt('type', address);

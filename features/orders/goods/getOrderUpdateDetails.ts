@@ -1,7 +1,7 @@
 interface OrderUpdateDetails {
   title: string;
   description: string;
-  /** The parcel has a number by which it can be found. */
+  /** True if the step shows the tracking ID. */
   showAdditionalDetails: boolean;
 }
 
@@ -29,6 +29,6 @@ const updates: Readonly<Record<string, OrderUpdateDetails>> = {
   },
 };
 
-/** What a courier's word means for a customer who waits. */
+/** Returns the texts for a delivery status of the courier. Unknown statuses are shown as a refund. */
 export const getOrderUpdateDetails = (status: string): OrderUpdateDetails =>
   Object.hasOwn(updates, status) ? updates[status] : refunded;

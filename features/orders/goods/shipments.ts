@@ -7,21 +7,21 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 export interface ShipmentStatusEntry {
   status: string;
-  /** As the courier writes it. */
+  /** Date as text, in the courier's format. */
   timestamp?: string;
 }
 
 export interface ShipmentTracking {
-  /** The oldest first. */
+  /** Steps of the delivery, oldest first. */
   history: readonly ShipmentStatusEntry[];
-  /** "12 March" */
+  /** Expected delivery date, such as "12 March". */
   deliveryTimeline?: string;
-  /** The courier's own page. */
+  /** URL of the courier's tracking page. */
   trackUrl?: string;
   trackNumber?: string;
 }
 
-/** Where the goods of an order are on their way. */
+/** Fetches the delivery status of an order. */
 export const shipments = memoize((orderId: string) =>
   createQuery({
     request: () =>

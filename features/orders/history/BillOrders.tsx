@@ -18,7 +18,7 @@ import { ALL } from './historyTags';
 const pageName = 'orderHistory';
 const allBills = { code: ALL, name: 'All', category: 'BBPS' };
 
-/** Bills and recharges. `subCategory`: the kind to begin with. */
+/** Shows the past bill payments and recharges. `subCategory` is the category that is selected first. */
 export function BillOrders({ subCategory }: { subCategory?: string }) {
   const pages = billOrders.use();
   const kinds = allSubCategories.use((query) => query.data);
@@ -56,7 +56,6 @@ export function BillOrders({ subCategory }: { subCategory?: string }) {
   );
 }
 
-/** One bill or recharge. */
 const HistoryCard = memo(function HistoryCard({ order }: { order: Order }) {
   const navigation = useNavigation();
   const { orderNo, itemIconUrl, netAmount, createdAt, billHistoryDetails } = order;

@@ -11,17 +11,17 @@ import { VynText } from '../../../ui/VynText';
 interface MonthModalProps {
   isVisible: boolean;
   close: () => void;
-  /** The month that counts now. */
+  /** Month that the list is filtered by. Undefined if the list shows all months. */
   month: OrderMonth | undefined;
-  /** Without one: all months. */
+  /** Called without a month if the customer clears the filter. */
   onApply: (month?: OrderMonth) => void;
 }
 
-/** From which month purchases are shown. What is chosen counts once it is applied. */
+/** Sheet for filtering purchases by month. The filter changes when the customer presses "Apply Filter". */
 export function MonthModal({ isVisible, close, month, onApply }: MonthModalProps) {
   const [months] = useState(createMonths);
   const [draft, setDraft] = useState<{ chosen: OrderMonth; before: OrderMonth | undefined }>();
-  // What was chosen before another one came to count is forgotten.
+  // Ignores the customer's selection if the filter has changed since then.
   const chosen = draft && draft.before === month ? draft.chosen : month;
   const apply = (next?: OrderMonth) => {
     close();

@@ -17,7 +17,7 @@ const tabs = [
 ] as const;
 type Tab = (typeof tabs)[number]['name'];
 
-/** Everything that was bought or paid in the app. */
+/** Shows all purchases and bill payments of the customer. */
 export default function OrderHistory() {
   const navigation = useNavigation();
   const { isBillsSelected = false, subCategory, returnScreen } = useParams('OrderHistory') ?? {};
@@ -29,16 +29,19 @@ export default function OrderHistory() {
     setShown(tab);
     setSeen((before) => (before.includes(tab) ? before : [...before, tab]));
   };
-  // The page may be open when a link or another page names the other list.
+  // Switches the tab if a link or another page opens this page again with the other tab.
   useEffect(() => show(wanted), [wanted]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName: 'OrderHistory' }));
-  // What was open when the app was closed is asked for, and the lists follow.
+  // Checks the status of orders that were still pending when the app was closed, so that the lists show the new status.
   openOrders.use(() => false);
 
   return (
     <ScreenWithHeader navigation={navigation} title="My Purchases" paddingBottom={false} onBackPress={goBack}>
       <TopTabs tabs={tabs} selected={shown} onSelect={show} />
-      {/* Both keep their place: nothing is asked for again when somebody looks at the other one. */}
+      {/*
+       * Hides the other list instead of unmounting it, so that the list keeps its scroll position and isn't loaded
+       * again.
+       */}
       {seen.map((tab) => (
         <View key={tab} style={tab === shown ? styles.shown : styles.hidden}>
           {tab === 'store' ? <StoreOrders /> : <BillOrders key={subCategory} subCategory={subCategory} />}

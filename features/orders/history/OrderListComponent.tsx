@@ -6,7 +6,7 @@ import { PHYSICAL_GOOD_ORDER } from '../../../shared/orders/TransactionDetailTyp
 import { OrderCard } from '../OrderCard';
 import { purchaseDay } from '../purchaseDay';
 
-/** One purchase in the store. */
+/** Shows a purchase from the store in the list. */
 export const OrderListComponent = memo(function OrderListComponent({ item }: { item: Order }) {
   const navigation = useNavigation();
   const { orderNo, category, itemName, itemIconUrl, netAmount } = item;

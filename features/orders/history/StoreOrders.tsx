@@ -14,7 +14,7 @@ import { ALL, historyTags } from './historyTags';
 import { MonthModal } from './MonthModal';
 import { OrderListComponent } from './OrderListComponent';
 
-/** Everything that was bought in the store. */
+/** Shows the customer's purchases from the store. */
 export function StoreOrders() {
   const pages = storeOrders.use();
   const tags = historyTags.use((query) => query.data);
@@ -23,7 +23,7 @@ export function StoreOrders() {
   storeOrders.useOpen({});
   useEffect(() => void historyTags.fetchIfNeeded(), []);
 
-  // One or the other: a month is of all categories, and a category of all months.
+  // Filters the list by category or by month, but not by both.
   const show = (question: StoreOrdersQuestion) => storeOrders.open(question);
   const isNarrowed = Boolean(category || month);
   return (
@@ -68,7 +68,7 @@ export function StoreOrders() {
 }
 
 interface OrderHistoryListHeaderProps {
-  /** "MARCH" */
+  /** Month in capital letters, such as "MARCH". */
   selectedMonth?: string;
   onPress: () => void;
 }

@@ -12,7 +12,7 @@ const press = (role: 'tab' | 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(screen.getByRole(role, { name }));
 const scrollToEnd = () => act(() => void screen.UNSAFE_getAllByType(FlatList)[0].props.onEndReached());
 
-test('purchases are chosen by kind or by month, never by half of each', async () => {
+test('purchases are filtered by category or by month, but not by both', async () => {
   await signInAs('asha');
   renderScreen(OrderHistory, undefined, others);
   await screen.findByText('All Purchases');
@@ -41,7 +41,7 @@ test('purchases are chosen by kind or by month, never by half of each', async ()
   expect(asked().at(-1)).toEqual({ service: 'STORE', page: '0', size: '30', category: 'VOUCHER' });
 });
 
-test('what is shown stays when the next page fails, and a purchase made meanwhile is there', async () => {
+test('the list stays when the next page fails to load, and shows a purchase made meanwhile', async () => {
   await signInAs('sudha');
   const { navigation } = renderScreen(OrderHistory, undefined, others);
   await screen.findAllByText('Running shoes');
@@ -49,7 +49,7 @@ test('what is shown stays when the next page fails, and a purchase made meanwhil
   scrollToEnd();
   await screen.findByText('We couldn’t load more');
   screen.getAllByText('Running shoes');
-  // The list doesn't ask by itself while nobody has answered.
+  // After a failure, scrolling doesn't load the next page again.
   const before = asked().length;
   scrollToEnd();
   expect(asked()).toHaveLength(before);
@@ -64,7 +64,7 @@ test('what is shown stays when the next page fails, and a purchase made meanwhil
   expect(asked().at(-1)).toMatchObject({ page: '0' });
 });
 
-test('somebody who has bought nothing reads that, and not that it failed', async () => {
+test('a customer without purchases sees an empty list and no error', async () => {
   await signInAs('pooja');
   mockNextResponse({ key: 'getOrderList', status: 0 });
   renderScreen(OrderHistory, undefined, others);
@@ -73,7 +73,7 @@ test('somebody who has bought nothing reads that, and not that it failed', async
   await screen.findByText('No purchases yet');
 });
 
-test('records that make no sense take no others with them', async () => {
+test('invalid records don’t hide the valid ones', async () => {
   await signInAs('asha');
   const orderList = [
     null,
@@ -90,7 +90,7 @@ test('records that make no sense take no others with them', async () => {
   expect(screen.queryByText(/Purchased on/)).toBeNull();
 });
 
-test('bills open by the kind that was asked for, and go on by the others', async () => {
+test('bills are filtered by the category of the link, and can be filtered by others', async () => {
   await signInAs('asha');
   renderScreen(OrderHistory, { isBillsSelected: true, subCategory: 'MOBILE_PREPAID' }, others);
   expect((await screen.findAllByText('Jio Prepaid')).length).toBeGreaterThan(0);
@@ -112,7 +112,7 @@ test('bills open by the kind that was asked for, and go on by the others', async
 test.each([
   ['2026-01-31', ['AUGUST 2025', 'DECEMBER 2025', 'JANUARY 2026']],
   ['2026-03-31', ['OCTOBER 2025', 'FEBRUARY 2026', 'MARCH 2026']],
-])('the last six months of %s', (today, [first, fifth, last]) => {
+])('the last six months on %s', (today, [first, fifth, last]) => {
   const months = createMonths(new Date(`${today}T12:00:00`)).map(({ api, year }) => `${api} ${year}`);
   expect(months).toHaveLength(6);
   expect([months[0], months[4], months[5]]).toEqual([first, fifth, last]);

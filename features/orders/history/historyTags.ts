@@ -6,7 +6,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 
 export const ALL = 'ALL';
 
-/** By what the purchases in the store can be chosen, "ALL" among it. */
+/** Fetches the categories that store purchases can be filtered by, including "ALL". */
 export const historyTags = createQuery({
   request: () =>
     new APIService(API_URLS.getOrderHistoryTags, {

@@ -6,13 +6,13 @@ import { InfoModal, type ModalData } from './InfoModal';
 
 interface InfoButtonProps {
   listData: readonly { btnText: string; modalData: ModalData }[];
-  /** Of the page: on a dark one the links are white. */
+  /** Theme of the page. The links are white if the theme is dark. */
   theme?: 'DARK' | 'LIGHT';
 }
 
 const colours = { DARK: THEME.bg_white, LIGHT: THEME.text_black };
 
-/** Links to what there is to read, each in a sheet. */
+/** Shows links that each open a sheet with a text, such as the terms. */
 export function InfoButton({ listData, theme = 'DARK' }: InfoButtonProps) {
   const [shown, setShown] = useState<ModalData | null>(null);
   if (listData.length === 0) return null;

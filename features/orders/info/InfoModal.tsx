@@ -11,17 +11,17 @@ import { VynText } from '../../../ui/VynText';
 export interface ModalData {
   title: string;
   description: string;
-  /** What can be done about it. The sheet stays. */
+  /** Button below the text. The sheet stays open after a press. */
   btn?: { text: string; handler: () => void };
 }
 
 interface InfoModalProps {
-  /** Null: nothing is shown. */
+  /** Content of the sheet. The sheet is hidden while the content is null. */
   modalData: ModalData | null;
   handleModal: () => void;
 }
 
-/** A text to read, such as the terms of what was bought. */
+/** Shows a text in a sheet, such as the terms of a purchase. */
 export function InfoModal({ modalData, handleModal }: InfoModalProps) {
   const { title, description = '', btn } = useLastNonNull(modalData) ?? {};
   return (

@@ -3,7 +3,7 @@ import { useReturnToScreen } from '../../../core/navigation/useReturnToScreen';
 import { Redirect } from '../../../ui/Redirect';
 import { PlanDetails } from './PlanDetails';
 
-/** One home-service plan. */
+/** Shows the details of a home-service plan. */
 export default function FacilitiesOrderDetails() {
   const { orderNo, returnScreen } = useParams('FacilitiesOrderDetails') ?? {};
   const onBack = useReturnToScreen(returnScreen);

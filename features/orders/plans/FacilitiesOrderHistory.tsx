@@ -14,10 +14,10 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { ORDER_CARD_HEIGHT } from '../OrderCard';
 import { HomeServiceOrder } from './HomeServiceOrder';
 
-/** The customer's home-service plans: the newest with all that can be done with it, then those before. */
+/** Shows the newest home-service plan with its buttons, and the past plans below. */
 export default function FacilitiesOrderHistory() {
   const navigation = useNavigation();
-  // Mostly it is opened from a purchase that is over.
+  // The back button opens the store by default, because most customers come here from a finished purchase.
   const goBack = useReturnToScreen(useParams('FacilitiesOrderHistory')?.returnScreen, 'Store');
   const pages = planOrders.use();
   planOrders.useOpen('all');

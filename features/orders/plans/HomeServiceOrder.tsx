@@ -14,11 +14,11 @@ import { buttonTexts, getOrderListButtons, type PlanButton } from './planLooks';
 
 interface HomeServiceOrderProps {
   item: Order;
-  /** The plan that counts now, with all that can be done with it. */
+  /** True for the newest plan, which is shown with its buttons. */
   isFacilitiesActive?: boolean;
 }
 
-/** One home-service plan among others. */
+/** Shows a home-service plan in the list. */
 export const HomeServiceOrder = memo(function HomeServiceOrder({
   item,
   isFacilitiesActive = false,

@@ -8,7 +8,7 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { getFacilitiesDescription, grounds } from './planLooks';
 
-/** The top of a plan's card: which one it is and how it stands. */
+/** Shows the name and the status of a plan at the top of its card. */
 export function PlanBand({ order }: { order: Order }) {
   const { tag, tone } = orderStates[stateByTag(order)];
   return (

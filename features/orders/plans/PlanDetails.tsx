@@ -14,7 +14,7 @@ import { isPaid } from '../isPaid';
 import { PlanBand } from './PlanBand';
 import { buttonTexts, mayBeUsed, membershipDay } from './planLooks';
 
-/** A home-service plan: what it covers, until when, and how somebody comes. */
+/** Shows a home-service plan with its validity, its terms and a button to schedule a visit. */
 export function PlanDetails(page: OrderPageProps) {
   const navigation = useNavigation();
   const use = ({ itemNo = '', howToRedeem }: Order) =>

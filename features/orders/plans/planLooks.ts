@@ -5,7 +5,7 @@ import { type OrderStateName, orderStates, stateByTag } from '../../../shared/or
 import type { TagTone } from '../../../ui/Tag';
 import { palette } from '../../../ui/theme/palette';
 
-/** What the owner of a home-service plan can do with it. */
+/** Buttons of a home-service plan. */
 const btnType = keysAsValues('DETAILS', 'RETRY', 'SCHEDULE', 'RENEW');
 export type PlanButton = keyof typeof btnType;
 
@@ -27,7 +27,8 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
   REFUND_PENDING: [DETAILS, RENEW],
   REFUND_SUCCESS: [DETAILS, RENEW],
   REFUND_FAIL: [DETAILS, RENEW],
-  // Most have left the gateway's page without paying. Before somebody pays twice, the payment asks.
+  // Pending payments have a "Retry" button too, because most customers have left the payment page without paying. The
+  // payment warns them before they pay twice.
   PAYMENT_PENDING: [DETAILS, RETRY],
   PAYMENT_FAILED: [DETAILS, RETRY],
   ORDER_FAILED: [DETAILS, RETRY],
@@ -36,11 +37,11 @@ const buttons: Readonly<Partial<Record<OrderStateName, readonly PlanButton[]>>> 
 export const getOrderListButtons = (state: OrderStateName): readonly PlanButton[] =>
   buttons[state] ?? [DETAILS];
 
-/** Somebody comes and repairs it as long as the plan runs. */
+/** Returns true if the plan is active, so that the customer can schedule a visit. */
 export const mayBeUsed = (state: OrderStateName): boolean =>
   state === 'ACTIVE' || state === 'ORDER_SUCCESS' || state === 'EXPIRING_SOON';
 
-/** The ground of a plan's card, from one corner to the other. */
+/** Gradient colors of a plan's card by status. */
 export const grounds: Readonly<Record<TagTone, readonly [string, string]>> = {
   good: [palette.greenTint, palette.white],
   open: [palette.amberTint, palette.white],
@@ -48,11 +49,11 @@ export const grounds: Readonly<Record<TagTone, readonly [string, string]>> = {
   past: [palette.line, palette.white],
 };
 
-/** "March 5th 2027"; nothing where nobody knows. */
+/** Formats a date of a membership: "March 5th 2027". Returns undefined if the date is unknown. */
 export const membershipDay = (time: number | undefined): string | undefined =>
   time === undefined ? undefined : getFormattedDate({ date: time, format: 'MMMM Do YYYY' });
 
-/** What there is to know of a plan at a glance. */
+/** Returns the end date of a plan, or a text about its status if the date is unknown. */
 export function getFacilitiesDescription(order: Order): string {
   const state = stateByTag(order);
   const end = membershipDay(order.membership?.endDate);

@@ -9,12 +9,12 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 interface CelebrationPageProps {
   onBack: () => true;
-  /** The way on. */
+  /** Main button of the page. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** Something was bought, and here it is. */
+/** Shows a successful purchase with confetti and a sound. */
 export function CelebrationPage({ onBack, footer, children }: CelebrationPageProps) {
   useEffect(() => sounds.play('jackpot'), []);
   return (

@@ -7,7 +7,7 @@ import { PurchasePage } from './PurchasePage';
 
 const pageName = 'FacilitiesOrderStatus';
 
-/** How the payment of a home-service plan has ended. */
+/** Shows the payment status of a home-service plan. */
 export default function FacilitiesOrderStatus() {
   const navigation = useNavigation();
   const lead = (action: 'RETRY' | 'CONTINUE', go: () => void) => () => {

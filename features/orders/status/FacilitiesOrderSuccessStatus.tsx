@@ -19,7 +19,7 @@ interface FacilitiesOrderSuccessStatusProps {
   onBack: () => true;
 }
 
-/** The home-service plan that has just been bought. */
+/** Shows the home-service plan that the customer has just bought. */
 export function FacilitiesOrderSuccessStatus({ details, onBack }: FacilitiesOrderSuccessStatusProps) {
   const navigation = useNavigation();
   const { howToRedeem } = details;
@@ -40,7 +40,7 @@ export function FacilitiesOrderSuccessStatus({ details, onBack }: FacilitiesOrde
   );
 }
 
-/** The membership card. */
+/** Shows the membership card of the plan. */
 function HomeServicePlanDetail({ details }: { details: Order }) {
   const { itemName, label, membership, netAmount } = details;
   const [start, end] = [membershipDay(membership?.startDate), membershipDay(membership?.endDate)];
@@ -73,7 +73,9 @@ interface Info {
   value: string | undefined;
 }
 
-/** Pairs of which one half is missing are left out. The first one says what was bought. */
+/**
+ * Shows titles and values. Rows without a title or a value are left out, and the first title is the title of the page.
+ */
 const DetailsInfo = ({ data }: { data: readonly Info[] }) => (
   <View style={styles.info}>
     {data

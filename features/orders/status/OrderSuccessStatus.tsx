@@ -20,7 +20,7 @@ interface OrderSuccessStatusProps {
   onBack: () => true;
 }
 
-/** The gift card that has just been bought, ready to be used or sent on. */
+/** Shows the gift card that the customer has just bought, with buttons to redeem and share it. */
 export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps) {
   const navigation = useNavigation();
   const isGift = stateByTag(details) === 'GIFTED';
@@ -57,7 +57,7 @@ export function OrderSuccessStatus({ details, onBack }: OrderSuccessStatusProps)
 
 const TERMS = 'Terms & Conditions';
 
-/** The link to the terms, where there are any. */
+/** Returns the link to the terms, or an empty list if the order has no terms. */
 export const termsOf = ({ description }: Order) =>
   description ? [{ btnText: TERMS, modalData: { title: TERMS, description } }] : [];
 

@@ -16,18 +16,18 @@ import { usePurchase } from './usePurchase';
 interface PurchasePageProps {
   name: 'VoucherOrderStatus' | 'FacilitiesOrderStatus';
   service: 'STORE' | 'FACILITIES';
-  /** What was bought, as soon as it is there. */
+  /** Renders the purchased product after its details are loaded. */
   bought: (details: Order, onBack: () => true) => ReactElement;
-  /** The ways on from everything else. After a failure one of them leads back, to try again. */
+  /** Renders the buttons if there is no product to show. `isFailure` is true if the customer can try again. */
   footer: (isFailure: boolean, onBack: () => true) => ReactNode;
 }
 
-/** How a payment has ended. */
+/** Shows the status of a purchase after the payment, and the product when it is available. */
 export function PurchasePage({ name, ...page }: PurchasePageProps) {
   const { data, returnScreen } = useParams(name) ?? {};
   const onBack = useReturnToScreen(returnScreen, 'Store');
   if (!data?.orderData?.orderNo || !data.productDetails) return <Redirect to="OrderHistory" />;
-  // The next purchase may come to a page that is still open.
+  // The key resets the page, because the next purchase may open the same page.
   return <Purchase key={data.orderData.orderNo} {...page} name={name} purchase={data} onBack={onBack} />;
 }
 
@@ -41,7 +41,7 @@ function Purchase({
 }: PurchasePageProps & { purchase: PaidPurchase; onBack: () => true }) {
   const navigation = useNavigation();
   const [orderData, setOrderData] = useState(handed.orderData);
-  // The order may still be open when the page comes.
+  // Updates the page when a pending order is completed or has failed.
   openOrders.useEnd(({ id }) => id === orderData.orderNo, setOrderData);
   const purchase = { ...handed, orderData };
   const { state, details, isLoading } = usePurchase(purchase, service, name);
@@ -49,7 +49,7 @@ function Purchase({
   useAnnouncement((isLoading || details !== undefined) && waiting);
   const onBack = () => {
     if (means === 'bought' || means === 'not bought') return goBack();
-    // The page that sells it would take the money again.
+    // Skips the selling page, because the customer could pay again there.
     navigation.navigate('OrderHistory', { returnScreen: 'Store' });
     return true as const;
   };

@@ -13,11 +13,11 @@ import type { PaidPurchase } from '../PaidPurchase';
 interface StatusViewProps extends PaidPurchase {
   state: OrderStateName;
   onBack: () => true;
-  /** The ways on. */
+  /** Buttons at the bottom of the page. */
   footer: ReactNode;
 }
 
-/** What became of a payment that has brought nothing to show yet, or never will. */
+/** Shows the status of a purchase that is pending or has failed. */
 export function StatusView({ state, orderData, productDetails, onBack, footer }: StatusViewProps) {
   const { name, iconUrl, label } = productDetails;
   const { title, paragraphs } = orderStates[state].store;

@@ -3,7 +3,7 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { OrderSuccessStatus } from './OrderSuccessStatus';
 import { PurchasePage } from './PurchasePage';
 
-/** How the payment of a gift card has ended. */
+/** Shows the payment status of a gift card. */
 export default function VoucherOrderStatus() {
   const navigation = useNavigation();
   const openPurchases = () =>

@@ -34,7 +34,7 @@ test.each([
   ['REFUND', 'FAIL', 'Order failed', 'We haven’t been able to refund your money yet. Please contact us.'],
   ['SOMETHING', 'NEW', 'We are checking your order', 'Please check My Purchases before you pay again.'],
 ])(
-  '%s %s says what became of the money, and only a failure can be tried again',
+  'the stage %s with the status %s shows what happened to the money, and only a failure can be tried again',
   (stage, status, title, text) => {
     for (const Page of [VoucherOrderStatus, FacilitiesOrderStatus]) {
       renderScreen(Page, paid(stage, status), others);
@@ -53,7 +53,7 @@ test.each([
   ['a gift card', VoucherOrderStatus, 'VOUCHER', 'Copy SHOP-0997-7Q2M'],
   ['a plan', FacilitiesOrderStatus, 'FACILITIES', 'Continue'],
 ] as const)(
-  '%s whose payment is pending leads to My Purchases, and follows it',
+  '%s with a pending payment leads to My Purchases and updates when the payment is completed',
   async (_, Page, service, bought) => {
     await openOrders.add({ id: 'ORD-0997', since: Date.now(), service, subject: '', amount: 1500 });
     const { pressBack, navigation } = renderScreen(Page, paid('INITIATE', 'PENDING'), others);
@@ -68,21 +68,24 @@ test.each([
 test.each([
   ['a gift card', VoucherOrderStatus, 'Bluebird Gift Card'],
   ['a plan', FacilitiesOrderStatus, 'Home plan'],
-])('whoever listens hears once that %s was bought, however soon it shows', async (_, Page, itemName) => {
-  const body = { itemName, label: '1 year', netAmount: 1500, voucher: { redemptionCode: 'SHOP-1' } };
-  for (const delayMs of [0, 1000]) {
-    mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body, delayMs });
-    said();
-    renderScreen(Page, paid('PURCHASED', 'SUCCESS', `ORD-${delayMs}`), others);
-    const heard: string[] = [];
-    await waitFor(() => expect(heard.push(...said()) && heard).toContain(itemName), { timeout: 3000 });
-    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-    expect([...heard, ...said()].sort()).toEqual([itemName, 'Order Placed Successfully']);
-    screen.unmount();
-  }
-});
+])(
+  'a screen reader announces once that %s was bought, however fast the details load',
+  async (_, Page, itemName) => {
+    const body = { itemName, label: '1 year', netAmount: 1500, voucher: { redemptionCode: 'SHOP-1' } };
+    for (const delayMs of [0, 1000]) {
+      mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body, delayMs });
+      said();
+      renderScreen(Page, paid('PURCHASED', 'SUCCESS', `ORD-${delayMs}`), others);
+      const heard: string[] = [];
+      await waitFor(() => expect(heard.push(...said()) && heard).toContain(itemName), { timeout: 3000 });
+      await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+      expect([...heard, ...said()].sort()).toEqual([itemName, 'Order Placed Successfully']);
+      screen.unmount();
+    }
+  },
+);
 
-test('a gift card is there to be used, shared and left', async () => {
+test('a new gift card can be redeemed and shared, and its page can be closed', async () => {
   const play = jest.spyOn(sounds, 'play').mockReturnValue();
   const { pressBack } = renderScreen(VoucherOrderStatus, paid('PURCHASED', 'SUCCESS'), others);
   await screen.findByRole('button', { name: 'Copy SHOP-0997-7Q2M' });
@@ -99,7 +102,7 @@ test('a gift card is there to be used, shared and left', async () => {
   screen.getByText('VynStoreProduct');
 });
 
-test('a gift card that points have paid in part is worth its whole price, also to a friend', async () => {
+test('a gift card that was partly paid with points shows its full value, also when it is shared', async () => {
   const voucher = { redemptionCode: 'SHOP-1', redemptionPin: '4321', expiryDate: Date.now() };
   const body = { itemName: 'Sahyadri Books', netAmount: 1800, payeeAmount: 2000, voucher };
   mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 200, body });
@@ -113,7 +116,7 @@ test('a gift card that points have paid in part is worth its whole price, also t
 test.each([
   ['a gift card', VoucherOrderStatus, 'My Purchases'],
   ['a plan', FacilitiesOrderStatus, 'My Plans'],
-])('%s that is paid counts as bought, though its record can’t be read', async (_, Page, way) => {
+])('%s that is paid counts as bought, even if its details can’t be loaded', async (_, Page, way) => {
   mockNextResponse({ key: 'storeOrderDetailsSuccess', status: 500 });
   renderScreen(Page, paid('PURCHASED', 'SUCCESS'), others);
   await screen.findByText('Order successful');
@@ -122,7 +125,7 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
 });
 
-test('without an order the purchases show', async () => {
+test('the page opens My Purchases if there is no order', async () => {
   renderScreen(VoucherOrderStatus, undefined, others);
   await screen.findByText('OrderHistory');
 });

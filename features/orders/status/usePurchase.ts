@@ -6,8 +6,8 @@ import { successDetails } from '../details/orderDetails';
 import type { PaidPurchase } from '../PaidPurchase';
 
 /**
- * A purchase whose payment has ended, for the page that says so. What was bought comes as soon as it is there; where it
- * can't be read, it is paid all the same.
+ * Returns the status of a purchase after the payment, and the purchased product when it is loaded. If the product can't
+ * be loaded, the purchase still counts as successful.
  */
 export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FACILITIES', pageName: string) {
   const state = stateByStage(orderData);
@@ -15,7 +15,7 @@ export function usePurchase({ orderData }: PaidPurchase, service: 'STORE' | 'FAC
   const query = successDetails({ orderNo: orderData.orderNo, service });
   const { data: details, hasFailed } = query.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  // Told once for each order.
+  // Sends the analytics event once for each order.
   useEffect(() => VynStoreEvent.purchaseStatusEvent(orderData), [query]);
   useEffect(() => {
     if (isSuccess) query.fetchIfNeeded();
