@@ -160,9 +160,9 @@ test('orders of bills and subscriptions show the payment status, and the back bu
 });
 
 test.each([
-  ['the customer asks again', () => press('Check status')],
+  ['the customer presses Check status', () => press('Check status')],
   [
-    'its payment is clear',
+    'the payment is confirmed',
     async () => {
       const order = { service: 'STORE', subject: 'Music Box', amount: 1800 } as const;
       await openOrders.add({ ...order, id: 'ORD-0990', since: Date.now() });

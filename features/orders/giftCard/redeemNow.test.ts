@@ -25,9 +25,15 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['code and PIN', { redemptionCode: CODE, redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [CODE, PIN]],
-  ['a code alone', { redemptionCode: CODE }, CODE, 'Code copied on Clipboard', [CODE]],
-  ['a PIN alone', { redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [PIN]],
+  [
+    'a code and a PIN',
+    { redemptionCode: CODE, redemptionPin: PIN },
+    PIN,
+    'Pin Copied on Clipboard',
+    [CODE, PIN],
+  ],
+  ['only a code', { redemptionCode: CODE }, CODE, 'Code copied on Clipboard', [CODE]],
+  ['only a PIN', { redemptionPin: PIN }, PIN, 'Pin Copied on Clipboard', [PIN]],
 ])(
   'a gift card with %s copies the text that is needed and opens the merchant’s page',
   async (_, voucher, copied, text, shown) => {
@@ -84,8 +90,8 @@ test('the code is removed everywhere after a minute', async () => {
 });
 
 describe.each([
-  ['while the app slept', () => jest.setSystemTime(Date.now() + 300_000)],
-  ['while the app could only wait', () => jest.advanceTimersByTimeAsync(300_000)],
+  ['after the system has paused the app', () => jest.setSystemTime(Date.now() + 300_000)],
+  ['after the app has run in the background', () => jest.advanceTimersByTimeAsync(300_000)],
 ])('a customer who comes back late from another app, %s,', (_, stayAway) => {
   test.each([
     ['finds the PIN gone', PIN, ''],
