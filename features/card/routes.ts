@@ -2,12 +2,12 @@ import { deepLink, type FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Both ask for something once, when the tab comes into view. */
+    /** Card tab. Each parameter triggers its action once, when the tab gets the focus. */
     PrimaryControls: { autoCopyCardDetails?: boolean; cardDetailsShow?: boolean } | undefined;
     RupayActivation: undefined;
     DormantAccountClose: undefined;
     CreditScoreImpact: { overdueDays?: number } | undefined;
-    /** "PN": a notification has led here, and the offer is looked for again. */
+    /** "PN" if a push notification has opened the page. The offer is then loaded again on every visit. */
     IncreaseLimit: { calledFrom?: string } | undefined;
     PreviousLimitRequests: undefined;
   }

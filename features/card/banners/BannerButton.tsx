@@ -8,7 +8,7 @@ interface BannerButtonProps {
 }
 
 export const BannerButton = ({ disabled, ...button }: BannerButtonProps) => (
-  // The kit's buttons stand in the middle of their column.
+  // The wrapper keeps the button at the left edge, because `VynButton` centers itself in a column.
   <View>
     <VynButton
       {...button}

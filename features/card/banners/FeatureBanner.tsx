@@ -8,17 +8,17 @@ import { VynText } from '../../../ui/VynText';
 interface FeatureBannerProps {
   heading?: string;
   picture: ReactNode;
-  /** The texts, pressable as a whole when `onPress` is given. */
+  /** Texts of the banner. They can be pressed if `onPress` is given. */
   children: ReactNode;
   onPress?: () => void;
-  /** A button of its own under the texts. */
+  /** Button below the texts. */
   action?: ReactNode;
   onArrowPress: () => void;
-  /** Where the arrow leads, for a screen reader. */
+  /** Accessibility label of the arrow. */
   arrowLabel: string;
 }
 
-/** A feature of the card tab: a picture, a few words and the way in. */
+/** Shows a feature on the card tab with a picture, a short text and an arrow that opens the feature. */
 export function FeatureBanner({
   heading,
   picture,

@@ -11,7 +11,7 @@ import { BannerButton } from './BannerButton';
 import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 
-/** What the deposits behind the card grow to, or that the first one is still being made. */
+/** Shows the total of the customer's fixed deposits, or "Processing" while the first one is being created. */
 export function LiteBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: accounts, hasFailed } = deposits.use();
   const open = () => navigation.navigate('MyFDPage');

@@ -11,11 +11,11 @@ interface MigrationBannerForFamilyProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'push' | 'isFocused'>;
 }
 
-/** Family cards come with another card: the way to it, for customers of the bank that has none. */
+/** Offers a new card to customers whose bank has no family cards. */
 export function MigrationBannerForFamily({ navigation }: MigrationBannerForFamilyProps) {
   const hasBank = useSession((data) => data.bankCode) === PRODUCT_CONSTANTS.banks.ZARA;
   const move = useOfferedMove({ navigation, migrationScreen: 'PrimaryControls', isWanted: hasBank });
-  // While the bank does its part nobody gets there.
+  // The banner is hidden while the bank processes the change of the card.
   if (!move || move.isAtBank) return null;
 
   const onPress = () => {

@@ -18,10 +18,13 @@ import { FeatureBanner } from './FeatureBanner';
 
 const pageName = 'DashboardMyQuorvel';
 
-/** Money from the card: the way to the first loan, and to those that somebody has. */
+/** Opens the customer's loans, and the application for a new loan if one is offered. */
 export function PersonalLoanBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = loanOffer.use();
-  /** The application asks again: nobody is kept from it by a bad connection. */
+  /**
+   * True if the request for the loan offer got no response. The customer can apply anyway, because the application
+   * checks the offer again.
+   */
   const [isUnanswered, setIsUnanswered] = useState(false);
   useFocusEffect(() => {
     loanOffer.fetch().then(

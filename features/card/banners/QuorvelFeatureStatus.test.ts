@@ -3,7 +3,7 @@ import { QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
 const { RENT, EMI } = QuorvelFeatureStatus.FEATURES;
 
-test('a feature is locked or disabled until it is taken off its list', () => {
+test('a feature stays locked or disabled until it is removed from the list', () => {
   const status = new QuorvelFeatureStatus();
   status.addFeaturesToLocked(RENT, RENT, EMI);
   status.addFeaturesToDisabled(EMI);
@@ -13,7 +13,7 @@ test('a feature is locked or disabled until it is taken off its list', () => {
   expect([status.isFeatureLocked(EMI), status.isFeatureDisabled(EMI)]).toEqual([false, true]);
 });
 
-test('a press on a disabled feature says why', () => {
+test('pressing a disabled feature shows the reason', () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const status = new QuorvelFeatureStatus();
   status.showDisabledMessage('');

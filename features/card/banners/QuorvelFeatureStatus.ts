@@ -5,7 +5,10 @@ import { toast } from '../../../platform/toast';
 const without = (list: readonly string[], features: readonly string[]) =>
   list.filter((feature) => !features.includes(feature));
 
-/** The customer's features that are locked or disabled at present. Their entrances ask here before they open. */
+/**
+ * Contains the features that are locked or disabled for the customer. Banners check this class before they open a
+ * feature.
+ */
 export class QuorvelFeatureStatus {
   static readonly FEATURES = keysAsValues(
     'RENT',
@@ -36,7 +39,7 @@ export class QuorvelFeatureStatus {
     toast.show(message || this.messages.DISABLED, 'long');
   }
 
-  // Offered, and used by no page.
+  // Offered for future pages: no page uses the members below yet.
 
   readonly FEATURE_STATUS = keysAsValues('LOCKED', 'DISABLED', 'ACTIVE');
 
@@ -63,7 +66,7 @@ export class QuorvelFeatureStatus {
 
 export const featureStatus = new QuorvelFeatureStatus();
 
-// What one customer may not use says nothing about the next.
+// Clears the lists on logout, because they belong to the customer.
 onSessionEnd(() => {
   featureStatus.removeAllFromLocked();
   featureStatus.removeAllFromDisabled();

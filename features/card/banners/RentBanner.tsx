@@ -13,10 +13,10 @@ import { BannerTexts } from './BannerTexts';
 import { FeatureBanner } from './FeatureBanner';
 import { featureStatus, QuorvelFeatureStatus } from './QuorvelFeatureStatus';
 
-/** The way to the rent, for whom it is open. */
+/** Opens the rent payments. Hidden if the customer can't use them. */
 export function RentBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const terms = rentTerms.use(({ data }) => data);
-  /** Whether the last question was answered; undefined until there was one. */
+  /** True if the last request for the rent terms was successful. Undefined until the first request has ended. */
   const [isRead, setIsRead] = useState<boolean>();
   useFocusEffect(() => void askForRentTerms().then(setIsRead));
 

@@ -15,7 +15,7 @@ interface TokenBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** The way to the card's tokens at merchants. */
+/** Opens the tokens with which merchants have saved the card. */
 export function TokenBanner({ navigation }: TokenBannerProps) {
   const [isVisible] = useState(mayHaveTokens);
   useFocusEffect(() => EventLogger.pageEvent({ pageName, TokenBannerVisible: isVisible }));

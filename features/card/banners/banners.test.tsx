@@ -25,14 +25,14 @@ const show = (Shown: Banner, others: string[] = []) =>
 beforeEach(() => signInAs('asha'));
 afterEach(() => jest.restoreAllMocks());
 
-describe('the deposit', () => {
+describe('fixed deposit', () => {
   const accounts = [
     { status: 'SUCCESS', maturityAmount: '500.50' },
     { status: 'PENDING', maturityAmount: '900' },
     { status: 'SUCCESS', maturityAmount: '' },
   ];
 
-  test('counts what is there; a bank that names no status means all', () => {
+  test('the total contains only created deposits, or all deposits if the bank sends no status', () => {
     expect(getFDBannerType(accounts)).toEqual({ banner: 'FED_FD_BANNER', maturityAmount: 500.5 });
     expect(getFDBannerType([{ maturityAmount: '5' }])).toEqual({
       banner: 'SBM_FD_BANNER',
@@ -45,7 +45,7 @@ describe('the deposit', () => {
     expect(screen.getByText('Processing')).toBeTruthy();
   });
 
-  test('a text of its status may be written into', () => {
+  test('changing a returned style doesn’t change the next one', () => {
     getBannerText('FAILED').style.textColor = 'red';
     expect(getBannerText('FAILED')).toMatchObject({ status: 'Failed', style: { textColor: '#f06464' } });
     expect(getBannerText('SUCCESS')).toMatchObject({ title: '', style: { textColor: '#f08f64' } });
@@ -56,7 +56,7 @@ describe('the deposit', () => {
     [{ year: 2024, monthValue: 3, dayOfMonth: 5 }, undefined, 'March 5, 2024'],
     [{ year: 2024, monthValue: 2, dayOfMonth: 30 }, undefined, '-'],
     [undefined, undefined, '-'],
-  ])('the day %p reads in the format %p as %p', (day, format, text) => {
+  ])('the date %p in the format %p is shown as %p', (day, format, text) => {
     expect(getFdDate(day, format)).toBe(text);
   });
 });
@@ -66,7 +66,7 @@ test.each([
   ['an offer without a plan', { status: 200, body: { eligible: true, eligiblePlans: [] } }, false],
   ['a fault of the backend', { status: 500 }, false],
   ['no answer', { status: 0 }, true],
-])('cash from the card can be applied for after %s: %p', async (_, answer, isOffered) => {
+])('the button to apply for a loan after %s is visible: %p', async (_, answer, isOffered) => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'plccEligibleData', ...answer });
   show(PersonalLoanBanner, ['MyLoanDashboard']);
@@ -77,7 +77,7 @@ test.each([
   await screen.findByText('MyLoanDashboard');
 });
 
-describe('the subscriptions', () => {
+describe('subscriptions', () => {
   const active = (id: number) => ({ MANDATE: { mandate_id: `m-${id}`, status: 'activated' } });
   const answer = (count: number) => ({
     MANDATE_STATUS: [
@@ -95,7 +95,7 @@ describe('the subscriptions', () => {
     [0, 'Active Subscription', '0'],
     [1, 'Active Subscription', '01'],
     [12, 'Active Subscriptions', '12'],
-  ])('%i of them', async (count, label, shown) => {
+  ])('%i active subscriptions', async (count, label, shown) => {
     await keyValueStore.set('firstTimeSub', 'true');
     load(answer(count));
     await screen.findByText(label);
@@ -107,7 +107,7 @@ describe('the subscriptions', () => {
     });
   });
 
-  test('a failure wins over a first visit; "Retry" loads again and opens nothing', async () => {
+  test('the error is shown even on the first visit, and "Retry" only loads the data again', async () => {
     load({}, 401);
     await screen.findByText('Please retry');
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
@@ -116,7 +116,7 @@ describe('the subscriptions', () => {
     expect(await screen.findByText('SubscriptionDashboard')).toBeTruthy();
   });
 
-  test('what the dashboard has changed is asked for at the next visit', async () => {
+  test('changes on the subscriptions page are loaded on the next visit', async () => {
     mockNextResponse({ key: 'getSubscriptions', status: 200, body: answer(1) });
     const { navigation } = show(SubscriptionBanner, ['SubscriptionDashboard']);
     const visitDashboard = async () => {
@@ -134,8 +134,8 @@ describe('the subscriptions', () => {
   });
 });
 
-describe('the family', () => {
-  test('counts who has a card, and nobody sees it to whom none is offered', async () => {
+describe('family', () => {
+  test('the banner shows the number of members, and is hidden if family cards aren’t offered', async () => {
     show(MyFamilyBanner, ['FamilyPrimaryDashboard']);
     expect(screen.queryByText('My Family')).toBeNull();
     await act(() => familyList.fetchIfNeeded());
@@ -154,7 +154,7 @@ describe('the family', () => {
 
   const offer = { cohortCodes: ['C:KYCDN'], product: 'QVL', bank: 'FED', tenantId: 14, network: 'VISA' };
 
-  test('another bank’s customer never sees it; an offer to a verified one switches the session', async () => {
+  test('customers of another bank never see the offer, and verified customers continue in a new session', async () => {
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer }, times: 2 });
     show(MigrationBannerForFamily);
     expect(requests('fetch_credit_offer')).toEqual([]);
@@ -166,13 +166,13 @@ describe('the family', () => {
   });
 });
 
-describe('the metal card', () => {
+describe('metal card', () => {
   const upgrade = { type: 'FD_METAL_UPGRADE', isMetalUpgrade: true, deficitAmount: 0, refNum: 'R1' };
 
   test.each([
     [{}, true],
     [{ deficitAmount: 5000 }, false],
-  ])('with %p it is announced: %p', async (more, isShown) => {
+  ])('the banner for an upgrade with %p is visible: %p', async (more, isShown) => {
     mockNextResponse({ key: 'getReissuance', status: 200, body: { result: [{ ...upgrade, ...more }] } });
     show(MetalUpgradeBanner);
     await waitFor(() => expect(requests('getReissuance')).toHaveLength(1));
@@ -183,7 +183,7 @@ describe('the metal card', () => {
   });
 
   test.each([{ status: 500 }, { status: 200, body: {} }])(
-    'without an address nothing can be confirmed, and another try brings it (%j)',
+    'the delivery can’t be confirmed without an address, which can be loaded again (%j)',
     async (answer) => {
       jest.spyOn(toast, 'show').mockImplementation(() => {});
       const { result } = renderHook(useAddress);

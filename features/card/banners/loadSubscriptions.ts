@@ -6,7 +6,7 @@ import { subscriptions } from '../../../shared/subscriptions/mandates/subscripti
 export const logBannerPress = (status: string) =>
   EventLogger.actionEvent({ action: 'onSubscriptionBannerPress', pageName: 'MyQuorvel', status });
 
-/** Each load is logged as another try, the first one too. */
+/** Loads the subscriptions. Analytics logs every load as a retry, even the first one. */
 export async function loadSubscriptions(): Promise<void> {
   logBannerPress('retry');
   try {

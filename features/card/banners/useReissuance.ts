@@ -19,7 +19,7 @@ async function read(): Promise<void> {
   }
 }
 
-/** The metal card that the customer's card is about to become, until it is ordered. */
+/** Returns the upgrade to a metal card that the customer can order, or undefined if there is none. */
 export function useReissuance(): Reissuance | undefined {
   const offered = reissuance.use(({ data }) => data);
   useEffect(() => void read(), []);

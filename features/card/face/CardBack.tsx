@@ -9,7 +9,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface CardBackProps {
-  /** In lines of four. */
+  /** Card number in lines of four digits. */
   number: string;
   network: CardNetwork;
   expiry: string;
@@ -19,7 +19,7 @@ interface CardBackProps {
   borderRadius?: number;
 }
 
-/** The back of the card: what a shop asks for when the card isn't there. */
+/** Shows the back of the card with the number, the expiry date and the CVV. */
 export function CardBack({
   number,
   network,

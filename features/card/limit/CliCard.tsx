@@ -12,7 +12,7 @@ interface CliCardProps {
   onPress: () => void;
 }
 
-/** An offer that waits, or how to hear of the next one. */
+/** Shows an offer for a higher credit limit, or a button to be notified about the next offer. */
 export function CliCard({ state, onPress }: CliCardProps) {
   const { title, body, button } = cliCardOf(state);
   const content = (

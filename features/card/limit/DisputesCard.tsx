@@ -13,7 +13,7 @@ interface DisputesCardProps {
   navigation?: Pick<AppNavigation, 'navigate'>;
 }
 
-/** The way to the transactions that the customer disputes. */
+/** Opens the customer's disputed transactions. */
 export const DisputesCard = memo(function DisputesCard({
   activeDisputes = 0,
   navigation,
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },
   arrow: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
-  // From edge to edge, wherever the card stands.
+  // The band is as wide as the screen, even if the card has margins.
   band: {
     alignSelf: 'center',
     width: SCREEN_WIDTH,

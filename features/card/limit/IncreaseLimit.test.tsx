@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the offer is taken under its terms, and the new limit holds everywhere at once', async () => {
+test('after the customer accepts the offer, the whole app uses the new limit', async () => {
   await balances.fetch();
   await open();
   expect(screen.getByLabelText('33% more')).toBeTruthy();
@@ -32,7 +32,7 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   expect(requests('updateCreditLimit')).toEqual([]);
 
   agree();
-  // Both presses before the next drawing.
+  // Presses the button twice before the next render.
   act(() => {
     accept();
     accept();
@@ -41,7 +41,7 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
   expect(screen.getByText('₹  2,00,000')).toBeTruthy();
   expect(requests('updateCreditLimit').map(({ body }) => body)).toEqual([{ accepted: true }]);
   expect([GLOBAL_DATA.cardLimit[0], limitOffer.getData()]).toEqual([200000, undefined]);
-  // What is left to spend has grown too.
+  // The available limit has increased too.
   expect(balances.needsFetch()).toBe(true);
   press('Explore Offers');
   expect(await screen.findByText('Rewards')).toBeTruthy();
@@ -50,7 +50,7 @@ test('the offer is taken under its terms, and the new limit holds everywhere at 
 test.each([
   ['higher', 150000, /^I hereby agree and accept the enhancement/, true],
   ['lower', 250000, /^I hereby agree and accept the revision/, false],
-])('the terms and the result name a %s limit as what it is', async (_, current, terms, isUpgrade) => {
+])('the terms and the result fit a %s limit', async (_, current, terms, isUpgrade) => {
   const person = await signInAs('asha');
   person.creditLimit = current;
   await balances.fetch();
@@ -64,7 +64,7 @@ test.each([
   expect(screen.queryByText('Go ahead and enjoy your upgraded limit') !== null).toBe(isUpgrade);
 });
 
-test('the terms of an offer are those of a revision while the current limit isn’t known', async () => {
+test('the terms mention a revision, not an increase, while the current limit is unknown', async () => {
   GLOBAL_DATA.cardLimit[0] = null;
   mockNextResponse({ key: 'balanceDetails', status: 500 });
   await open();
@@ -77,7 +77,7 @@ test.each([
   ['refused', { status: 409 }, 'Please try after sometime'],
   ['that never arrived', { status: 0 }, stays],
   ['with another success', { status: 200 }, stays],
-])('an acceptance %s changes nothing and can be repeated', async (_, answer, message) => {
+])('an acceptance that %s doesn’t change the limit and can be sent again', async (_, answer, message) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await open();
   agree();
@@ -94,7 +94,7 @@ test.each([
   ['whose answer is lost', { isLost: true }],
   ['that is booked late', { bookedAfterMs: 30 }],
   ['that the phone has sent twice', { isRepeated: true }],
-])('a raised limit %s holds', async (_, answer) => {
+])('the new limit applies even if the request %s', async (_, answer) => {
   await open();
   agree();
   mockNextResponse({ key: 'updateCreditLimit', ...answer });
@@ -105,7 +105,7 @@ test.each([
   expect(requests('updateCreditLimit')).toHaveLength(1);
 });
 
-test('a limit that nobody waits for any more is told wherever the customer is', async () => {
+test('a toast shows the new limit if the customer has left the page meanwhile', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const { pressBack } = await open();
   agree();
@@ -117,7 +117,7 @@ test('a limit that nobody waits for any more is told wherever the customer is', 
 });
 
 test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
-  'an expired session at %s asks to sign in',
+  'an expired session during %s asks the customer to log in again',
   async (key) => {
     mockNextResponse({ key, status: 401 });
     renderScreen(IncreaseLimit);
@@ -130,7 +130,7 @@ test.each(['getLatestCreditOffer', 'updateCreditLimit'])(
   },
 );
 
-test('without an offer there is nothing to accept', async () => {
+test('the page has no accept button if there is no offer', async () => {
   mockNextResponse({ key: 'getLatestCreditOffer', status: 404 });
   const { pressBack } = await open();
   expect(screen.getByText('No offer right now')).toBeTruthy();
@@ -139,14 +139,14 @@ test('without an offer there is nothing to accept', async () => {
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test.each([0, 500])('an offer that could not be loaded (%i) is asked for again', async (status) => {
+test.each([0, 500])('an offer that couldn’t be loaded (%i) can be loaded again', async (status) => {
   mockNextResponse({ key: 'getLatestCreditOffer', status });
   await open();
   press('Try again');
   expect(await screen.findByText('Accept new limit')).toBeTruthy();
 });
 
-test('whoever turns it down is asked why, first by the back key and then by each press', async () => {
+test('a customer who declines is asked for the reason, once by the back key and after each press on the button', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   expect(pressBack()).toBe(true);
@@ -162,7 +162,7 @@ test('whoever turns it down is asked why, first by the back key and then by each
   });
 });
 
-test('whoever has accepted it isn’t asked why not', async () => {
+test('a customer who has accepted isn’t asked for a reason', async () => {
   const { pressBack } = await open();
   await screen.findByText('Not interested');
   agree();
@@ -172,7 +172,7 @@ test('whoever has accepted it isn’t asked why not', async () => {
   expect(await screen.findByText('home')).toBeTruthy();
 });
 
-test('a page that still loads can be left without the survey', async () => {
+test('the back key closes the page without the survey while the offer is loading', async () => {
   await limitOffer.fetch();
   mockNextResponse({ key: 'getLatestCreditOffer', delayMs: 60_000 });
   const { pressBack } = renderScreen(IncreaseLimit);
@@ -181,7 +181,7 @@ test('a page that still loads can be left without the survey', async () => {
   await screen.findByText('home');
 });
 
-test('a survey that lacks a question is none: turning the offer down leaves at once', async () => {
+test('a survey with missing questions is skipped', async () => {
   mockNextResponse({ key: 'getPollsSurveysOptions', status: 200, body: { choices: [{ title: 'Why?' }] } });
   await open();
   await waitFor(() => expect(requests('getPollsSurveysOptions')).toHaveLength(1));
@@ -194,6 +194,6 @@ test.each([
   [100000, 125500, 25.5],
   [200000, 150000, -25],
   [0, 50000, null],
-])('from %i to %i the limit changes by %p percent', (current, next, percent) => {
+])('from ₹ %i to ₹ %i, the limit changes by %p percent', (current, next, percent) => {
   expect(changeInPercent(current, next)).toBe(percent);
 });

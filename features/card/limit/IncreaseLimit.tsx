@@ -21,7 +21,7 @@ import { NoLimitOffer } from './NoLimitOffer';
 import { SurveyDrawer } from './SurveyDrawer';
 import { useIncreaseLimit } from './useIncreaseLimit';
 
-/** Another credit limit is on offer: the customer takes it under its terms, or says why not. */
+/** Shows the offer for a new credit limit. The customer accepts its terms, or declines and is asked for the reason. */
 export default function IncreaseLimit() {
   const navigation = useNavigation();
   const calledFrom = useParams('IncreaseLimit')?.calledFrom;
@@ -34,7 +34,7 @@ export default function IncreaseLimit() {
   useEffect(() => useIncreaseLimit.getState().open(), []);
   useFocusEffect(() => {
     analytics.event('Page_IncreaseLimit');
-    // The page asks by itself when it opens.
+    // Skips the first focus, because `open` already loads the offer.
     if (hasBeenSeen && calledFrom === 'PN') limit.checkForCLIEligibility();
     setHasBeenSeen(true);
   });
@@ -47,7 +47,7 @@ export default function IncreaseLimit() {
     navigation.pop();
     return true;
   };
-  /** A customer who has seen the new limit and leaves without it is asked why, once. */
+  /** Asks for the reason once if the customer leaves without accepting the new limit. */
   const onBackHandler = () => {
     const isAsked = surveyData && approvedLimit !== null && !limit.hasUserClickedSurvey;
     if (limit.showLoader || !isAsked) return onBack();

@@ -11,13 +11,13 @@ import { VynText } from '../../../ui/VynText';
 import { LimitPicture } from './LimitPicture';
 
 interface IncreaseLimitCardProps {
-  /** Null while it isn't known. */
+  /** Null while the current limit is unknown. */
   currentLimit: number | null;
   newLimit: number;
   expiry?: string;
 }
 
-/** The limit on offer beside the present one. */
+/** Shows the offered credit limit and the current one. */
 export const IncreaseLimitCard = memo(function IncreaseLimitCard({
   currentLimit,
   newLimit,

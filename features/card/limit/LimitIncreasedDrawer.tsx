@@ -11,13 +11,13 @@ interface LimitIncreasedDrawerProps {
   isVisible: boolean;
   limit: number;
   isLower: boolean;
-  /** A press beside the sheet or the back key. */
+  /** Called when the customer presses outside the sheet or uses the back key. */
   onLeave: () => void;
   onExploreOffers: () => void;
   onReconfirm: () => void;
 }
 
-/** The new limit is in force. */
+/** Confirms the new credit limit. */
 export function LimitIncreasedDrawer({
   isVisible,
   limit,

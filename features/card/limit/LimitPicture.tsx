@@ -3,7 +3,6 @@ import { palette } from '../../../ui/theme/palette';
 
 const { white, gold, ink } = palette;
 
-/** Steps that lead up to a coin. */
 export const LimitPicture = ({ size = 88 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 88 88" fill="none">
     <Rect x={6} y={58} width={18} height={24} rx={5} fill={white} opacity={0.3} />

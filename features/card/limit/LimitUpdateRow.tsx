@@ -12,7 +12,7 @@ const dayOf = (date = '') => {
   return day ? `${day.getDate()} ${shortMonthOf(day)} ${day.getFullYear()}` : '';
 };
 
-/** One earlier change: when, from what and to what. */
+/** Shows an earlier change of the credit limit with its date. */
 export function LimitUpdateRow({ date, previousLimit, newLimit }: LimitUpdate) {
   const isLower = (newLimit ?? 0) < (previousLimit ?? 0);
   return (

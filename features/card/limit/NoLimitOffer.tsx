@@ -6,7 +6,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface NoLimitOfferProps {
-  /** No answer, or one of a company in trouble, so that there may be an offer all the same. */
+  /** True if there was no response or a server error. The customer may still have an offer then. */
   hasFailed: boolean;
   onRetry: () => void;
 }

@@ -13,19 +13,19 @@ test.each([
   ['nothing', null],
   ['a record without a list', {}],
   ['an empty list', { limitUpdates: [] }],
-])('a history of %s means that there were no requests', async (_, body) => {
+])('a history response with %s means that there were no requests', async (_, body) => {
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body });
   renderScreen(PreviousLimitRequests);
   expect(await screen.findByText('No requests yet!')).toBeTruthy();
 });
 
-test('a history that makes no sense is none to show', async () => {
+test('an invalid history shows an error', async () => {
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 200, body: { limitUpdates: 'none' } });
   renderScreen(PreviousLimitRequests);
   expect(await screen.findByText("Oops! we'll be right back")).toBeTruthy();
 });
 
-test('earlier limits are listed; a failure says so and can be repeated', async () => {
+test('earlier limits are listed, and a failed request can be repeated', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'getCreditLimitUpdateHistory', status: 503 });
   renderScreen(PreviousLimitRequests);
@@ -35,7 +35,7 @@ test('earlier limits are listed; a failure says so and can be repeated', async (
   expect(await screen.findByText('₹ 1,50,000')).toBeTruthy();
 });
 
-test('the wish to hear of offers is kept, and an offer that waits comes before it', async () => {
+test('the request for notifications is saved, and an open offer is shown instead', async () => {
   renderScreen(PreviousLimitRequests);
   fireEvent.press(await screen.findByRole('button', { name: /Notify me/ }));
   await screen.findByText(/We've received your request/);

@@ -17,7 +17,7 @@ import { CliCard } from './CliCard';
 import { LimitUpdateRow } from './LimitUpdateRow';
 import { useCliCard } from './useCliCard';
 
-/** The limits that the customer had, under the offer of another one. */
+/** Shows the earlier changes of the credit limit, and the current offer above them. */
 export default function PreviousLimitRequests() {
   const navigation = useNavigation();
   const { cliState, onPress } = useCliCard(navigation);
@@ -26,7 +26,7 @@ export default function PreviousLimitRequests() {
     try {
       await limitHistory.fetch();
     } catch (error) {
-      // A customer who has gone on doesn't want to hear of it.
+      // Shows no error if the customer has left the page.
       if (!navigation.isFocused()) return;
       const hasResponse = httpStatusOf(error) !== undefined;
       if (!hasResponse && !isSessionExpired(error))

@@ -11,7 +11,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import type { DeclineSurvey } from './declineSurvey';
 
-/** The reason that asks for words. */
+/** Index of the reason "Other", which shows a text field. */
 const OTHER_REASON = 3;
 
 interface SurveyDrawerProps {
@@ -19,11 +19,11 @@ interface SurveyDrawerProps {
   toggleModal: (isOpen: boolean) => void;
   onSubmit: (reasonId: string, text: string) => Promise<void>;
   isVisible: boolean;
-  /** The last day of the offer, as text; empty when it isn't known. */
+  /** Last day of the offer as text. "" if the day is unknown. */
   expiryDate: string;
 }
 
-/** Asks why the offer is turned down. */
+/** Asks why the customer declines the offer. */
 export function SurveyDrawer({ data, toggleModal, onSubmit, isVisible, expiryDate }: SurveyDrawerProps) {
   const [reason, words] = data.choices;
   const [chosen, setChosen] = useState<number>();

@@ -3,11 +3,11 @@ import type { RouteName } from '../../../core/navigation/Routes';
 interface CliCard {
   title: string;
   body: string;
-  /** Without one the card says what it has to say. */
+  /** Undefined if the card only shows a text. */
   button?: { title: string; action: 'notify' } | { title: string; action: 'redirect'; target: RouteName };
 }
 
-/** What a press on any of them is logged as. */
+/** Analytics event for a press on any of the cards. */
 export const cliActionEvent = {
   action: 'IncreaseLimitClicked',
   pageName: 'DashboardProfileScreen',

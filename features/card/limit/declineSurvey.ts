@@ -13,22 +13,25 @@ import {
   postSurvey,
 } from '../../../shared/support/surveys/surveyRequests';
 
-/** Why a customer turns the offer down: a reason to choose, and a few words of their own. */
+/** Survey for customers who decline the offer: a list of reasons and a text field. */
 export interface DeclineSurvey {
   surveyUUID: string;
   choices: [reason: SurveyQuestion, words: SurveyQuestion];
 }
 
-/** One that can be shown and answered. */
+/** Validates a question. Throws an error if the question can't be shown or answered. */
 function complete(question: SurveyQuestion | undefined): SurveyQuestion {
   const { title, selections } = required(question, 'question');
   required(title || undefined, 'title');
   required(selections[0], 'selection');
   for (const { choiceSelectionUUId } of selections) required(choiceSelectionUUId || undefined, 'selection');
-  return question as SurveyQuestion; // Just looked at.
+  return question as SurveyQuestion; // Checked by the `required` calls above.
 }
 
-/** Null when there is nothing to ask. `onTitle` hears what the survey calls turning the offer down. */
+/**
+ * Fetches the survey. Returns null if there is none, or if the customer has already answered. `onTitle` receives the
+ * survey's text for the decline button.
+ */
 export async function fetchDeclineSurvey(onTitle: (title: string) => void): Promise<DeclineSurvey | null> {
   try {
     const [survey] = await fetchOpenItems('CLI');

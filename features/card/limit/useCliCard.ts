@@ -5,7 +5,9 @@ import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOff
 import { useNotifyWish } from '../../../shared/card/limit/useNotifyWish';
 import { type CliState, cliActionEvent, cliCardOf } from './cliCardData';
 
-/** Which offer card the customer sees, decided once a visit. */
+/**
+ * Returns the state of the credit limit card. An offer that arrives while the page is open is shown on the next visit.
+ */
 export function useCliCard(navigation: Pick<AppNavigation, 'navigate'>) {
   const [hasOffer] = useState(() => approvedLimitOf(limitOffer.getData()) !== null);
   const { isNotified, notify } = useNotifyWish();

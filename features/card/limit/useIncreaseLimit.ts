@@ -13,14 +13,14 @@ import { type DeclineSurvey, fetchDeclineSurvey, sendSurvey } from './declineSur
 
 const atFirst = {
   showLoader: true,
-  /** There may be an offer, but nobody answered. */
+  /** True if the offer couldn't be loaded. The customer may still have one. */
   hasFailed: false,
   increaseLimitData: null as object | null,
-  /** The limit that the offer is compared with, also once it has been taken. */
+  /** Credit limit before the customer accepted the offer, for the comparison. */
   formerLimit: null as number | null,
   showLimitIncreased: false,
   surveyData: null as DeclineSurvey | null,
-  /** What turning the offer down is called. */
+  /** Text of the button that declines the offer. */
   CTAText: 'Maybe later',
   showFeedbackModal: false,
   hasUserClickedSurvey: false,
@@ -33,7 +33,7 @@ interface IncreaseLimit extends Readonly<typeof atFirst> {
   updateCreditLimit: (accepted: boolean) => Promise<void>;
   closeLimitIncreased: () => void;
   toggleModal: (showFeedbackModal: boolean) => void;
-  /** Which of the reasons, and the customer's own words. */
+  /** `reasonId` is the id of the chosen reason, and `text` is the customer's comment. */
   submitSurvey: (reasonId: string, text: string) => Promise<void>;
 }
 
@@ -44,11 +44,11 @@ const sendAnswer = (accepted: boolean) =>
     successResp: [202],
   }).sendRequest();
 
-/** The offer of another credit limit and the customer's yes or no to it. */
+/** Stores the offer for a new credit limit and the customer's response. */
 export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => {
   let newestRun = 0;
 
-  /** The new limit holds from now on, in the whole app. */
+  /** Updates the credit limit in the whole app. */
   function takeLimit(limit: number): void {
     GLOBAL_DATA.cardLimit[0] = limit;
     balances.invalidate();
@@ -65,7 +65,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
       set({ ...atFirst, increaseLimitData: limitOffer.getData() || null });
       fetchDeclineSurvey((CTAText) => set({ CTAText })).then((surveyData) => set({ surveyData }));
       get().checkForCLIEligibility();
-      // A customer who comes by a link may not have passed the home, which knows the present limit.
+      // Loads the current limit if the customer came from a link and hasn't opened the home tab yet.
       if (GLOBAL_DATA.cardLimit[0] === null) balances.fetchIfNeeded();
     },
 
@@ -85,7 +85,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
     async updateCreditLimit(accepted) {
       const limit = approvedLimitOf(get().increaseLimitData);
       if (get().isAccepting || limit === null) return;
-      // Nobody who has accepted it is asked why not.
+      // Customers who have accepted the offer aren't asked why they decline.
       set({ isAccepting: true, hasUserClickedSurvey: true, formerLimit: GLOBAL_DATA.cardLimit[0] });
       const sent = await sendOnce({
         id: 'credit limit',
@@ -110,7 +110,7 @@ export const useIncreaseLimit = createSessionStore<IncreaseLimit>((set, get) => 
 
     async submitSurvey(reasonId, text) {
       const { surveyData, toggleModal } = get();
-      // The customer has said no: whether the reason arrives changes nothing for them.
+      // Ignores errors, because a lost survey makes no difference to the customer.
       if (surveyData) await sendSurvey(surveyData, reasonId, text).catch(() => {});
       toggleModal(false);
     },

@@ -11,7 +11,10 @@ import { ManageListService } from './ManageListService';
 import { ManagePicture } from './ManagePicture';
 import { tokenScreens } from './tokenScreens';
 
-/** The features that are managed from the card. `getPlccBanner` learns whether a loan is on offer. */
+/**
+ * Returns the features for the "Manage" grid that the customer can use. `getPlccBanner` is called with true if a loan
+ * is offered.
+ */
 export function MANAGE_LIST(
   getPlccBanner: (isOffered: boolean) => void,
   navigation: Pick<AppNavigation, 'navigate'>,

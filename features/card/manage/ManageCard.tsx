@@ -14,13 +14,13 @@ import { ManageCardContent } from './ManageCardContent';
 import { ManageTile, TILE_HEIGHT } from './ManageTile';
 import { useManageStore } from './useManageStore';
 
-/** One feature of the grid: it asks for its own status, and others don't wait for it. */
+/** Tile of the "Manage" grid. Each tile loads its own status, so that a slow request doesn't delay the others. */
 export function ManageCard({ item }: { item: ManageItem }) {
   const [status, setStatus] = useState<ManageStatus | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = async () => {
-    // A tile without a status of its own is asked nothing.
+    // Tiles without `fetchFunction` have no status to load.
     if (!item.fetchFunction) return setStatus({});
     try {
       setStatus(await item.fetchFunction());

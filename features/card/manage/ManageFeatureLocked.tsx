@@ -8,7 +8,7 @@ const MODAL_TEXT: { readonly [State in ManageUiState]?: string } = {
   ERROR: 'Unable to Fetch',
 };
 
-/** Says why a tile of the grid leads nowhere. */
+/** Explains why a feature of the grid can't be opened. */
 export function ManageFeatureLocked() {
   const { modalState, reset } = useManageStore();
   const title = MODAL_TEXT[modalState] ?? 'Feature Locked';

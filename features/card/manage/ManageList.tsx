@@ -14,9 +14,10 @@ interface ManageListProps {
   navigation: ScreenNavigation;
 }
 
-/** The grid of features that are managed from the card. */
+/** Shows the features that belong to the card in a grid. */
 export const ManageList = memo(function ManageList({ getPlccBanner, navigation }: ManageListProps) {
-  // Both decide on tiles and may come later than the tab.
+  // Renders the grid again when the feature settings or the family list are loaded, because both decide which tiles are
+  // visible.
   useObserved(() => FEATURES_CONFIG_DATA.featuresConfig[0]);
   familyList.use(({ data }) => data);
 

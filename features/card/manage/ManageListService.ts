@@ -8,7 +8,7 @@ import { subscriptions } from '../../../shared/subscriptions/mandates/subscripti
 
 const missing: ManageStatus = { isMissing: true };
 
-/** What the features of the manage list say of themselves. */
+/** Fetches the status of each feature in the "Manage" grid. */
 export const ManageListService = {
   async getEmis(): Promise<ManageStatus> {
     const { activeEmi } = await emiSummary.fetch();

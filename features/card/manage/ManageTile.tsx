@@ -10,11 +10,11 @@ interface ManageTileProps {
   icon: ReactElement;
   isLocked?: boolean;
   onPress: () => void;
-  /** What the feature says of itself. */
+  /** Status of the feature, such as the number of EMIs. */
   children: ReactNode;
 }
 
-/** The look that all tiles of the grid share. */
+/** Layout of all tiles in the "Manage" grid. */
 export const ManageTile = ({ title, icon, isLocked = false, onPress, children }: ManageTileProps) => (
   <Touchable onPress={onPress} style={styles.tile}>
     <View style={styles.head}>

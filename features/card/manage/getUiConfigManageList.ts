@@ -14,7 +14,7 @@ export interface ManageUiConfig {
 const { LOCKED, TEXTUAL, DEFAULT } = ManageItemUiState;
 const textual: ManageUiConfig = { uiState: TEXTUAL };
 
-/** A count that the backend left out is like a record that is incomplete. */
+/** Returns the display of a count. Shows the description instead if the count is missing or 0. */
 function countOf(count: number | null | undefined): ManageUiConfig {
   if (typeof count !== 'number' || !(count > 0)) return textual;
   return { uiState: DEFAULT, infoTitle: 'Active', value: count < 10 ? `0${count}` : count };
@@ -22,7 +22,7 @@ function countOf(count: number | null | undefined): ManageUiConfig {
 
 const lockedIf = (isLocked: boolean): ManageUiConfig => (isLocked ? { uiState: LOCKED } : textual);
 
-/** How a tile shows what its feature says of itself: a count, a lock or the plain description. */
+/** Returns what a tile shows: a count, a lock or the description of the feature. */
 export function getUiConfigManageList(status: ManageStatus, id: ManageItemId): ManageUiConfig {
   if (status.isMissing) return textual;
   switch (id) {

@@ -29,13 +29,13 @@ test.each<[ManageItemId, ManageStatus, string | number]>([
   ['PLCC', { eligible: true }, 'TEXTUAL'],
   ['FAMILY', { activeEmi: 8 }, '02'],
   ['TOKENS', {}, 'TEXTUAL'],
-])('the tile %s of %j shows %s', (id, status, shown) => {
+])('the tile %s with the status %j shows %s', (id, status, shown) => {
   familyList.setData({ addOnMembersCount: 2 });
   const { uiState, value } = getUiConfigManageList(status, id);
   expect(value ?? uiState).toBe(shown);
 });
 
-test('only features that the customer has are listed', () => {
+test('the grid contains only features that the customer has', () => {
   const listed = () => MANAGE_LIST(jest.fn(), { navigate: jest.fn() }).map(({ id }) => id);
   FEATURES_CONFIG_DATA.featuresConfig[0] = null;
   expect(listed()).not.toContain('EMI');
@@ -46,14 +46,14 @@ test('only features that the customer has are listed', () => {
   expect(listed()).not.toContain('FAMILY');
 });
 
-test('what a tile and its section ask for at once is one request, and the next one is new', async () => {
+test('a tile and a section share a pending request, and the next load sends a new one', async () => {
   await Promise.all([emiSummary.fetchIfNeeded(), ManageListService.getEmis()]);
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(1);
   await ManageListService.getEmis();
   expect(requests('getCardholderInstallmentSummary')).toHaveLength(2);
 });
 
-test('a tile opens its feature, or says why it can’t', async () => {
+test('a tile opens its feature or shows why the feature is unavailable', async () => {
   mockNextResponse({ key: 'plccEligibleData', status: 200, body: { eligible: false } });
   mockNextResponse({ key: 'rentFeature', status: 500 });
   renderScreen(() => <ManageList getPlccBanner={jest.fn()} navigation={useNavigation()} />, undefined, [
@@ -77,7 +77,7 @@ test('a tile opens its feature, or says why it can’t', async () => {
 test.each([
   ['divya', false],
   ['asha', true],
-])('the cards of %s have tokens to offer: %s', async (name, isVisible) => {
+])('the banner for card tokens is visible to %s: %s', async (name, isVisible) => {
   await signInAs(name);
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(() => <TokenBanner navigation={useNavigation()} />);

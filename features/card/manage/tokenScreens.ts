@@ -1,4 +1,4 @@
-/** The routes of the stack for card tokens. */
+/** Routes of the pages for card tokens. */
 export const tokenScreens = Object.freeze({
   tokenDashboard: 'tokenDashboard',
   tokenDetails: 'tokenDetails',

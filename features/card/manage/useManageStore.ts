@@ -2,7 +2,7 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { ManageItemUiState, type ManageUiState } from '../../../shared/card/manage/ManageItem';
 
 interface ManageStore {
-  /** The sheet that all tiles share. */
+  /** State of the sheet that explains why a tile can't be opened. */
   modalState: ManageUiState;
   changeState: (changes: { modalState: ManageUiState }) => void;
   reset: () => void;

@@ -18,10 +18,10 @@ const consequences = [
   'Pay what is due now to stop the damage. Your score improves with each bill you pay on time.',
 ];
 
-/** What overdue days do to the customer's credit score. */
+/** Explains how an overdue bill affects the customer's credit score. */
 export default function CreditScoreImpact() {
   const navigation = useNavigation();
-  // A link can open this page, with any text instead of the number.
+  // The parameter can be any text if a link has opened this page.
   const days = Number(useParams('CreditScoreImpact')?.overdueDays);
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

@@ -23,14 +23,17 @@ const benefits = [
   { icon: 'redeem', text: 'In-app reward points redemption' },
 ];
 
-/** A card that isn't used will be closed, unless its holder uses it or says that it shall stay. */
+/**
+ * Warns the customer that an unused card will be closed. The customer can keep the card by using it or by pressing
+ * "Keep Card Active".
+ */
 export default function DormantAccountClose() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [isKept, setIsKept] = useState(false);
 
   const leave = () => {
-    // Opened by a link, the page may have none below it.
+    // There may be no previous page if a link has opened this page.
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.navigate('HomeScreen');
     return true;

@@ -8,7 +8,7 @@ import { isRefusal } from '../../../core/requests/isRefusal';
 const TRY_LATER = 'Something went wrong. Please try again later';
 const UNKNOWN = 'We’re not sure if we got your reply. Please send it again.';
 
-/** The customer's consent that a card they don't use stays open; whether the backend has it. */
+/** Sends the customer's consent to keep an unused card open. Returns true if the backend has accepted it. */
 export async function keepCardActive(): Promise<boolean> {
   try {
     await new APIService(API_URLS.keepCardActive, {

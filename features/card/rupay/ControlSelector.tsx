@@ -7,14 +7,14 @@ import { VynText } from '../../../ui/VynText';
 interface ControlSelectorProps {
   header?: string;
   subHeader?: string;
-  /** Stands under the row while the box is clear. */
+  /** Text below the row while the checkbox is off. */
   warningText?: string;
-  /** The caller keeps the choice and passes it back. */
+  /** The parent component stores the value. */
   isChecked?: boolean;
   onChecked?: (isChecked: boolean) => void;
 }
 
-/** Something that a card may do, with a box to tick. */
+/** Shows a card control with a checkbox. */
 export function ControlSelector({
   header = '',
   subHeader = '',
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   texts: { width: '85%', padding: SPACING.xl, gap: 5 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   tick: { marginRight: SPACING.xl },
-  // Tucked behind the row's lower edge.
+  // The negative margin hides the upper edge of the warning behind the row.
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

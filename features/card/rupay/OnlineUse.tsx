@@ -11,8 +11,8 @@ import { ControlSelector } from './ControlSelector';
 const online = channelOf('Ecom');
 
 /**
- * Whether the RuPay card pays online, at home and abroad. A press asks before it changes anything; for a new card it is
- * asked at once.
+ * Shows whether the RuPay card can be used online, in India and abroad. The first visit opens the question for India,
+ * and each change must be confirmed.
  */
 export function OnlineUse() {
   const navigation = useNavigation();

@@ -6,16 +6,16 @@ import RupayInfo from './RupayInfo';
 
 test.each([
   ['ishita', 'Activate RuPay card'],
-  // She has locked hers: to activate it would unlock it.
+  // Divya has locked her card. Activating the card would unlock it.
   ['divya', 'PrimaryControls'],
-])('a link to the activation shows %s "%s"', async (name, text) => {
+])('a link to the activation page shows %s "%s"', async (name, text) => {
   await signInAs(name);
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);
   await screen.findByText(text);
 });
 
-test('a card that is confirmed late is no longer offered, and can be switched on for shops online', async () => {
+test('a card whose activation is confirmed late isn’t offered again, and can be enabled for online payments', async () => {
   await signInAs('ishita');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(RupayInfo, undefined, ['PrimaryControls']);

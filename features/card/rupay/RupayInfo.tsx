@@ -25,9 +25,9 @@ import { TermAndCondModal } from './TermAndCondModal';
 
 const steps = ['Activate your RuPay card', 'Use it to pay by UPI'];
 
-/** The RuPay card that comes with the customer's own: what it is, its terms, and that it is active. */
+/** Explains the RuPay card that comes with the customer's card, and activates it. */
 export default function RupayInfo() {
-  // A link may lead here when there is nothing to activate any more: that would only take the owner's lock away.
+  // Skips the page if the card is already activated, because activating it again would unlock a locked card.
   const [wasOwned] = useState(() => {
     const cards = new CardDetailsList().getAllCardsList();
     return isOwned(cards.find(({ network }) => network === 'RUPAY')?.cardStatus);
@@ -42,13 +42,13 @@ function Activation() {
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
   const { isActivating, isAwaited, toggleModalState, forgetActivation } = useRupayActivation();
-  /** Also by an answer that came late. */
+  /** Also becomes true if the response to the activation arrives late. */
   const isActive = useCardControls(({ locks }) => isOwned(locks.RUPAY?.status));
 
   useEffect(() => forgetActivation, [forgetActivation]);
 
   const finish = () => {
-    // Heard before this page goes, which ends the wait.
+    // Emits the event before the page closes, because `forgetActivation` runs when the page unmounts.
     if (isAwaited) RupayActivation.eventSubscriber.emitEvent('RUPAY_ACTIVATION_SUCCESS');
     navigation.pop();
   };
@@ -92,13 +92,13 @@ function Activation() {
           </VynText>
           {isActive && <OnlineUse />}
           <RupayBenefits />
-          {/* It unfolds below the edge of most phones. */}
+          {/* Scrolls down, because the opened text is below the visible area on most phones. */}
           <RupayInfoContainer onUnfold={() => page.current?.scrollToEnd()} />
           <BrandAndBankFooter />
         </View>
       </ScrollView>
       {!isActive && <TermAndCondModal />}
-      {/* Asks whether the new card may be used online. */}
+      {/* Asks whether the new card can be used online. */}
       <ControlSheets />
     </Screen>
   );

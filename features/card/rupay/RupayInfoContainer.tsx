@@ -22,7 +22,7 @@ const points = [
   },
 ];
 
-/** What to know about the RuPay card; it unfolds. `onUnfold`: the points have their place on the page. */
+/** Shows an expandable list of facts about the RuPay card. `onUnfold` is called after the layout of the opened list. */
 export function RupayInfoContainer({ onUnfold }: { onUnfold: () => void }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -12,7 +12,6 @@ interface OfferRowProps {
   onPress: () => void;
 }
 
-/** Something that is on offer to this customer. */
 export const OfferRow = ({ icon, title, text, onPress }: OfferRowProps) => (
   <Touchable onPress={onPress} style={styles.row}>
     <RoundIcon name={icon} size={44} color={THEME.text_black} backgroundColor={THEME.rewards_yellow} />

@@ -48,7 +48,7 @@ import { useCardTab } from './useCardTab';
 
 const pageName = 'DashboardMyQuorvel';
 
-/** The card tab: the card itself, what it may do, and everything that hangs on it. */
+/** Card tab: shows the customer's card, its controls and the features that belong to the card. */
 export default function PrimaryControls() {
   const navigation = useNavigation();
   const params = useParams('PrimaryControls');
@@ -74,10 +74,10 @@ export default function PrimaryControls() {
     disputes.fetchIfNeeded();
     if (!isPrimary) return;
     tab.getIncreaseLimitDataApiCall();
-    // A link leads here past the home tab, which asks for it, too.
+    // Loads the family list here too, because a link can open this tab before the home tab.
     familyList.fetchIfNeeded();
   });
-  // The tab lives on under the pages of a new sign-in, where these turn false and nothing may be asked.
+  // Checks the focus, because this tab stays mounted below the pages of a new login. Requests must not be sent there.
   useEffect(() => {
     if (isFocused && hasDeposits) deposits.fetchIfNeeded();
   }, [isFocused, hasDeposits]);

@@ -5,14 +5,17 @@ import { approvedLimitOf, limitOffer } from '../../../shared/card/limit/limitOff
 import { lastBillWithOutstanding } from '../../../shared/repayment/lastBill';
 
 interface CardTab {
-  /** A loan on the card is on offer. */
+  /** True if the customer can get a loan on the card. */
   showVynCashBanner: boolean;
   setVynCashBanner: (show: boolean) => void;
   getLastBillStatusCo: () => Promise<void>;
   getIncreaseLimitDataApiCall: () => Promise<void>;
 }
 
-/** What the card tab keeps for itself. The backend's data lies with its owners, from which each section draws. */
+/**
+ * Stores the state of the card tab. Data from the backend is stored in queries, which the sections of the tab read
+ * directly.
+ */
 export const useCardTab = createSessionStore<CardTab>((set) => ({
   showVynCashBanner: false,
   setVynCashBanner: (showVynCashBanner) => set({ showVynCashBanner }),

@@ -48,7 +48,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('the details show when asked for, are kept nowhere, and are gone when the tab is left', async () => {
+test('the card details are shown on request, never stored, and hidden when the customer leaves the tab', async () => {
   const stored = [jest.spyOn(secureStore, 'setString'), jest.spyOn(keyValueStore, 'set')];
   const { navigation } = renderScreen(Page, undefined, ['Other']);
   expect(screen.queryByLabelText(/^Card number/)).toBeNull();
@@ -71,7 +71,7 @@ test('the details show when asked for, are kept nowhere, and are gone when the t
   );
 });
 
-test('the details are hidden after a minute in the background', async () => {
+test('the card details are hidden after a minute in the background', async () => {
   renderScreen(Page);
   press('Show details');
   await screen.findByLabelText('CVV 123');
@@ -90,7 +90,7 @@ test('the details are hidden after a minute in the background', async () => {
   }
 });
 
-test('an answer for the former card is dropped', async () => {
+test('a late response for the previous card is ignored', async () => {
   mockNextResponse({ key: 'cardStatus', delayMs: 80 });
   mockNextResponse({ key: 'retrieveCardCvv', delayMs: 80 });
   renderScreen(Page);
@@ -103,7 +103,7 @@ test('an answer for the former card is dropped', async () => {
   expect(await screen.findByLabelText('CVV 456')).toBeTruthy();
 });
 
-test('open details stay while the cards are read again, and are gone once the card was replaced', async () => {
+test('visible card details stay while the list of cards is refreshed, and disappear if the card was replaced', async () => {
   const refresh = () => act(() => new CardDetailsList().refreshCardDetailList());
   renderScreen(Page);
   press('Show details');
@@ -120,7 +120,7 @@ test('open details stay while the cards are read again, and are gone once the ca
   await waitFor(() => expect(phone.clipboard).toBe('4111111111115555'));
 });
 
-describe('the number on the clipboard', () => {
+describe('the card number on the clipboard', () => {
   test.each([
     [
       'android',
@@ -130,20 +130,23 @@ describe('the number on the clipboard', () => {
       ],
     ],
     ['ios', []],
-  ] as const)('is bare digits, and on %s is handed over to be removed', async (name, handedOver) => {
-    os.name = name;
-    renderScreen(Page);
-    press('Copy number');
-    expect(phone.clipboard).toBe('');
-    press('Show details');
-    await screen.findByLabelText(shownNumber(VISA));
-    press('Copy number');
-    await waitFor(() => expect(toasts).toHaveBeenCalledWith('Card Number Copied', 'long'));
-    expect(phone.clipboard).toBe(VISA);
-    expect(removed.mock.calls).toEqual(handedOver);
-  });
+  ] as const)(
+    'contains only digits, and on %s these texts are removed later: %j',
+    async (name, handedOver) => {
+      os.name = name;
+      renderScreen(Page);
+      press('Copy number');
+      expect(phone.clipboard).toBe('');
+      press('Show details');
+      await screen.findByLabelText(shownNumber(VISA));
+      press('Copy number');
+      await waitFor(() => expect(toasts).toHaveBeenCalledWith('Card Number Copied', 'long'));
+      expect(phone.clipboard).toBe(VISA);
+      expect(removed.mock.calls).toEqual(handedOver);
+    },
+  );
 
-  test('comes from the shortcut each time, and not at all when it can’t be had', async () => {
+  test('is copied each time the shortcut is used, unless the number can’t be loaded', async () => {
     renderScreen(Page);
     mockNextResponse({ key: 'cardStatus', status: 500 });
     act(() => ask({ copies: true }));
@@ -158,7 +161,7 @@ describe('the number on the clipboard', () => {
   });
 });
 
-test('during a call nothing is shown or copied', async () => {
+test('the card details can’t be shown or copied during a phone call', async () => {
   renderScreen(Page);
   press('Show details');
   await screen.findByLabelText(shownNumber(VISA));
@@ -183,17 +186,17 @@ test.each([
   [{ status: 503 }, 'Service Unavailable'],
   [{ status: 0 }, 'Service Unavailable'],
   [{ status: 200, body: { cvv: '12' } }, 'Unable to get CVV details'],
-])('the CVV answer %j tells the customer "%s"', async (answer, text) => {
+])('the CVV response %j shows the error "%s"', async (answer, text) => {
   mockNextResponse({ key: 'retrieveCardCvv', ...answer });
   renderScreen(Page);
   press('Show details');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(text, 'long'));
-  // It turns back: "XXX" under "Hide details" would pass for the CVV.
+  // The card turns back, because customers could mistake "XXX" under "Hide details" for the CVV.
   await screen.findByRole('button', { name: 'Turn the card to its back' });
   expect(screen.getByRole('button', { name: 'Show details' })).toBeTruthy();
 });
 
-test('an expired session asks to sign in again', async () => {
+test('an expired session asks the customer to log in again', async () => {
   mockNextResponse({ key: 'retrieveCardCvv', status: 401 });
   renderScreen(Page);
   press('Show details');
@@ -201,7 +204,7 @@ test('an expired session asks to sign in again', async () => {
   expect(toasts).not.toHaveBeenCalled();
 });
 
-test('a customer with one card has nothing to switch; a locked card says so', async () => {
+test('a customer with one card sees no card switch, and a locked card is labelled', async () => {
   await signInAs('divya');
   await new CardDetailsList().refreshCardDetailList();
   renderScreen(Page);
@@ -209,7 +212,7 @@ test('a customer with one card has nothing to switch; a locked card says so', as
   expect(screen.getByText('Locked')).toBeTruthy();
 });
 
-test('a card that the family has locked says whom to ask', async () => {
+test('a card that was locked by the main card holder shows whom to ask', async () => {
   const neel = await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   familyList.setData({ primaryCardholderName: 'Savita Rao' });

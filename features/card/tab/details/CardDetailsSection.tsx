@@ -14,12 +14,12 @@ interface CardDetailsSectionProps {
 const keyOf = ({ network, cardToken, cardNumber }: CardDetails) =>
   `${network} ${cardToken} ${cardNumber?.slice(-4)}`;
 
-/** The top of the card tab: the customer's card, or one of them and the switch between them. */
+/** Shows the selected card at the top of the card tab, and a switch if the customer has several cards. */
 export const CardDetailsSection = ({ card, ...rest }: CardDetailsSectionProps) => (
   <View style={styles.section}>
     {card ? (
       <>
-        {/* Remounted for each card, also for a replacement: the number of the former card must not stay. */}
+        {/* The key remounts `CardView` for each card, so that the number of the previous card doesn't stay visible. */}
         <CardView key={keyOf(card)} card={card} {...rest} />
         <CardsToggle key={`of ${new CardDetailsList().getAllCardsNetworkList()}`} logoColorType="WHITE" />
       </>

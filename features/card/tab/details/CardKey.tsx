@@ -11,7 +11,7 @@ interface CardKeyProps {
   onPress: () => void;
 }
 
-/** One of the round keys under the card. */
+/** Round button with an icon below the card. */
 export const CardKey = ({ icon, text, disabled = false, onPress }: CardKeyProps) => (
   <Touchable disabled={disabled} onPress={onPress} style={[styles.key, disabled && styles.waiting]}>
     <View style={styles.icon}>

@@ -26,28 +26,28 @@ import { useCardSecrets } from './useCardSecrets';
 import { useHindrance } from './useHindrance';
 
 export interface CardRequest {
-  /** Copy the number as soon as the tab is there. */
+  /** True if the card number must be copied when the tab opens. */
   copies: boolean;
-  /** Show the card's details. */
+  /** True if the card details must be shown when the tab opens. */
   shows: boolean;
   onDone: () => void;
 }
 
 interface CardViewProps {
   card: CardDetails;
-  /** What the tab was opened for. */
+  /** Actions that the link or shortcut to this tab has requested. */
   request: CardRequest;
 }
 
 /**
- * Time in the background after which the card's details are hidden, in milliseconds. A customer who types them into a
- * store's page is back earlier.
+ * Time in the background after which the card details are hidden, in milliseconds. Customers who type them on a store's
+ * page usually come back earlier.
  */
 const HIDES_AFTER = 60_000;
 
 const inLines = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\n');
 
-/** One card that turns, and the keys under it. Its secrets can be read only after "Show details". */
+/** Shows a card that can be flipped, with buttons below. The card details are visible only after "Show details". */
 export function CardView({ card, request }: CardViewProps) {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
@@ -76,7 +76,7 @@ export function CardView({ card, request }: CardViewProps) {
     const own = turns.current;
     setIsFlipped(toBack);
     if (!toBack) return setIsRevealed(false);
-    // A back without its details would look as if they were hidden.
+    // Turns the card to the front again if its details couldn't be loaded.
     if (!(await secrets.getAll()) && own === turns.current) turn(false);
   };
 
@@ -89,7 +89,7 @@ export function CardView({ card, request }: CardViewProps) {
     turn(true);
   };
 
-  /** What came with the tab itself has no number to copy yet, so that one is fetched. */
+  /** Copies the card number for a shortcut. The number is fetched first, because the tab has just opened. */
   const copyForShortcut = async () => {
     if (!mayCopyCardNumber()) return;
     const number = await secrets.getNumber();
@@ -126,7 +126,10 @@ export function CardView({ card, request }: CardViewProps) {
   const listed = (card.cardNumber ?? '').replace(/[\d*](?=.{4})/g, 'X');
   return (
     <View style={styles.section}>
-      {/* Without a native view of their own, the faces would turn into the page's background on iPhones. */}
+      {/*
+       * `collapsable={false}` keeps the native view, because the card would rotate into the page's background on
+       * iPhones without it.
+       */}
       <View collapsable={false} style={styles.card}>
         <FlipCard
           isFlipped={isFlipped}
@@ -174,7 +177,7 @@ export function CardView({ card, request }: CardViewProps) {
   );
 }
 
-/** There is no physical card to look for yet. */
+/** Tells customers that there is no physical card. */
 const VirtualBadge = () => (
   <View style={styles.badge}>
     <VynText size="xxxs" fontStyle="bold" color="white">

@@ -5,7 +5,7 @@ import { displayInfo } from '../../../../platform/displayInfo';
 interface FlipCardProps {
   isFlipped: boolean;
   front: ReactNode;
-  /** Exists only while it can be seen. */
+  /** Only mounted while the back is visible. */
   back: ReactNode;
 }
 
@@ -17,7 +17,10 @@ const timing = (value: Animated.Value, toValue: number, duration: number) =>
     useNativeDriver: displayInfo.nativeDriver,
   });
 
-/** Two faces of one card. When it first comes into view it stirs, so that one sees that it turns. */
+/**
+ * Shows the front or the back of a card with a flip animation. The card moves slightly when it appears, to show that it
+ * can be flipped.
+ */
 export function FlipCard({ isFlipped, front, back }: FlipCardProps) {
   const turn = useRef(new Animated.Value(0)).current;
   const [hasBack, setHasBack] = useState(isFlipped);

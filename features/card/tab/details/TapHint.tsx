@@ -4,7 +4,7 @@ import { displayInfo } from '../../../../platform/displayInfo';
 
 const RUNS = 3;
 
-/** A ripple on the card that invites a tap: three times, then never again. */
+/** Shows three ripples on the card as a hint to tap it. */
 export function TapHint() {
   const progress = useRef(new Animated.Value(0)).current;
   const [isShown, setIsShown] = useState(() => !displayInfo.reducesMotion());

@@ -6,7 +6,7 @@ import { copyCardDetail } from '../../../../shared/home/copyCardDetail';
 
 const EXPIRY_STAYS = 3000;
 
-/** Copies a number of bare digits and nothing else; masked ones are no number. */
+/** Copies a card number to the clipboard. Masked numbers are ignored. */
 export async function copyCardNumber(number: string | null, expiry: string | null): Promise<void> {
   if (!number || !/^\d+$/.test(number)) return;
   try {

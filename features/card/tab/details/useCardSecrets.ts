@@ -8,7 +8,7 @@ import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 const UNAVAILABLE = 'Service Unavailable';
 
 function showCvvErrorToast(error: unknown): void {
-  // Refused without a bad status: the answer itself held no CVV.
+  // True if the request was successful, but the response contained no valid CVV.
   const isNonsense =
     error instanceof QuorvelError && error.name === errorNames.ValidatorFailed && !httpStatusOf(error);
   const otherwise = isNonsense ? 'Unable to get CVV details' : UNAVAILABLE;
@@ -16,8 +16,8 @@ function showCvvErrorToast(error: unknown): void {
 }
 
 /**
- * The number, expiry and CVV of one card, each fetched when it is first asked for and kept in memory only. A page that
- * shows another card makes this anew: answers for the former one are dropped with it.
+ * Fetches the number, the expiry date and the CVV of a card on request and keeps them in memory only. Mount the
+ * component with a new key for each card, so that late responses for the previous card are dropped.
  */
 export function useCardSecrets(card: CardDetails) {
   const [{ number, expiry }, setNumber] = useState<{ number: string | null; expiry: string | null }>({
@@ -26,7 +26,7 @@ export function useCardSecrets(card: CardDetails) {
   });
   const [cvv, setCvv] = useState<string | null>(null);
   const [loading, setLoading] = useState(0);
-  /** The tab is the one in view: what comes later tells the customer nothing. */
+  /** True while the tab is focused. Errors that arrive later aren't shown. */
   const isShown = useRef(true);
   useFocusEffect(() => {
     isShown.current = true;
@@ -47,7 +47,7 @@ export function useCardSecrets(card: CardDetails) {
   async function getCardNumberDetails(): Promise<string> {
     if (number) return number;
     const found = await load(() => card.getCardNumber());
-    // The answer with the number brings it.
+    // `getCardNumber` also loads the expiry date.
     setNumber({ number: found, expiry: card.getExpiryDateStr() });
     return found;
   }
@@ -63,7 +63,7 @@ export function useCardSecrets(card: CardDetails) {
     expiry,
     isLoading: loading > 0,
 
-    /** For a customer who copies it: the number, or null when it can't be had, which the customer hears. */
+    /** Returns the card number. Shows an error and returns null if the number can't be loaded. */
     async getNumber(): Promise<string | null> {
       try {
         return await getCardNumberDetails();
@@ -73,7 +73,7 @@ export function useCardSecrets(card: CardDetails) {
       }
     },
 
-    /** Whether all of them are there to be read. What is missing, the customer hears. */
+    /** Loads all card details. Shows an error and returns false if one of them can't be loaded. */
     async getAll(): Promise<boolean> {
       const asked = await Promise.allSettled([fetchCvvNumber(), getCardNumberDetails()]);
       const [withoutCvv, withoutNumber] = asked.map((answer) => answer.status === 'rejected' && answer);

@@ -6,7 +6,7 @@ import { useParentsName } from '../../../../shared/family/familyList';
 
 export interface Hindrance {
   title: string;
-  /** What takes it away. */
+  /** How the customer can use the card again. */
   remedy?: string;
 }
 
@@ -18,7 +18,7 @@ const hindrances: Record<Exclude<CardStatus, 'ACTIVE'>, Hindrance> = {
   NOT_CREATED: { title: 'On its way' },
 };
 
-/** Why a card can't pay at all now; undefined while it can. */
+/** Returns the reason why the card can't be used, or undefined if it can. */
 export function useHindrance({ network, cardStatus }: CardDetails): Hindrance | undefined {
   const isLockedByParent = cardControls[network].use(({ data }) => isCardLockedByParent(data));
   const parent = useParentsName() ?? 'your family member';

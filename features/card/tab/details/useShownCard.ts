@@ -4,11 +4,12 @@ import type { CardDetails } from '../../../../shared/card/details/CardDetails';
 import { CardDetailsList } from '../../../../shared/card/details/CardDetailsList';
 import { useCardControls } from '../../../../shared/controls/useCardControls';
 
-/** The card that the customer has chosen, else the primary one. */
+/** Returns the selected card, or the primary card if none is selected. */
 export function useShownCard(): CardDetails | undefined {
   const selected = useCardControls((state) => state.cardControlsUiData.selectedNetwork);
   const setSelectedCardNetwork = useCardControls((state) => state.setSelectedCardNetwork);
-  // A lock shows at once; an activation or a new card on the return to the tab.
+  // These hooks only trigger a render, because `CardDetailsList` isn't reactive: after a card is locked, and when the
+  // customer returns to the tab.
   useCardControls((state) => state.locks);
   useIsFocused();
 
