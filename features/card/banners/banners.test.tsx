@@ -64,8 +64,8 @@ describe('fixed deposit', () => {
 test.each([
   ['an offer', {}, true],
   ['an offer without a plan', { status: 200, body: { eligible: true, eligiblePlans: [] } }, false],
-  ['a fault of the backend', { status: 500 }, false],
-  ['no answer', { status: 0 }, true],
+  ['a server error', { status: 500 }, false],
+  ['no response', { status: 0 }, true],
 ])('the button to apply for a loan after %s is visible: %p', async (_, answer, isOffered) => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'plccEligibleData', ...answer });

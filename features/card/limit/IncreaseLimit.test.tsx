@@ -74,9 +74,9 @@ test('the terms mention a revision, not an increase, while the current limit is 
 
 const stays = 'Your credit limit has not changed. You can accept the offer again.';
 test.each([
-  ['refused', { status: 409 }, 'Please try after sometime'],
-  ['that never arrived', { status: 0 }, stays],
-  ['with another success', { status: 200 }, stays],
+  ['is refused', { status: 409 }, 'Please try after sometime'],
+  ['gets no response', { status: 0 }, stays],
+  ['gets an unexpected status', { status: 200 }, stays],
 ])('an acceptance that %s doesn’t change the limit and can be sent again', async (_, answer, message) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await open();
@@ -91,9 +91,9 @@ test.each([
 });
 
 test.each([
-  ['whose answer is lost', { isLost: true }],
-  ['that is booked late', { bookedAfterMs: 30 }],
-  ['that the phone has sent twice', { isRepeated: true }],
+  ['gets no response', { isLost: true }],
+  ['is processed late', { bookedAfterMs: 30 }],
+  ['is sent twice', { isRepeated: true }],
 ])('the new limit applies even if the request %s', async (_, answer) => {
   await open();
   agree();
