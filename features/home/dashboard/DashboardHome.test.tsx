@@ -31,7 +31,10 @@ async function openHomeAs(name: string, changes: Partial<Person> = {}) {
   renderScreen(DashboardHome, undefined, others);
   return person;
 }
-/** The bill stands first; suggestions further down may offer the same. */
+/**
+ * Presses the first button with this name, because the bill is at the top and suggestions below may have the same
+ * button.
+ */
 const press = async (name: string) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
 
 beforeEach(() => jest.spyOn(toast, 'show').mockImplementation(() => {}));
@@ -45,7 +48,7 @@ test.each([
   ['neel', ['Your add-on card', 'Sahyadri Books']],
   ['harish', ['Total amount due', 'Your fixed deposit']],
   ['zoya', ['Remaining amount due', 'Convert this bill to EMIs']],
-])('%s sees what matters', async (name, texts) => {
+])('the home tab shows %s the right bill and sections', async (name, texts) => {
   await openHomeAs(name);
   for (const text of texts)
     await waitFor(() =>
@@ -61,13 +64,13 @@ test.each([
   ['asha', 'View statement', 'QuorvelStatement'],
   ['nikhil', 'View statement', 'QuorvelStatement'],
   ['zoya', 'View statement', 'QuorvelStatement'],
-])('%s presses %s', async (name, button, route) => {
+])('if %s presses "%s", the right page opens', async (name, button, route) => {
   await openHomeAs(name);
   await press(button);
   await screen.findByText(route);
 });
 
-test('a move to another card that waits for the bank offers no way on until that has done its part', async () => {
+test('a customer can’t continue a card upgrade while the bank is processing it', async () => {
   const { move } = await signInAs('rustom');
   if (move) move.stage = 'ACCEPTED';
   await openHomeAs('rustom');
@@ -80,14 +83,14 @@ test('a move to another card that waits for the bank offers no way on until that
   await screen.findByRole('button', { name: 'Know More' });
 });
 
-test('one section that fails holds up no other, and can be tried again', async () => {
+test('a section that fails doesn’t block the others and can be loaded again', async () => {
   for (const key of ['customerBillLastStatus', 'balanceDetails', 'referralDashboard', 'familyList'] as const)
     mockNextResponse({ key, status: 0 });
   await openHomeAs('asha');
   await screen.findByText('Sahyadri Books');
   await press('Try again');
   await screen.findByLabelText('₹ 12,500.50');
-  // What is left to spend doesn't vanish without a word.
+  // The balance shows an error instead of disappearing.
   screen.getByText('We couldn’t load your balance.');
   await press('Retry');
   await screen.findByLabelText('₹ 1,37,499.50');
@@ -102,7 +105,7 @@ test.each([
       await phone.send('appState', 'active');
     },
   ],
-])('UPI that couldn’t be read is asked for again when its customer %s', async (_, ask) => {
+])('UPI data that couldn’t be loaded is loaded again when the customer %s', async (_, ask) => {
   mockNextResponse({ key: 'upiSessionToken', status: 500 });
   await openHomeAs('asha');
   await waitFor(() => expect(upiSession.hasFailed()).toBe(true));
@@ -111,7 +114,7 @@ test.each([
   await screen.findByText('asha@qv');
 });
 
-test('a bill that may have been paid since doesn’t stand there as the latest', async () => {
+test('an outdated bill isn’t shown as current, because it may be paid already', async () => {
   await openHomeAs('asha');
   await screen.findByLabelText('₹ 12,500.50');
   invalidateBill();
@@ -120,7 +123,7 @@ test('a bill that may have been paid since doesn’t stand there as the latest',
   screen.getByText(/We couldn’t update your bill/);
 });
 
-test('what was spent since a bill without dues has its true name', async () => {
+test('spends after a bill without dues have the right title', async () => {
   const bill = { ...personNamed('pooja').bill, statementState: 'GENERATED_NO_DUES' } as const;
   await openHomeAs('pooja', { bill, outstanding: 12500.5 });
   await screen.findByLabelText('₹ 12,500.50');
@@ -132,60 +135,63 @@ test.each([
   ['NOT_GENERATED', 0, 'Nothing to pay', '₹ 0.00'],
   ['NOT_GENERATED', -500, 'You have in credit', '₹ 500.00'],
   ['FULLY_PAID', -7499.5, 'You have in credit', '₹ 7,499.50'],
-] as const)('a customer with the bill %s who owes %d isn’t asked to pay', async (...row) => {
-  const [statementState, outstanding, title, amount] = row;
-  const bill = { ...personNamed('pooja').bill, statementState };
-  await openHomeAs('pooja', { bill, outstanding });
-  await screen.findByText(title);
-  screen.getByLabelText(amount);
-  expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
-  await press('Pay in advance');
-  await screen.findByText('ConfirmAmount');
-});
+] as const)(
+  'a customer with the bill state %s and an outstanding amount of %d isn’t asked to pay',
+  async (...row) => {
+    const [statementState, outstanding, title, amount] = row;
+    const bill = { ...personNamed('pooja').bill, statementState };
+    await openHomeAs('pooja', { bill, outstanding });
+    await screen.findByText(title);
+    screen.getByLabelText(amount);
+    expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
+    await press('Pay in advance');
+    await screen.findByText('ConfirmAmount');
+  },
+);
 
-test('transactions that can’t be read are not those of somebody who has bought nothing', async () => {
+test('transactions that can’t be loaded show an error, not the page for new customers', async () => {
   mockNextResponse({ key: 'miniStatement', status: 200, body: { transactions: { count: 4 } } });
   await openHomeAs('asha');
   await screen.findByText('We couldn’t load your transactions.');
   expect(screen.queryByText('Get started with your card')).toBeNull();
 });
 
-test('a bill that says nothing is not one of ₹ 0', async () => {
+test('an empty bill response shows an error, not ₹ 0', async () => {
   mockNextResponse({ key: 'customerBillLastStatus', status: 200, body: {} });
   await openHomeAs('asha');
   await screen.findByText(/^We can’t show your bill right now/);
 });
 
-test('a referral that can’t be read counts as none', async () => {
+test('the home tab shows no referral if the referral data can’t be loaded', async () => {
   mockNextResponse({ key: 'referralDashboard', status: 500 });
   await openHomeAs('sunita');
   await screen.findByText('Current Outstanding');
 });
 
-test('a member never sees the bill of whoever gave them the card', async () => {
+test('a family member never sees the bill of the main card holder', async () => {
   await openHomeAs('neel');
   await screen.findByText('Sahyadri Books');
   refreshHomeTab();
   await waitFor(() => expect(lastBill.getData()).toBeDefined());
   screen.getByText('Your add-on card');
   expect(screen.queryByText('Total amount due')).toBeNull();
-  // The family's cards are not theirs either.
+  // Family members don't see the family cards either.
   expect(screen.queryByRole('button', { name: 'Family' })).toBeNull();
 });
 
-test('an expired session asks to sign in', async () => {
+test('an expired session asks the customer to log in again', async () => {
   mockNextResponse({ key: 'miniStatement', status: 401 });
   await openHomeAs('asha');
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
-test('the reminder goes into the calendar', async () => {
+test('"Remind me" adds the due date to the calendar', async () => {
   await openHomeAs('asha');
   await press('Remind me');
   expect(phone.calendarEvents).toMatchObject([{ title: 'Quorvel Bill' }]);
 });
 
-test('who has refused the camera for good is led to the settings to activate the card', async () => {
+test('a customer who has blocked the camera is sent to the settings to activate the card', async () => {
   await openHomeAs('aditya');
   act(() => {
     GLOBAL_DATA.virtual[0] = true;
@@ -197,7 +203,7 @@ test('who has refused the camera for good is led to the settings to activate the
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
 });
 
-test('a bill is paid in parts, up to what is allowed', async () => {
+test('a bill can be converted to EMIs up to the allowed amount', async () => {
   await openHomeAs('zoya');
   fireEvent.press(await screen.findByText('Convert this bill to EMIs'));
   const field = await screen.findByLabelText('Amount');
@@ -211,7 +217,7 @@ test('a bill is paid in parts, up to what is allowed', async () => {
   await screen.findByText('ConvertToEmi');
 });
 
-test('who has asked for EMIs reads what becomes of the bill, also once the first payment has come in', async () => {
+test('a customer who has requested EMIs sees the status, also after the first payment', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll start once we get your first payment');
   expect(screen.queryByText('Convert this bill to EMIs')).toBeNull();
@@ -221,7 +227,7 @@ test('who has asked for EMIs reads what becomes of the bill, also once the first
   await screen.findByText('PaymentConfirmation');
 });
 
-test('who has asked for EMIs and then pays the whole bill no longer reads that it becomes EMIs', async () => {
+test('the EMI status disappears if the customer pays the whole bill', async () => {
   const person = await openHomeAs('sohail');
   await screen.findByText('We’ll start once we get your first payment');
   book(person, billPayment(22600));
@@ -229,7 +235,7 @@ test('who has asked for EMIs and then pays the whole bill no longer reads that i
   await waitFor(() => expect(screen.queryByText('Converting your bill to EMIs')).toBeNull());
 });
 
-test('whether there is an earlier conversion must be known before another begins', async () => {
+test('a new conversion can only start after the earlier conversions are loaded', async () => {
   await openHomeAs('zoya');
   const offer = await screen.findByText('Convert this bill to EMIs');
   await waitFor(() => expect(balanceEmiIntent.getData()).toBeNull());
@@ -240,7 +246,7 @@ test('whether there is an earlier conversion must be known before another begins
   );
 });
 
-test('what was asked for one customer never shows to the next', async () => {
+test('a response for the previous customer is never shown to the next one', async () => {
   await signInAs('asha');
   const load = miniStatement.fetch();
   endSession();

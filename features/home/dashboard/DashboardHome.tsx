@@ -25,7 +25,6 @@ import { TopContainer } from './top/TopContainer';
 import { useDashboardHome } from './useDashboardHome';
 import { useHomeTab } from './useHomeTab';
 
-/** The home tab. */
 export default function DashboardHome() {
   const navigation = useNavigation();
   useDashboardHome(navigation);
@@ -59,8 +58,7 @@ export default function DashboardHome() {
 }
 
 /**
- * What is owed, what was spent, what is new. Each section reads what it shows: an answer re-renders only the section it
- * is for.
+ * Shows the sections of the home tab. Each section reads its own data, so that a response only re-renders that section.
  */
 const HomeSections = memo(function HomeSections({ navigation }: { navigation: ScreenNavigation }) {
   const isSecured = useHomeTab((state) => state.productType === 'SECURED');
@@ -84,9 +82,9 @@ const HomeSections = memo(function HomeSections({ navigation }: { navigation: Sc
 });
 
 const styles = StyleSheet.create({
-  // On iPhones, the spinner would be behind the blue ground.
+  // Moves the spinner in front of the blue background on iPhones.
   refresh: { zIndex: 1 },
   firstCards: { gap: DIMENSIONS.SPACING.r },
-  // Room for the button that floats over the page's end.
+  // Leaves space for the floating "Scan and pay" button.
   page: { gap: DIMENSIONS.SPACING.l, paddingBottom: 96 },
 });

@@ -22,7 +22,9 @@ import { retryUpiHome } from '../../../shared/upi/home/useUpiHome';
 import { followShortcuts } from '../shortcuts/followShortcuts';
 import { useHomeTab } from './useHomeTab';
 
-/** The life of the home tab: what it loads when it opens, shows again and comes back to the front. */
+/**
+ * Loads the data of the home tab when it mounts, when it gets the focus, and when the app returns to the foreground.
+ */
 export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(() => {
     useExploreDashboard.getState().getDashboardButtons();
@@ -32,14 +34,14 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   useEffect(() => followArrivals(navigation), [navigation]);
   useEffect(followAppState, []);
   useFocusEffect(() => onTabShown(navigation));
-  // Other pages open the sheet, too.
+  // Logs each opening and closing of the sheet here, because other pages open it too.
   useFocusEffect(() =>
     useBalanceEmi.subscribe(({ showBalanceEmiDrawer }, before) => {
       if (showBalanceEmiDrawer !== before.showBalanceEmiDrawer)
         EventLogger.actionEvent({ pageName: 'DashboardHome', action: 'BalanceEmiDrawerClick' });
     }),
   );
-  // A message that came meanwhile may have told of a new bill.
+  // Reloads the data, because there may be a new bill.
   useOnForeground(() => {
     if (!navigation.isFocused()) return;
     loadHomeTab();
@@ -47,7 +49,10 @@ export function useDashboardHome(navigation: ScreenNavigation): void {
   });
 }
 
-/** Links, notifications and shortcuts that waited for the tab, and those that come. One that fails stops no other. */
+/**
+ * Opens pending and new deep links, push notifications and shortcuts. An error in one of them doesn't affect the
+ * others.
+ */
 function followArrivals(navigation: ScreenNavigation): Unsubscribe {
   const stops: Unsubscribe[] = [];
   for (const follow of [followLinks, followNotifications, followShortcuts]) {
@@ -70,7 +75,7 @@ function followAppState(): Unsubscribe {
   });
 }
 
-/** Each time the tab shows. */
+/** Runs each time the home tab gets the focus. */
 export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void {
   analytics.event('Page_DashBoard');
   analytics.event('Onboarding_Status', { page: 'DashBoard' });
@@ -81,7 +86,8 @@ export function onTabShown(navigation: Pick<ScreenNavigation, 'navigate'>): void
     navigation.navigate('OpenDashboard');
     return;
   }
-  // Links bring applicants here too, whose home is their application, and customers who are on the way to another card.
+  // Links can open this tab for applicants, who continue with their application, and for customers who are changing
+  // their card.
   if (!hasHome()) {
     if (GLOBAL_DATA.isMigrationFlow) leaveMove(navigation);
     else navigation.navigate('StatusScreen');

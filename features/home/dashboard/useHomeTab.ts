@@ -8,7 +8,10 @@ interface HomeTab {
   getProductType: () => Promise<void>;
 }
 
-/** What the home tab keeps for itself. The backend's data lies with its owners, from which each section draws. */
+/**
+ * Stores the state of the home tab. Data from the backend is stored in queries, which the sections of the tab read
+ * directly.
+ */
 export const useHomeTab = createSessionStore<HomeTab>((set) => ({
   productType: null,
 

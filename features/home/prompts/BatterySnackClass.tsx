@@ -8,13 +8,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface BatterySnackProps {
   visible: boolean;
-  /** The customer wants to do something about it. */
+  /** Called when the customer presses "DISABLE". */
   dismiss?: () => void;
 }
 
 const HEIGHT = 56;
 
-/** A bar at the bottom of the page that slides in when `visible` turns true and out when it turns false. */
+/** Shows a bar at the bottom of the page that slides in and out when `visible` changes. */
 export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
   const [wasVisible, setWasVisible] = useState(visible);
   const [isDrawn, setIsDrawn] = useState(false);
@@ -53,7 +53,7 @@ export function BatterySnackClass({ visible, dismiss }: BatterySnackProps) {
   );
 }
 
-/** The button colour, light enough to be read on the dark bar. */
+/** Lighter version of the button color, so that the text is readable on the dark bar. */
 const LINK = '#9DB2FF';
 
 const styles = StyleSheet.create({

@@ -7,11 +7,11 @@ import { UpdateModal } from './UpdateModal';
 import { useBatterySnack } from './useBatterySnack';
 import { useSoftUpdate } from './useSoftUpdate';
 
-/** What the home tab asks of the customer beside its own matters: the SIM card, an update, a rating. */
+/** Shows the dialogs of the home tab for the SIM card, app updates and battery settings. */
 export function HomePrompts() {
   const update = useSoftUpdate();
   const { batterySnack, dismissSnack } = useBatterySnack();
-  // No longer asked once the physical card is active.
+  // Asks for a rating only once the physical card is active.
   useFocusEffect(() => EventLogger.handleRating(GLOBAL_DATA.virtual[0] === false, 'NewIndex'));
 
   return (

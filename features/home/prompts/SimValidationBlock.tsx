@@ -9,7 +9,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { useSimValidationBlock } from './useSimValidationBlock';
 
-/** Covers the app while the phone has no SIM card. Only a card or a new sign-in takes it away. */
+/** Blocks the app while the phone has no SIM card. The customer must insert the card or log in again. */
 export function SimValidationBlock() {
   const { showModal, onPressRetry } = useSimValidationBlock();
   const { bottom } = useInsets();

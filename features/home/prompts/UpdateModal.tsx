@@ -11,7 +11,7 @@ import { VynText } from '../../../ui/VynText';
 export type UpdateModalState = 'offer' | 'progress' | 'install' | 'failure';
 
 interface UpdateModalProps {
-  /** Null: nothing to say about an update. */
+  /** Step of the update. The sheet is hidden while the step is null. */
   face: UpdateModalState | null;
   onUpdate: () => void;
   onInstall: () => void;
@@ -26,7 +26,7 @@ const texts: Record<UpdateModalState, readonly [title: string, text: string]> = 
   failure: ['Something looks wrong', 'We couldn’t load the update. Please try again later.'],
 };
 
-/** A sheet that goes with an update from its offer to its installation. */
+/** Shows an app update in a sheet, from the offer to the installation. */
 export function UpdateModal({ face, onUpdate, onInstall, onInstallLater, onClose }: UpdateModalProps) {
   if (!face) return null;
   const [title, text] = texts[face];

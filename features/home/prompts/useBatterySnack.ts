@@ -5,7 +5,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { os } from '../../../platform/os';
 import { swipeSdk } from '../../../platform/swipeSdk';
 
-/** Forgotten when the customer switches Swipe to Pay on, so that the snack may show once more. */
+/** Storage key. The value is removed when the customer enables Swipe to Pay, so that the bar can be shown again. */
 const KEY = 'seen-battery-optimisation';
 const SHOWN_FOR = 16_000;
 
@@ -20,7 +20,10 @@ async function openBatterySettings(): Promise<void> {
   await swipeSdk.startBatteryListener();
 }
 
-/** On each focus: whether to tell the customer, once, that saving battery may hold up requests to approve. */
+/**
+ * Shows a bar once if battery optimization is on, because it can delay payment requests. Checked each time the page
+ * gets the focus.
+ */
 export function useBatterySnack() {
   const [batterySnack, setBatterySnack] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,7 +37,7 @@ export function useBatterySnack() {
       timer.current = setTimeout(() => setBatterySnack(false), SHOWN_FOR);
       await keyValueStore.set(KEY, 'yes');
     }
-    // Not worth a message: the snack may show at the next focus.
+    // Ignores errors, because the next focus checks again.
     handleBatteryOptimisation().catch(() => {});
     return () => {
       isFocused = false;

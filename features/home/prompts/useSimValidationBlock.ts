@@ -20,7 +20,7 @@ function signInAnew(navigation: ScreenNavigation, isSimHidden = false) {
   navigation.navigate('MobileNumber', { isSimHidden });
 }
 
-/** "hidden": Android doesn't let the app see it. */
+/** Returns "hidden" if the app has no permission to read the SIM card. */
 async function findSim(): Promise<'present' | 'missing' | 'hidden'> {
   try {
     return (await sms.checkIfSimPresent()) ? 'present' : 'missing';
@@ -36,10 +36,10 @@ function askToSeeSim(): Promise<PermissionAnswer> {
   return permissions.request('READ_PHONE_STATE');
 }
 
-/** The phone or a sheet asks the customer something, or a purchase waits for approval. */
+/** Returns true if a system dialog, a sheet or a payment approval is open. */
 const isAnythingAsked = () => !isInForeground() || isLayerOpen() || isApprovalDue();
 
-/** Looks for the SIM card at the start and whenever the app comes back to the front. Android only. */
+/** Checks the SIM card when the app starts and each time it returns to the foreground. Android only. */
 export function useSimValidationBlock() {
   const navigation = useNavigation();
   const [showModal, setShowModal] = useState(false);
@@ -51,7 +51,8 @@ export function useSimValidationBlock() {
     let answer: Promise<PermissionAnswer> | undefined;
 
     async function checkSimAndValidate() {
-      // The home tab stays under the pages of a new sign-in, where the app is left to send the SMS.
+      // Skips the check after a logout, because the home tab stays mounted below the login pages and the app is in the
+      // background while the customer sends the SMS.
       if (!authSession.sessionId) return;
       const sim = await findSim();
       if (!isMounted) return;
@@ -60,18 +61,18 @@ export function useSimValidationBlock() {
     }
 
     /**
-     * Android takes permissions back from apps that were long unused. The customer is asked once, and one who says no
-     * proves the number anew. While anything else is asked this waits for the next look.
+     * Asks for the phone permission again, because Android revokes permissions of unused apps. A customer who refuses
+     * must log in again. Does nothing while another dialog is open; the next check tries again.
      */
     async function regainPermission() {
-      // A customer who refused when the SIM was bound has proved it all the same.
+      // Skips customers who refused the permission when they verified their SIM card.
       if (isAnythingAsked() || (await wasSimBoundUnseen().catch(() => true))) return;
       answer ??= askToSeeSim();
       try {
-        // Without it the phone had said that UPI isn't set up.
+        // Reloads the UPI status, because UPI appeared as not set up without the permission.
         if ((await answer) === 'granted') return void useExploreDashboard.getState().getDashboardButtons();
       } catch {
-        answer = undefined; // Nobody was asked.
+        answer = undefined; // The permission dialog couldn't be shown, so the next check asks again.
         return;
       }
       if (!isMounted || !authSession.sessionId || isAnythingAsked()) return;
@@ -102,7 +103,7 @@ export function useSimValidationBlock() {
       setShowModal(false);
       if (isMissing) signInAnew(navigation);
     } catch {
-      // The block stays.
+      // The app stays blocked.
     } finally {
       isRetrying.current = false;
     }

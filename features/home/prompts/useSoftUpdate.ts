@@ -8,7 +8,10 @@ import { completeUpdate, startFlexibleUpdate } from '../../../shared/launch/star
 import { useUpiLock } from '../../../shared/upi/useUpiLock';
 import type { UpdateModalState } from './UpdateModal';
 
-/** The store's install status: what the sheet shows from then on. Pending, installing and installed change nothing. */
+/**
+ * Step of the sheet by install status of the store. Pending (1), installing (3) and installed (4) don't change the
+ * sheet.
+ */
 const faces: Readonly<Record<number, UpdateModalState | 'unchanged'>> = {
   1: 'unchanged',
   2: 'progress',
@@ -20,7 +23,7 @@ const FAILED = 5;
 
 const { UPDATE_PAGE_VIEW, UPDATE_ACTION_TAKEN } = amplitudeEvents;
 
-/** Offers the store's new version on Android, once the home tab opens, and goes with it until it is installed. */
+/** Offers a new app version when the home tab opens, and shows the progress until it is installed. Android only. */
 export function useSoftUpdate() {
   const [face, setFace] = useState<UpdateModalState | null>(null);
   const stopListening = useRef<Unsubscribe>(undefined);
@@ -54,7 +57,7 @@ export function useSoftUpdate() {
         amplitudeLogEvent(UPDATE_PAGE_VIEW, { screen_name: 'Something_looks_wrong' });
       }
       const next = faces[status] ?? 'failure';
-      // The store repeats itself; a sheet that was closed stays closed.
+      // Ignores repeated statuses, so that a closed sheet stays closed.
       if (next === 'unchanged' || next === newest) return;
       newest = next;
       setFace(next);

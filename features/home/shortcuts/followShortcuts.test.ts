@@ -3,7 +3,7 @@ import { endSession } from '../../../core/session/endSession';
 import { phone, signInAs } from '../../../sandbox/testing';
 import { followShortcuts } from './followShortcuts';
 
-test('the shortcut that started the app is followed once, then each one that is pressed', async () => {
+test('the shortcut that started the app opens its page once, and later shortcuts open theirs', async () => {
   setRoutePaths({ PrimaryControls: ['PrimaryControls'], QuorvelControls: ['QuorvelControls'] });
   const navigate = jest.fn();
   phone.launchShortcut = 'copy_card_no_sc';

@@ -15,7 +15,7 @@ const shortcut = (id: string, short_label: string, long_label: string, icon_name
   icon_name,
 });
 
-/** What a long press on the app's icon offers. */
+/** Shortcuts that appear on a long press on the app icon. */
 const SHORTCUTS: readonly Shortcut[] = [
   shortcut('copy_card_no_sc', 'Copy Card No', 'Copy Card Number', 'ic_copy_card_sc'),
   shortcut('offers_sc', 'Offers', 'Check Offers', 'ic_check_offer_sc'),
@@ -42,7 +42,7 @@ const SHORTCUT_ACTIONS: ReadonlyMap<string, ShortcutAction> = new Map([
   ['card_controls_sc', to('QuorvelControls')],
 ]);
 
-/** While the home tab lives: the phone offers the shortcuts, and one that is pressed leads on from it. */
+/** Adds the app shortcuts and opens their pages until the returned function is called. Android only. */
 export function followShortcuts(navigation: Navigator): Unsubscribe {
   if (os.name !== 'android') return () => {};
   addShortcuts();
@@ -50,7 +50,7 @@ export function followShortcuts(navigation: Navigator): Unsubscribe {
   return shortcuts.onOpenShortcut((id) => handleAppShortCuts(navigation, id));
 }
 
-/** Signing out removes them. */
+/** The shortcuts are removed on logout. */
 async function addShortcuts(): Promise<void> {
   try {
     await shortcuts.setDynamicShortcuts([...SHORTCUTS]);
@@ -60,14 +60,14 @@ async function addShortcuts(): Promise<void> {
   }
 }
 
-/** Follows the shortcut that was pressed, or without an id the one that started the app. */
+/** Opens the page of the pressed shortcut. Without an id, opens the page of the shortcut that started the app. */
 function handleAppShortCuts(navigation: Navigator, pressedId?: string | null): void {
-  // The home tab lives on under the pages of a new sign-in.
+  // Ignores shortcuts after a logout, because the home tab stays mounted below the login pages.
   if (!authSession.sessionId) return;
   shortcuts.handleShortcut((launchId) => {
     const action = SHORTCUT_ACTIONS.get(pressedId ?? launchId ?? '');
     if (!action) return;
-    // Else the next home tab would follow it again.
+    // Clears the shortcut, because the home tab would open it again the next time it mounts.
     shortcuts.removeExtraOnShortcutClick().catch(() => {});
     EventLogger.actionEvent({ action: 'Action_Shortcut_Click', pageName: action.pageName });
     action.open(navigation);

@@ -14,15 +14,15 @@ import { SuggestionBanner } from './SuggestionBanner';
 import { type SuggestedAction, suggestionsFor, useSuggestedActions } from './useSuggestedActions';
 
 interface SuggestedActionsBannerProps {
-  /** The route of the screen that the strip stands on. */
+  /** Route of the screen that shows the suggestions. */
   screenName: RouteName;
   navigation: RedirectNavigation;
 }
 
-/** Reminders and suggestions for one screen. It loads them when it is first shown. */
+/** Loads and shows the reminders and suggestions for a screen. */
 export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActionsBannerProps) {
   const suggested = useSuggestedActions(useShallow((state) => suggestionsFor(screenName, state)));
-  // What the customer has done since the backend suggested it.
+  // Hides the suggestion for AutoPay if the customer has set it up in the meantime.
   const hasMandate = useHasMandate();
   const shown = suggested.filter(({ cta1 }) => !(hasMandate && cta1?.redirectValue === 'AutoPay'));
   const asksForNotifications = useSuggestedActions((state) => state.asksForNotifications);
@@ -33,7 +33,7 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
     if (screenName === 'HomeScreen') setS2PNotiSuggestionBoxData();
   }, [screenName]);
 
-  // What the backend suggests about a bill no longer holds once that is paid.
+  // Reloads the suggestions when the state of the bill changes, because a reminder to pay may be outdated.
   const billState = lastBill.use(({ data }) => data?.billedSummary?.statementState);
   const suggestedFor = useRef(billState);
   useEffect(() => {
@@ -42,7 +42,7 @@ export function SuggestedActionsBanner({ screenName, navigation }: SuggestedActi
     if (isOther) useSuggestedActions.getState().getSuggestedActionsData();
   }, [billState]);
 
-  // The customer may come back from the settings, where notifications are allowed now.
+  // Checks the permission again, because the customer may have allowed notifications in the settings.
   useEffect(() => {
     if (!asksForNotifications) return;
     return shell.onAppState((state) => {

@@ -8,7 +8,7 @@ import type { SuggestedButton } from './useSuggestedActions';
 
 const asRedirection: readonly unknown[] = ['SHARE', 'EXCLUSIVE', 'OFFER', 'EMI_OFFER'];
 
-/** Follows the button of a suggested action. Without a value only the offers have a page to open. */
+/** Runs the action of a suggestion's button. Buttons without a value do nothing, except those for offers. */
 export function ctaHandler(
   navigation: RedirectNavigation,
   { redirectType, redirectValue }: Omit<SuggestedButton, 'ctaText'>,
@@ -20,7 +20,7 @@ export function ctaHandler(
   const value = typeof redirectValue === 'number' ? String(redirectValue) : redirectValue;
   if (typeof value !== 'string' || value === '') return;
   if (redirectType === 'CALL') CallRedirection(value);
-  // Unlike `redirectTo`, these tell a screen nothing and use a web address as it is.
+  // Unlike `redirectTo`, these actions pass no parameters to the screen and don't change the URL.
   if (redirectType === 'SCREEN') openNamedScreen(navigation, value);
   if (redirectType === 'WEB') {
     WEB_REDIRECTION_DATA.url = value;

@@ -27,7 +27,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('a screen shows its own suggestions, and a new load takes their place', async () => {
+test('a screen shows only its own suggestions, and reloading replaces them', async () => {
   answer(
     suggestion('Pay the bill'),
     suggestion('For the store', { bannerScreenName: 'Store' }),
@@ -44,7 +44,7 @@ test('a screen shows its own suggestions, and a new load takes their place', asy
   expect(screen.getAllByText('Pay the bill')).toHaveLength(1);
 });
 
-test('what was suggested leaves the home once it is done', async () => {
+test('the suggestion for AutoPay disappears after AutoPay is set up', async () => {
   answer(suggestion('Never miss a due date', { cta1: { ctaText: 'Set it up', redirectValue: 'AutoPay' } }));
   render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
   await screen.findByText('Never miss a due date');
@@ -53,7 +53,7 @@ test('what was suggested leaves the home once it is done', async () => {
   expect(screen.queryByText('Never miss a due date')).toBeNull();
 });
 
-test('a reminder of the bill goes once that is paid', async () => {
+test('the reminder to pay disappears after the bill is paid', async () => {
   await lastBill.fetch();
   answer(suggestion('Pay the bill'));
   render(<SuggestedActionsBanner screenName="HomeScreen" navigation={navigation} />);
@@ -68,7 +68,7 @@ test.each([
   ['any notifications', 'denied', []],
   ['those of purchases', 'granted', [{ id: 'transactional', blocked: true }]],
 ] as const)(
-  'without %s the home asks for them first, until told to stop',
+  'the home tab asks the customer to allow %s until the customer presses "Ignore"',
   async (_, permission, channels) => {
     phone.permissions.POST_NOTIFICATIONS = permission;
     phone.channels = [{ id: 'default', blocked: false }, ...channels];
@@ -97,13 +97,13 @@ test.each([
   ['POPUP', 'x', []],
   ['toString', 'x', []],
   [undefined, 'x', []],
-])('a button of type %s with %p', (redirectType, redirectValue, opened) => {
+])('a button with the type %s and the value %p', (redirectType, redirectValue, opened) => {
   ctaHandler(navigation, { redirectType, redirectValue }, 'c1');
   expect(navigation.navigate.mock.calls).toEqual(opened);
   if (redirectValue === 4711) expect(CAMPAIGN_DATA.selectedMerchantId).toBe('4711');
 });
 
-test('a button that calls dials the number, one for an unknown campaign says so', async () => {
+test('a call button dials the number, and a button for an unknown campaign shows an error', async () => {
   ctaHandler(navigation, { redirectType: 'CALL', redirectValue: '+91 98765-43210' });
   ctaHandler(navigation, { redirectType: 'EXCLUSIVE', redirectValue: 'gone' });
   await waitFor(() => expect(toast.show).toHaveBeenCalledWith('Please try after sometime', 'long'));

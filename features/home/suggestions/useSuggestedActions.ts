@@ -13,14 +13,14 @@ export interface SuggestedButton {
   redirectValue?: unknown;
 }
 
-/** A small banner that the backend, or the app itself, puts on one screen. */
+/** Banner with a suggestion from the backend or the app itself. */
 export interface SuggestedAction {
   bannerType: 'REMINDER' | 'SUGGESTED_ACTION' | 'S2PNotiSuggestionBanner';
-  /** The route of the screen that it belongs to. */
+  /** Route of the screen that shows the suggestion. */
   bannerScreenName: string;
   title?: string;
   body?: string;
-  /** The address of a picture. */
+  /** Image URL. */
   smallIcon?: string;
   cta1?: SuggestedButton;
   cta2?: SuggestedButton;
@@ -37,11 +37,11 @@ const swipeSuggestion: SuggestedAction = {
 };
 
 interface SuggestedActions {
-  /** The backend's, for all screens. */
+  /** Suggestions from the backend for all screens. */
   fetched: SuggestedAction[];
-  /** The phone keeps requests to approve a purchase from being seen. */
+  /** True if the phone blocks the notifications for payment approvals. */
   asksForNotifications: boolean;
-  /** Loads the backend's suggestions in the place of those from before. */
+  /** Loads the suggestions from the backend and replaces the previous ones. */
   getSuggestedActionsData(): Promise<void>;
   setS2PNotiSuggestionBoxData(): Promise<void>;
   dismissS2PNotiSuggestion(): void;
@@ -57,7 +57,7 @@ function readButton(cta: unknown): SuggestedButton | undefined {
   };
 }
 
-/** Anything but a banner that the app can draw is left out. */
+/** Parses the response and leaves out banners that the app can't show. */
 function readSuggestions(answer: unknown): SuggestedAction[] {
   if (!Array.isArray(answer)) return [];
   return answer.flatMap((item) => {
@@ -99,7 +99,7 @@ export const useSuggestedActions = createSessionStore<SuggestedActions>((set) =>
   dismissS2PNotiSuggestion: () => set({ asksForNotifications: false }),
 }));
 
-/** What a screen shows, the app's own suggestion first. */
+/** Returns the suggestions for a screen, the app's own suggestion first. */
 export function suggestionsFor(
   screenName: string,
   { fetched, asksForNotifications }: Pick<SuggestedActions, 'fetched' | 'asksForNotifications'>,

@@ -7,7 +7,7 @@ const shown = () => screen.getByRole('tab', { selected: true }).props.accessibil
 let isInFront = true;
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a press moves the pill at once and the page after it; another way in does the reverse', () => {
+test('a press highlights the tab before the page changes, and a link changes the page before the tab', () => {
   jest.useFakeTimers();
   const log = jest.spyOn(EventLogger, 'logTabPress');
   const onTabPress = jest.fn();
@@ -27,7 +27,7 @@ test('a press moves the pill at once and the page after it; another way in does 
   wait(200);
   expect(shown()).toBe('Rewards');
 
-  // A page that opens right after the press stays open.
+  // The page changes only if no other page has opened since the press.
   fireEvent.press(screen.getByRole('tab', { name: 'Home' }));
   isInFront = false;
   wait(200);

@@ -5,10 +5,13 @@ import { THEME } from '../../../ui/theme/THEME';
 import { useInsets } from '../../../ui/useInsets';
 import { TabBarItem } from './TabBarItem';
 
-/** For pages that end above the bar. */
+/** Height without the safe area. */
 const TABBAR_HEIGHT = 60;
 
-/** The pill moves at once and the page follows, or the other way round for a change from elsewhere. */
+/**
+ * Delay in milliseconds between the highlighted tab and the page. After a press the tab changes first, otherwise the
+ * page.
+ */
 const DELAY = 200;
 
 interface Route {
@@ -19,7 +22,7 @@ interface Route {
 interface NewTabBarProps {
   state: { index: number; routes: Route[] };
   onTabPress: (press: { route: Route }) => void;
-  /** False while another page lies over the tabs. */
+  /** Returns false while another page is open above the tabs. */
   isInFront: () => boolean;
 }
 
@@ -39,7 +42,7 @@ export const NewTabBar = memo(
     useEffect(() => () => clearTimeout(pressed.current), []);
     useEffect(() => {
       const follow = setTimeout(() => {
-        // A press that is still to reach the page knows better.
+        // Ignores the page's index while a press is pending.
         if (!pressed.current) setShownIndex(state.index);
       }, DELAY);
       return () => clearTimeout(follow);
@@ -48,11 +51,11 @@ export const NewTabBar = memo(
     const press = (route: Route, index: number) => {
       EventLogger.logTabPress({ route: labels[route.name] ?? route.key });
       setShownIndex(index);
-      // Only the last of several quick presses counts.
+      // Cancels the previous press if the customer presses several tabs quickly.
       clearTimeout(pressed.current);
       pressed.current = setTimeout(() => {
         pressed.current = undefined;
-        // To change the tab now would close the page that was opened since.
+        // Doesn't change the tab if another page has opened since the press, because the change would close that page.
         if (isInFront()) onTabPress({ route });
         else setShownIndex(state.index);
       }, DELAY);

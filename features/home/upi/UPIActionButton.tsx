@@ -16,7 +16,6 @@ const accent = {
   iconColor: THEME.waitlist_blue,
 };
 
-/** One round button of the UPI card. */
 export function UPIActionButton({
   text,
   icon,

@@ -12,12 +12,12 @@ import { VynText } from '../../../ui/VynText';
 
 const pageName = () => new NavigationService().currentRouteName;
 
-/** Invites to the next step that UPI needs; nothing where it is in use. */
+/** Shows the next step to set up UPI. Hidden if UPI is already active. */
 export function UPIActivationButton() {
   const upiStatus = useUpiManagement((state) => state.upiDashboardUiState);
   const next = useUpiManagement((state) => state.upiButtonAction);
 
-  // Once, as it was when the page opened.
+  // Logs the status once, when the page opens.
   useEffect(() => {
     EventLogger.pageEvent({ pageName: pageName(), upiActivationButton: true, upiStatus });
   }, []);

@@ -17,7 +17,7 @@ import { UPIActionButton, UPIActionLoader } from './UPIActionButton';
 
 const chosen = (option: string) => ({ pageName: 'HomeScreen', action: 'UPI_Option_Selected', option });
 
-/** The UPI card of the home: who one is there, and what one can do. */
+/** Shows the customer's UPI ID and the available UPI actions. */
 export function UPIManagementDashboard() {
   const uiState = useUpiManagement((state) => state.upiDashboardUiState);
   const actions = useUpiManagement((state) => state.dashboardActions);

@@ -9,7 +9,7 @@ import { useDashboardStore } from '../../../shared/upi/home/useDashboardStore';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 import { UpiHome } from './UpiHome';
 
-// They read whether their page is in front; here there is none.
+// Mocked, because the banner needs a navigator and this test has none.
 jest.mock('../../../shared/upi/rupay/RupayActivationBanner', () => ({ RupayActivationBanner: () => null }));
 
 async function openHomeOf(name: string) {
@@ -22,7 +22,7 @@ async function openHomeOf(name: string) {
   await act(() => useExploreDashboard.getState().getDashboardButtons());
 }
 
-test('who can pay sees under which name and what to do; one session token is enough', async () => {
+test('a customer with UPI sees the UPI ID and the actions, and the app requests only one session token', async () => {
   await openHomeOf('asha');
   await screen.findByText('asha@qv');
   await screen.findByRole('button', { name: 'Requests, new' });
@@ -37,7 +37,7 @@ test('who can pay sees under which name and what to do; one session token is eno
   expect(useQuorvelUpi.getState().returnScreen).toBe('HomeScreen');
 });
 
-test('who can’t is led to the next step', async () => {
+test('a customer without UPI sees the next step to set it up', async () => {
   const start = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('SETUP', start);
   await openHomeOf('vikram');
@@ -51,7 +51,7 @@ test.each([
   ['no record', 'pay'],
   ['items that are none', { active: true, title: 'Pay', items: [null, 'x', { title: 7 }, {}] }],
   ['no items', { active: true, title: 'Pay' }],
-])('a pay section with %s shows nothing and breaks nothing', async (_, HomeScreen) => {
+])('a pay section with %s is hidden and causes no error', async (_, HomeScreen) => {
   const { paySectionConfig } = remoteConfigValues;
   Object.assign(remoteConfigValues, { paySectionConfig: { HomeScreen } });
   await openHomeOf('omkar');
@@ -60,7 +60,7 @@ test.each([
   Object.assign(remoteConfigValues, { paySectionConfig });
 });
 
-test('customers who use UPI only get the app’s own shortcuts', async () => {
+test('customers who only use UPI see the app’s own shortcuts', async () => {
   await signInAs('priya');
   expect(GLOBAL_DATA.skipToUpi).toBe('APPROVED');
   useDashboardStore.getState().setDashboard();

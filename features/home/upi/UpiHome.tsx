@@ -8,11 +8,11 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { UPIActivationButton } from './UPIActivationButton';
 import { UPIManagementDashboard } from './UPIManagementDashboard';
 
-/** UPI on the home tab: the next step that it needs, or what one can do with it, and the shortcuts to paying. */
+/** Shows the next step to set up UPI or the UPI actions, and the payment shortcuts. */
 export function UpiHome() {
   useUpiHome();
   const next = useUpiManagement((state) => state.upiButtonAction);
-  // Both would invite to the same card.
+  // Hides the RuPay banner while `UPIActivationButton` is visible, because both lead to the same card.
   const isInvited = next && next.redirectionAction.redirectValue !== processTypes.SCAN_AND_PAY;
   return (
     <View style={styles.sections}>

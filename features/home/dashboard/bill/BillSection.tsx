@@ -13,7 +13,7 @@ import { StatementCard } from './StatementCard';
 
 const noProgramme = {};
 
-/** What is owed, and the ways to pay it. */
+/** Shows the bill and the ways to pay it. */
 export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   const { data: bill, hasFailed } = lastBill.use();
   const isHelpKnown = lateBillHelp.use((help) => help.data !== undefined || help.hasFailed);
@@ -22,11 +22,11 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   );
   const isPrimary = useSession((data) => data.relationshipLevel) === 0;
   useEffect(() => {
-    // Whether the bill becomes EMIs is asked with each new one.
+    // Checks for each new bill whether the customer has converted it to EMIs.
     if (bill && isPrimary) balanceEmiIntent.fetchIfNeeded();
   }, [bill, isPrimary]);
 
-  // A refresh reads the bill for everybody, but it isn't theirs.
+  // Family members don't see the bill, because it belongs to the main card holder. A refresh loads it for everyone.
   if (!isPrimary)
     return <BillCard title="Your add-on card" text="Your spends are added to the main card holder’s bill." />;
   if (!bill && hasFailed)
@@ -38,7 +38,7 @@ export function BillSection({ navigation }: { navigation: ScreenNavigation }) {
   if (!bill || (isOverdue(bill) && !isHelpKnown)) return <BillCardLoader />;
   return (
     <>
-      {/* Nobody shall pay a bill again that was paid just now. */}
+      {/* Shows a warning if the bill is outdated, so that the customer doesn't pay twice. */}
       <QueryContent what="your bill" hasFailed={hasFailed} onRetry={tryAgain} placeholder={null}>
         <StatementCard navigation={navigation} billLastStatus={bill} referralData={referralData} />
       </QueryContent>

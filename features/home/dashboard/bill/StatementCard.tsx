@@ -9,7 +9,7 @@ import { namedOutstanding } from '../../../../shared/repayment/namedOutstanding'
 import { openSettlementPayment, useSettledDues } from '../../../../shared/repayment/settlement';
 import { type BillCardProps, cardPress, follow, payOrInvite } from './payOrInvite';
 
-/** The card for how the bill stands. A state that nobody knows yet is one to pay. */
+/** Selects the card for the state of the bill. Bills with an unknown state can be paid. */
 export function StatementCard(props: BillCardProps) {
   const { statementState, repayments } = props.billLastStatus.billedSummary ?? {};
   const dues = useSettledDues(props.billLastStatus);
@@ -44,7 +44,7 @@ export function StatementCard(props: BillCardProps) {
 
 const openStatement = ({ navigation }: BillCardProps) => navigation.navigate('QuorvelStatement');
 
-/** A new bill: pay it now, or be reminded on the day. */
+/** Shows a new bill with buttons to pay it or to set a reminder. */
 function StatementScreenBilling(props: BillCardProps) {
   const bill = props.billLastStatus.billedSummary ?? {};
   return (
@@ -67,7 +67,7 @@ function StatementScreenBilling(props: BillCardProps) {
   );
 }
 
-/** A bill that is late, or paid in part. */
+/** Shows an overdue or partly paid bill. */
 function GenerateOverduePartiallyComponent(props: BillCardProps) {
   const { navigation } = props;
   const bill = props.billLastStatus.billedSummary ?? {};
@@ -85,7 +85,7 @@ function GenerateOverduePartiallyComponent(props: BillCardProps) {
   );
 }
 
-/** Nothing is due, but what was spent since can be paid already. */
+/** Shows a fully paid bill and the new spends, which can be paid in advance. */
 function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: BillCardProps) {
   if (!referralData) return <BillCardLoader />;
   const { coTotal, updatedAt } = billLastStatus.currentOutstanding ?? {};
@@ -99,7 +99,7 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
     >
       <BillButton
         text={amount < 0 ? 'Pay in advance' : 'Pay Now'}
-        // A customer who owes nothing may pay ahead, but isn't called upon to.
+        // The button is less prominent if the customer owes nothing.
         isQuiet={amount <= 0}
         onPress={() => follow(navigation, 'pay', 'payNowButton')}
       />
@@ -114,7 +114,7 @@ function StatementScreenFullyPaid({ navigation, billLastStatus, referralData }: 
   );
 }
 
-/** No bill to pay: what was spent since, and a friend to invite. */
+/** Shows the spends if there is no bill to pay, and a button to invite a friend. */
 function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { navigation, billLastStatus } = props;
   const press = payOrInvite(props);
@@ -122,7 +122,7 @@ function NotGeneratedFullyReferralComp(props: BillCardProps) {
   const { statementState: state = 'NOT_GENERATED' } = billLastStatus.billedSummary ?? {};
   const hasBill = state !== 'NOT_GENERATED';
   const amount = billLastStatus.currentOutstanding?.coTotal ?? 0;
-  // A customer who has paid ahead is below zero.
+  // The amount is negative if the customer has paid in advance.
   const owesNothing = amount <= 0;
   return (
     <BillCard

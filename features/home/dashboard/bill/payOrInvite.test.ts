@@ -10,14 +10,14 @@ test.each([
   ['OVERDUE', 'pay', 'pay'],
   ['GENERATED_NO_SPENDS', 'invite', 'invite'],
   ['GENERATED_NO_DUES', 'invite', 'invite'],
-])('a bill that is %p', (statementState, button, face) => {
+])('the buttons for a bill with the state %p', (statementState, button, face) => {
   const card = {
     navigation: { navigate: jest.fn() },
     billLastStatus: { billedSummary: { statementState } },
     referralData: { referralActive: true },
   };
   expect([payOrInvite(card), cardPress(card)]).toEqual([button, face]);
-  // Without a programme nobody is invited.
+  // There is no invitation without a referral programme.
   expect(payOrInvite({ ...card, referralData: {} })).toBe('pay');
 });
 
@@ -25,7 +25,7 @@ test.each([
   [2500.5, /^Total Due: ₹ 2,500\.50 \. Click here to pay now https:\/\/.+\/repay$/],
   [0, /^Click here to view Quorvel Statement https:\/\/.+\/bill$/],
   [undefined, /^Click here to view Quorvel Statement /],
-])('the reminder of a bill over %p', (tad, description) => {
+])('the calendar reminder for a bill of %p', (tad, description) => {
   expect(reminderOf({ tad, dueDate: { year: 2025, monthValue: 3, dayOfMonth: 7 } })).toEqual({
     title: 'Quorvel Bill',
     description: expect.stringMatching(description),

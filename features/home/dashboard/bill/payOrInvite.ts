@@ -5,7 +5,7 @@ import type { BillLastStatus } from '../../../../shared/repayment/lastBill';
 export interface BillCardProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   billLastStatus: BillLastStatus;
-  /** Null while it loads. */
+  /** Null while the referral data is loading. */
   referralData: { referralActive?: boolean } | null;
 }
 
@@ -16,13 +16,13 @@ const settled = ['NOT_GENERATED', 'FULLY_PAID', 'GENERATED_FULLY_PAID'];
 
 const stateOf = ({ billLastStatus }: BillCardProps) => billLastStatus.billedSummary?.statementState ?? '';
 
-/** Where a pay button leads: a customer who owes nothing may invite a friend in its place. */
+/** Returns the action of the pay button. Customers without dues are asked to invite a friend instead. */
 export function payOrInvite(card: BillCardProps): BillPress {
   const mayInvite = card.referralData?.referralActive === true;
   return mayInvite && withoutDues.includes(stateOf(card)) ? 'invite' : 'pay';
 }
 
-/** The card itself shows the statement where there is nothing new to pay. */
+/** Returns the action of the card itself, which opens the statement if there is no new bill to pay. */
 export function cardPress(card: BillCardProps): BillPress {
   const state = stateOf(card);
   return !state || settled.includes(state) ? 'statement' : payOrInvite(card);

@@ -4,10 +4,10 @@ import { useOfferedMove } from '../../../../shared/repayment/oldCard/useOfferedM
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { MigrationOfferModal } from './MigrationOfferModal';
 
-/** Once in a session the offer comes by itself. */
+/** The offer opens automatically only once per session. */
 const useOfferSheet = createSessionStore(() => ({ wasClosed: false }));
 
-/** Another card for the customer, or the way on to it for whoever has said yes. */
+/** Offers another card to the customer, or continues the upgrade if the customer has already accepted. */
 export function MigrationBanner({ navigation }: { navigation: ScreenNavigation }) {
   const move = useOfferedMove({ navigation, migrationScreen: 'HomeScreen' });
   const wasClosed = useOfferSheet((state) => state.wasClosed);

@@ -18,7 +18,7 @@ interface MigrationOfferModalProps {
 
 const nothing = () => {};
 
-/** Offers another card. Only its buttons close it. */
+/** Offers another card in a sheet that only closes with its buttons. */
 export function MigrationOfferModal({
   isVisible = false,
   closeModal = nothing,

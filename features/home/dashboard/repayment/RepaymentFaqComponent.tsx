@@ -17,13 +17,13 @@ export const RepaymentFaqComponent = ({ data }: { data: readonly Faq[] }) => (
   <View>
     <SectionTitle title="FAQs" />
     {data.map((entry, index) => (
-      // The list never changes its order.
+      // The index is only used for analytics.
       <DashboardFaq key={entry.ques} data={entry} index={index} />
     ))}
   </View>
 );
 
-/** A question that opens in place. */
+/** Shows a question. A press expands the answer. */
 function DashboardFaq({ data, index }: { data: Faq; index: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const turn = useRef(new Animated.Value(0)).current;

@@ -11,7 +11,7 @@ import { isOverdue, lastBill } from '../../../../shared/repayment/lastBill';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 import { type Faq, RepaymentFaqComponent } from './RepaymentFaqComponent';
 
-/** Videos, articles and questions about paying, for a customer who is late with a bill. */
+/** Shows videos, articles and FAQs about repayment to customers with an overdue bill. */
 export function RepaymentHelp() {
   const isLate = lastBill.use(({ data }) => isOverdue(data));
   if (!isLate) return null;

@@ -7,7 +7,7 @@ import { lateBillHelp } from '../../../../shared/repayment/lateBillHelp';
 import { ActionRow } from '../../../../ui/boxes/ActionRow';
 import { QueryContent } from '../../../../ui/placeholders/QueryContent';
 
-/** What a customer with a late bill can do besides paying it at once: an offer, or the settlement that runs. */
+/** Shows customers with an overdue bill their settlement or other offers to repay. */
 export function RepaymentSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: help, hasFailed } = lateBillHelp.use();
   const hasChosenEmis = balanceEmiIntent.use(({ data }) => Boolean(data));

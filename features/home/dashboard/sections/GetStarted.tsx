@@ -11,12 +11,11 @@ const starts = {
   OFFERS: { icon: 'redeem', title: 'Find an offer', text: 'Save with your first purchase' },
 } satisfies Record<string, { icon: IconName; title: string; text: string }>;
 
-/** One first step with a new card. */
 const GetStartedTab = ({ type, onPress }: { type: keyof typeof starts; onPress: () => void }) => (
   <ActionRow {...starts[type]} isInCard onPress={onPress} />
 );
 
-/** Stands where the transactions will be, until there are some. */
+/** Suggests first steps with a new card. Shown until the customer has transactions. */
 export const GetStarted = ({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) => (
   <HomeSection title="Get started with your card">
     <View style={{ paddingVertical: DIMENSIONS.SPACING.s }}>

@@ -7,7 +7,7 @@ import {
 import { TransactionLine } from '../../../../shared/transactions/row/TransactionLine';
 import { DIMENSIONS } from '../../../../ui/theme/THEME';
 
-/** A transaction that only opens its page. */
+/** Transaction row that opens the transaction's details and has no swipe actions. */
 export const NonSwipebleTransactionView = memo(function NonSwipebleTransactionView(
   props: TransactionRowProps,
 ) {

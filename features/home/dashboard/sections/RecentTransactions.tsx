@@ -11,10 +11,10 @@ import { NonSwipebleTransactionView } from './NonSwipebleTransactionView';
 
 const SHOWN = 5;
 
-/** The newest transactions of the mini statement. */
+/** Shows the latest transactions. */
 export function RecentTransactions({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data: statement, hasFailed } = miniStatement.use();
-  // Before there is a card nobody asks for them.
+  // Customers without a card have no transactions to load.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
   if (statement ? statement.transactions.length === 0 : !hasCard)
     return <GetStarted navigation={navigation} />;

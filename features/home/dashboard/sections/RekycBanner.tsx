@@ -23,7 +23,7 @@ function taskOf(status: string | undefined, daysLeft = 0): string {
   return `Please confirm your details within ${daysLeft === 1 ? 'a day' : `${daysLeft} days`}.`;
 }
 
-/** A bank must know its card holders: every few years they say who they are. */
+/** Asks the customer to repeat the KYC, which banks must check every few years. */
 export function RekycBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { kycDue, kycDueInDays, kycStatus } = useSession((data) => data.kycData);
   if (!kycDue) return null;

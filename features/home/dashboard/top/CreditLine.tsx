@@ -12,12 +12,12 @@ import { VynText } from '../../../../ui/VynText';
 
 const quiet = `${palette.white}CC`;
 
-/** What the card can still pay for, and how much of the limit that is. */
+/** Shows the available balance and its share of the credit limit. */
 export function CreditLine() {
   const available = useSession((data) => data.availableBalance[0]);
   const limit = useSession(spendingLimitIn);
   const hasFailed = balances.use((state) => state.hasFailed);
-  // Before there is a card nobody asks for it.
+  // Customers without a card have no balance to load.
   const hasCard = useSession((data) => data.appDashboardState) === 3;
   if (available === null && !hasCard && !hasFailed) return null;
 
@@ -62,7 +62,7 @@ export function CreditLine() {
 
 const styles = StyleSheet.create({
   block: { width: DIMENSIONS.CONTAINER_WIDTH, alignSelf: 'center', gap: DIMENSIONS.SPACING.xs },
-  // Two long amounts stand below one another: neither may lose a digit.
+  // Long amounts wrap to a second line, so that all digits stay visible.
   amounts: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -13,7 +13,6 @@ interface HeaderIconProps {
   swings?: boolean;
 }
 
-/** A round button of the home tab's header. */
 export function HeaderIcon({ icon, label, onPress, hasDot = false, swings = false }: HeaderIconProps) {
   const [isSwinging, setIsSwinging] = useState(swings);
   const press = () => {
@@ -33,7 +32,7 @@ interface SwingingIconProps {
   isSwinging: boolean;
 }
 
-/** An icon that swings a few times when it appears, like a bell. */
+/** Icon that swings a few times when it appears, like a bell. */
 function SwingingIcon({ name, isSwinging }: SwingingIconProps) {
   const swing = useRef(new Animated.Value(0)).current;
   useEffect(() => {

@@ -16,7 +16,7 @@ import { useMessageDot } from './useMessageDot';
 
 const pageName = 'DashboardHome';
 
-/** Who is signed in, the family, the messages and help. */
+/** Shows the customer's name and the buttons for the profile, family, notifications and help. */
 export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
@@ -61,7 +61,7 @@ export function HomeHeader({ navigation }: { navigation: Pick<AppNavigation, 'na
         fontStyle="bold"
         color="white"
         textAlign="left"
-        // The name goes to a line of its own where the icons leave no room beside the greeting.
+        // The name wraps to a second line if there is no space beside the greeting.
         numberOfLines={2}
         accessibilityRole="header"
         style={styles.name}
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.white,
   },
-  // In a browser a long name would keep its width and push the icons out.
+  // Without `minWidth`, a long name would push the icons off the screen in browsers.
   name: { flex: 1, minWidth: 0, marginLeft: DIMENSIONS.SPACING.xs, lineHeight: 22 },
 });

@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 beforeEach(() => {
-  // The test's native animations take no time.
+  // Native animations finish immediately in tests.
   jest.replaceProperty(displayInfo, 'nativeDriver', false);
   jest.useFakeTimers();
 });
@@ -23,7 +23,7 @@ const ticker = (...texts: string[]) => (
   <SentenceTicker speed={400} sentences={texts.map((text) => ({ type: 'TEXT', text }))} />
 );
 
-test('sentences take turns, also while another screen is in front', () => {
+test('the sentences change, even while another screen is in front', () => {
   const { rerender } = render(ticker('one', 'two', 'three'));
   screen.getByText('one');
   wait(2700);
@@ -40,7 +40,7 @@ test('sentences take turns, also while another screen is in front', () => {
   screen.getByText('one');
 });
 
-test('without sentences it shows nothing', () => {
+test('the component renders nothing without sentences', () => {
   render(ticker());
   wait(5000);
   expect(screen.toJSON()).toBeNull();

@@ -6,24 +6,24 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { VynText } from '../../../../ui/VynText';
 
 interface Sentence {
-  /** "AMOUNT" is rupees; any other type takes its time and shows nothing. */
+  /** "AMOUNT" is an amount in rupees. Unknown types are shown as an empty line. */
   type: 'TEXT' | 'AMOUNT' | 'TEXT_AMOUNT' | (string & {});
   text: string;
 }
 
 interface SentenceTickerProps {
   sentences: readonly Sentence[];
-  /** Milliseconds that a sentence takes to appear, and to go. */
+  /** Duration of the fade-in and of the fade-out, in milliseconds. */
   speed: number;
 }
 
 const STAY = 1800;
 
-/** Shows one sentence after the other in the same place. Time runs on while another screen is in front. */
+/** Shows sentences one after the other. The sentences keep changing while another screen is in front. */
 export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }: SentenceTickerProps) {
   const isFocused = useIsFocused();
   const opacity = useRef(new Animated.Value(0)).current;
-  /** Counts on for ever, so that a single sentence comes again too. */
+  /** Increases with each sentence and never resets, so that a single sentence is animated again too. */
   const [turn, setTurn] = useState(0);
   const isEmpty = sentences.length === 0;
 
@@ -39,7 +39,7 @@ export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }:
 
   if (isEmpty) return null;
   return (
-    // Without this view the animation, and with it the time, would stop.
+    // This view is always mounted, because the animation would stop without it.
     <Animated.View style={[styles.place, { opacity }]}>
       {isFocused && <Shown sentence={sentences[turn % sentences.length]} />}
     </Animated.View>

@@ -11,7 +11,7 @@ import { HomeHeader } from './HomeHeader';
 import { LimitIncreaseBanner } from './LimitIncreaseBanner';
 import { CardPin, TrackAndActivate } from './setupCards';
 
-/** The top of the home tab: who one is, what is left to spend, what is owed, and what the card still needs. */
+/** Shows the top of the home tab: the header, the available balance, the bill, and the steps to set up the card. */
 export function TopContainer({ navigation }: { navigation: ScreenNavigation }) {
   const [isActivating, setIsActivating] = useState(false);
   const isVirtual = useSession((data) => data.virtual[0]) === true;
@@ -37,7 +37,8 @@ export function TopContainer({ navigation }: { navigation: ScreenNavigation }) {
 
 const styles = StyleSheet.create({
   top: { gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.sm },
-  // The bill card stands half on it; the rest is for a page that is pulled down too far.
+  // Blue background behind the upper half of the bill card. It extends above the page, so that it is still visible
+  // while the customer pulls down to refresh.
   ground: {
     position: 'absolute',
     top: -600,

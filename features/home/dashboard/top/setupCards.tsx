@@ -31,7 +31,7 @@ interface TrackAndActivateProps {
   onActivate: () => void;
 }
 
-/** While the card is on its way, and until it works in shops. */
+/** Tracks and activates a new card. Shown until the physical card is active. */
 export function TrackAndActivate({ navigation, onActivate }: TrackAndActivateProps) {
   const track = () => {
     analytics.event('Action_DashBoardTrack');
@@ -58,7 +58,7 @@ interface Step {
   onPress: () => void;
 }
 
-/** What is left to do until the card is ready: one step over the whole width, or two side by side. */
+/** Shows the steps to set up the card: a single step takes the full width, and two steps are side by side. */
 function SetupCard({ steps }: { steps: Step[] }) {
   const isAlone = steps.length === 1;
   return (
@@ -73,7 +73,7 @@ function SetupCard({ steps }: { steps: Step[] }) {
               {text}
             </VynText>
           </View>
-          {/* A button stands in the middle of its box, and this box is as wide as the button. */}
+          {/* The wrapper is as wide as the button, because `VynButton` centers itself in its parent. */}
           <View>
             <VynButton
               text={button}

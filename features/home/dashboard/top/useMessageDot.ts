@@ -9,7 +9,7 @@ interface MessageDot {
   hide: () => void;
 }
 
-/** Whether unread messages wait. What can't be read counts as no: the messages themselves say more. */
+/** Stores whether there are unread notifications. A failed request hides the dot. */
 export const useMessageDot = createSessionStore<MessageDot>((set) => ({
   hasMessages: false,
 
