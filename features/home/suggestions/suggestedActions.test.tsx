@@ -65,8 +65,8 @@ test('the reminder to pay disappears after the bill is paid', async () => {
 });
 
 test.each([
-  ['any notifications', 'denied', []],
-  ['those of purchases', 'granted', [{ id: 'transactional', blocked: true }]],
+  ['notifications', 'denied', []],
+  ['purchase notifications', 'granted', [{ id: 'transactional', blocked: true }]],
 ] as const)(
   'the home tab asks the customer to allow %s until the customer presses "Ignore"',
   async (_, permission, channels) => {

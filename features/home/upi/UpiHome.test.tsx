@@ -49,7 +49,7 @@ test('a customer without UPI sees the next step to set it up', async () => {
 
 test.each([
   ['no record', 'pay'],
-  ['items that are none', { active: true, title: 'Pay', items: [null, 'x', { title: 7 }, {}] }],
+  ['invalid items', { active: true, title: 'Pay', items: [null, 'x', { title: 7 }, {}] }],
   ['no items', { active: true, title: 'Pay' }],
 ])('a pay section with %s is hidden and causes no error', async (_, HomeScreen) => {
   const { paySectionConfig } = remoteConfigValues;
