@@ -7,14 +7,14 @@ type Transaction = { transactionId?: string | number; showSupport?: boolean } | 
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** The same page under the name that some pushes have for it. */
+    /** Alias of `TransactionsDetails`, which some push notifications use. */
     Transaction: Transaction;
-    /** `showSupport`: the customer can ask about it. */
+    /** `showSupport` is true if the page has a button to contact customer support. */
     TransactionsDetails: Transaction;
     QuorvelStatement: undefined;
-    /** A bill summary, or the last bill as the home tab has it. */
+    /** `billSummary` is a bill summary, or the last bill from the home tab. */
     BillingDetails: { billSummary: object } | undefined;
-    /** `productDetails`: of an earlier card. */
+    /** `productDetails` is only set for statements of a previous card. */
     PreviousStatement: { statement: Statement; productDetails?: ProductDetails } | undefined;
     PreviousStatementList: { billSummary: BillSummary } | undefined;
     OldBankStatements: undefined;

@@ -12,7 +12,7 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-test('what was declined yesterday and today, in one list', async () => {
+test('the list shows the declined transactions of yesterday and today', async () => {
   await signInAs('sudha');
   renderScreen(DeclinedTransactions, undefined, ['VynBot']);
   await screen.findByText('Matinee Tickets');
@@ -21,7 +21,7 @@ test('what was declined yesterday and today, in one list', async () => {
   expect(ChatBotState).toMatchObject({ calledFrom: 'help', botLaunchMessage: 'Transaction declined' });
 });
 
-test('on the first of a month yesterday is in the month before', async () => {
+test('on the first day of a month, the list includes the last day of the previous month', async () => {
   await signInAs('asha');
   jest.useFakeTimers({ now: new Date(2025, 2, 1, 10) });
   const reading = readDeclined();
@@ -37,9 +37,9 @@ test.each([
   [200, null, 'No transactions', undefined],
   [404, 'Please try after sometime', 'home', undefined],
   [0, 'Error in service', 'home', undefined],
-  // Words aren't an empty list.
+  // A message without a list is an error, not an empty list.
   [200, 'Error in service', 'home', { message: 'Please try later' }],
-])('no declined purchases, or none that can be read: %s', async (status, told, text, body) => {
+])('no declined transactions, or a response with the status %s', async (status, told, text, body) => {
   await signInAs('asha');
   if (body || status !== 200) mockNextResponse({ key: 'declined_transactions', status, body });
   renderScreen(DeclinedTransactions);

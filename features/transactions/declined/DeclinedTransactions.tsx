@@ -22,7 +22,7 @@ import { type DeclinedTransaction, readDeclined } from './readDeclined';
 const ARTICLE = `${settings.webUrl}/blog/how-to-avoid-credit-card-getting-declined/?qvapp=1`;
 const botLaunchMessage = 'Transaction declined';
 
-/** What was declined since yesterday, and why that happens. */
+/** Shows the declined transactions since yesterday and common reasons. */
 export default function DeclinedTransactions() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -38,7 +38,8 @@ export default function DeclinedTransactions() {
       (error) => {
         if (!isOpen || isSessionExpired(error)) return;
         const hasAnswer = httpStatusOf(error) !== undefined;
-        // A customer who has gone on to another page doesn't come back to an endless wait.
+        // Closes the page after an error, even if another page is open above, because the page would show a loading
+        // indicator forever.
         if (navigation.isFocused())
           toast.show(hasAnswer ? 'Please try after sometime' : 'Error in service', 'long');
         navigation.leave();
@@ -62,9 +63,9 @@ export default function DeclinedTransactions() {
       right={<Icon name="chat" color={THEME.text_white} />}
       rightLabel="Chat"
       onRightPress={openChat}
-      // Behind the sheet's round corners.
+      // Background behind the round corners of the sheet.
       screenBgColor={declinedTxns ? THEME.tabs_top_primary : THEME.bg_white}
-      // The white sheet reaches the bottom edge.
+      // `hasSafeArea` is false so that the white sheet reaches the bottom edge of the screen.
       hasSafeArea={false}
     >
       <ScrollView

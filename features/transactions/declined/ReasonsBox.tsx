@@ -10,7 +10,7 @@ const reasons = [
   'If the merchant you are transacting with does not comply with security guidelines.',
 ];
 
-/** "Read more about why …", which opens the article. */
+/** Link to the article about declined transactions. */
 export const ReadMore = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} hitSlop={hitSlopFor(20)} style={styles.readMore}>
     <VynText size="xxs" textAlign="left" style={styles.line}>
@@ -22,7 +22,7 @@ export const ReadMore = ({ onPress }: { onPress: () => void }) => (
   </Touchable>
 );
 
-/** Why purchases are declined, for whoever had none. */
+/** Shows common reasons for declined transactions. */
 export const ReasonsBox = ({ onReadMore }: { onReadMore: () => void }) => (
   <View style={styles.box}>
     <VynText fontStyle="bold" textAlign="left">

@@ -5,12 +5,12 @@ import { amountAt } from '../../../core/helpers/money';
 import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 
-/** A purchase that the backend or the bank has refused. */
+/** Transaction that was declined by the backend or the bank. */
 export interface DeclinedTransaction {
   id: string;
   merchant?: string;
   amount?: number;
-  /** "INR" */
+  /** Currency code, such as "INR". */
   currency?: string;
   date?: string;
   reason?: string;
@@ -25,7 +25,7 @@ const declinedOf = (record: Record<string, unknown>, index: number): DeclinedTra
   reason: stringAt('reason', record),
 });
 
-/** Of today and yesterday. The backend lists them in groups. */
+/** Fetches the declined transactions of today and yesterday. The backend returns them in groups. */
 export function readDeclined(): Promise<DeclinedTransaction[]> {
   const [startDate, endDate] = [-1, 0].map((days) => formatDate(dayFromToday(days), 'YYYY-MM-DD'));
   return new APIService(API_URLS.declined_transactions, {

@@ -20,7 +20,7 @@ interface EmiConversionViewProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Whether the purchase can be paid by the month. */
+/** Offers to convert the transaction to EMIs, if possible. */
 export function EmiConversionView({ transaction, emi, navigation }: EmiConversionViewProps) {
   if (emi === 'asked') return <Skeleton style={styles.placeholder} />;
   if (emi === 'later')

@@ -5,12 +5,12 @@ import { tinted, VynButton } from '../../../ui/buttons/VynButton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
 interface MultiButtonsProps {
-  /** Counts when the row is first shown. */
+  /** Only the initial value is used. Later changes have no effect. */
   showSupport?: boolean;
   onPress: () => void;
 }
 
-/** The way to ask about a transaction. */
+/** Shows the button to contact customer support about a transaction. */
 export function MultiButtons({ showSupport = false, onPress }: MultiButtonsProps) {
   const [isHidden] = useState(!showSupport);
   if (isHidden) return null;

@@ -17,7 +17,10 @@ interface RedeemRewardsViewProps {
   onPress: () => void;
 }
 
-/** Whether points can repay the purchase, or have. With a balance that isn't known the backend decides. */
+/**
+ * Offers to repay the transaction with reward points, or shows that it was repaid. If the points balance is unknown,
+ * the backend decides whether there are enough.
+ */
 export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewProps) {
   const isRepaid = useIsRepaid(transaction);
   const isRunning = usePointsRepayment(({ running }) => running !== undefined);
@@ -26,7 +29,7 @@ export function RedeemRewardsView({ transaction, onPress }: RedeemRewardsViewPro
   const missing = useMissingPoints(purchase);
 
   if (isRepaid) {
-    // A record that says both says nothing.
+    // Hides the row if the record contradicts itself: already redeemed and still eligible.
     if (redeemed && eligibleForRedemption !== false) return null;
     return <ActionRow icon="redeem" title="Paid with Points" tone="green" end={<Tag text="Redeemed" />} />;
   }

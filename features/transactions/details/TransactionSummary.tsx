@@ -19,7 +19,7 @@ interface TransactionSummaryProps {
 
 const settled = (type?: string) => (type === 'credit' ? 'Received' : 'Settled');
 
-/** What it was, when, where and how much. */
+/** Shows the merchant, the amount, the date and the place of a transaction. */
 export function TransactionSummary({ transaction, onSeeDetails }: TransactionSummaryProps) {
   const { merchant, merchantLogo, category, amount, type, state, transactionDateTime } = transaction;
   const { city, country } = transaction.additionalTransactionDetails?.merchant ?? {};
@@ -38,7 +38,7 @@ export function TransactionSummary({ transaction, onSeeDetails }: TransactionSum
           </VynText>
         )}
         <MoneyComp
-          // What isn't known isn't nothing.
+          // Shows a dash instead of ₹ 0 if the amount is unknown.
           amount={amount ?? '₹ –'}
           size="xxl"
           textColor={isCredit ? THEME.state_success : THEME.text_black}

@@ -49,20 +49,20 @@ test.each([
   ['06', ['Received', 'Transfer to bank', 'Original Transaction']],
   ['08', ['Paid with Points', 'Redeemed']],
   ['09', ['Refund settled', /SIBN0002400061/]],
-])('a purchase of every kind: %s', async (number, texts) => {
+])('the page shows the right details for transaction %s', async (number, texts) => {
   await openAs('sudha', `4123000240${number}`);
   await press('See details');
   for (const text of texts) await screen.findByText(text);
   expect(screen.queryByText('Support')).toBeNull();
 });
 
-test('a reversed purchase can neither be repaid with points nor become EMIs', async () => {
+test('a reversed transaction can’t be repaid with points or converted to EMIs', async () => {
   await openAs('sudha', '412300024011');
   await screen.findByText('Reversed');
   expect(screen.queryByText(/Convert to EMI|Repay with Points|will be used/)).toBeNull();
 });
 
-test('EMIs are asked for only where the customer can have them, and get the whole purchase', async () => {
+test('the app loads EMI plans only for eligible transactions and passes the whole transaction on', async () => {
   const { navigation } = await openAs('sudha', '412300024001');
   await press(/Convert to EMI/);
   await screen.findByText('ConvertToEmi');
@@ -72,13 +72,13 @@ test('EMIs are asked for only where the customer can have them, and get the whol
   expect(requests('getEmiTxnIdPlanDetails')).toHaveLength(1);
 });
 
-test('the support hears which transaction it is about', async () => {
+test('the support chat receives the id of the transaction', async () => {
   await openAs('asha', CAFE, { showSupport: true });
   await press('Support');
   expect(ChatBotState).toMatchObject({ calledFrom: 'transaction', chatBotTransactionId: CAFE });
 });
 
-test('points repay a purchase, and every figure follows', async () => {
+test('repaying with points updates the bill and the points balance', async () => {
   const { person } = await openAs('asha', CAFE);
   await lastBill.fetch();
   await press(/2505 points/);
@@ -96,7 +96,7 @@ test.each([
   [13489, 'insufficient'],
   [13490, 'used'],
   [null, 'used'],
-])('with %s points 13490 are %s', async (points, word) => {
+])('with a balance of %s points, 13490 points are %s', async (points, word) => {
   await openAs('asha', BOOKS);
   await act(async () => setPoints(points));
   await screen.findByText(new RegExp(word));
@@ -107,7 +107,7 @@ test.each([
   [412, 'No outstanding balance available for redemption'],
   [417, 'Not Enough Points'],
   [403, 'Please try after sometime'],
-])('a refusal by %s has its own words, and costs nothing', async (status, text) => {
+])('a refusal with the status %s shows its own message and costs no points', async (status, text) => {
   await openAs('asha', CAFE);
   mockNextResponse({ key: 'redeemTransaction', status });
   await press(/Repay with Points/);
@@ -116,7 +116,7 @@ test.each([
   expect(GLOBAL_DATA.outstandingBalance[0]).toBe(12500.5);
 });
 
-test('points that went without an answer are gone, and not spent again', async () => {
+test('points are deducted and not spent again if the response is lost', async () => {
   await openAs('asha', CAFE);
   mockNextResponse({ key: 'redeemTransaction', isLost: true });
   await press(/Repay with Points/);
@@ -125,7 +125,7 @@ test('points that went without an answer are gone, and not spent again', async (
   expect(pointsBalance.getData()?.rewardPointsBalance).toBe(1695);
 });
 
-test('a refund goes to an account once it takes such money', async () => {
+test('a refund is sent to an account after the account is enabled for refunds', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   mockNextResponse({ key: 'updateBankAccount', status: 400 });
@@ -150,7 +150,7 @@ test('a refund goes to an account once it takes such money', async () => {
   ]);
 });
 
-test('a refund whose answer is lost is looked up, not claimed again', async () => {
+test('a refund whose response is lost is checked instead of claimed again', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -164,7 +164,7 @@ test('a refund whose answer is lost is looked up, not claimed again', async () =
   expect(requests('updateBankAccount')).toHaveLength(0);
 });
 
-test('a refund that nobody sent after a fault of the backend can be claimed anew', async () => {
+test('a refund that wasn’t sent because of a server error can be claimed again', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -176,7 +176,7 @@ test('a refund that nobody sent after a fault of the backend can be claimed anew
   await screen.findByText('RefundSuccess');
 });
 
-test('a refund that goes late is no longer offered on the page below the news', async () => {
+test('a refund that is sent late is no longer offered when the customer returns to the page', async () => {
   await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await pressRadio(/HDFC/);
@@ -186,7 +186,7 @@ test('a refund that goes late is no longer offered on the page below the news', 
   expect(screen.queryByRole('button', { name: 'Transfer to bank' })).toBeNull();
 });
 
-test('an account that was added elsewhere is there to choose', async () => {
+test('an account that was added on another page can be chosen', async () => {
   const { navigation } = await openAs('sudha', REFUND);
   await press('Transfer to bank');
   await press('Add a new account');
@@ -209,7 +209,7 @@ test('an account that was added elsewhere is there to choose', async () => {
 test.each([
   [404, [['Please try after sometime', 'long']]],
   [0, []],
-])('a transaction that can’t be read (%s) leads back', async (status, told) => {
+])('the page closes if the transaction can’t be loaded (%s)', async (status, told) => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTransactionDetails', status });
   renderScreen(TransactionsDetails, { transactionId: '../7' }, others);
@@ -219,7 +219,7 @@ test.each([
   expect(requests('getTransactionDetails')[0].path).toMatch(/getTransactionDetails\/\.\.%2F7$/);
 });
 
-test('who has gone elsewhere hears nothing of a transaction that couldn’t be read', async () => {
+test('a customer who has left the page sees no error if the transaction can’t be loaded', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getTransactionDetails', status: 404, delayMs: 500 });
   const { navigation } = renderScreen(TransactionsDetails, { transactionId: CAFE }, others);
@@ -235,13 +235,13 @@ test.each([
   ['one’s own', 0, { cardHolder: { firstName: 'A.', realId: 'ch-1' } }, 'Asha', 'Shop'],
   ['what a member sees', 1, { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } }, '', 'Shop'],
   ['a refund', 0, { type: 'credit' }, 'Shop', undefined],
-])('between whom the money went: %s', async (_, relationshipLevel, details, from, to) => {
+])('the sender and the recipient of %s', async (_, relationshipLevel, details, from, to) => {
   await signInAs('asha');
   GLOBAL_DATA.relationshipLevel = relationshipLevel;
   expect(namesOf({ merchant: 'Shop', type: 'debit', ...details })).toEqual({ from, to });
 });
 
-test('a record that says next to nothing keeps a decent face', async () => {
+test('a transaction with almost no data is still readable', async () => {
   mockNextResponse({
     key: 'getTransactionDetails',
     status: 200,

@@ -32,10 +32,10 @@ import { useTransaction } from './useTransaction';
 
 const pageName = 'TransactionDetails';
 
-/** One transaction in full, and what can be done about it. */
+/** Shows the details of a transaction with its actions, such as EMIs, points, refunds and support. */
 export default function TransactionsDetails() {
   const { transactionId = '', showSupport } = useParams('TransactionsDetails') ?? {};
-  // A push may put another one in this one's place.
+  // The key resets the page if a push notification opens another transaction on the same page.
   return (
     <Details key={transactionId} transactionId={String(transactionId)} showSupport={showSupport === true} />
   );
@@ -72,7 +72,7 @@ function Details({ transactionId, showSupport }: { transactionId: string; showSu
     pointsBalance.fetchIfNeeded();
     show().then(() => {
       if (!GLOBAL_DATA.openBankSelectModal || !navigation.isFocused()) return;
-      // Back from another page with an account that can take the refund.
+      // The customer has added an account on another page, so the list of accounts opens again.
       GLOBAL_DATA.openBankSelectModal = false;
       chooseAccount();
     });

@@ -1,7 +1,7 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 
-/** Between whom the money went. Only the primary card holder sees who in the family has spent it. */
+/** Returns the sender and the recipient of the money. Only the main card holder sees which family member has paid. */
 export function namesOf({ type, merchant = '', cardHolder }: CardTransaction): { from: string; to?: string } {
   if (type === 'credit') return { from: merchant };
   const { firstName, realId } = cardHolder ?? {};

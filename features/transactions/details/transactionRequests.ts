@@ -16,20 +16,20 @@ import { APIService } from '../../../core/requests/APIService';
 import { type PlanId, planIdAt } from '../../../shared/emi/conversion/PreConversionData';
 import { type CardTransaction, transactionOf } from '../../../shared/transactions/CardTransaction';
 
-/** A part of the amount: the price, a fee, a tax. */
+/** Part of the amount, such as the price, a fee or a tax. */
 export interface AmountEntry {
   id: string;
   displayText: string;
   currency: string;
-  /** Absent where it can't be read. */
+  /** Undefined if the amount is missing or invalid. */
   amount?: number;
-  /** Notes below, at the left and at the right. */
+  /** Texts below the amount, on the left and on the right. */
   subTextL?: string;
   subTextR?: string;
 }
 
 export interface TransactionDetails {
-  /** Absent where the backend has nothing to say of it. */
+  /** Undefined if the backend has no details yet. */
   transaction?: CardTransaction;
   entries: AmountEntry[];
 }
@@ -43,7 +43,7 @@ const entryOf = (record: Record<string, unknown>, index: number): AmountEntry =>
   subTextR: stringAt('subTextR', record),
 });
 
-/** Ids come from links, too. */
+/** Fetches a transaction. The id is URL-encoded, because it can come from a deep link. */
 export const readTransaction = (transactionId: string): Promise<TransactionDetails> =>
   new APIService(API_URLS.getTransactionDetails, {
     pathParams: `/${encodeURIComponent(transactionId)}`,
@@ -56,7 +56,7 @@ export const readTransaction = (transactionId: string): Promise<TransactionDetai
     },
   }).sendRequest();
 
-/** The plan by which a purchase can become EMIs; null for none. */
+/** Returns the id of the EMI plan for a transaction, or null if it can't be converted. */
 export const readEmiPlan = (transactionId: string): Promise<PlanId | null> =>
   new APIService(API_URLS.getEmiTxnIdPlanDetails, {
     method: 'POST',
@@ -67,7 +67,10 @@ export const readEmiPlan = (transactionId: string): Promise<PlanId | null> =>
     },
   }).sendRequest();
 
-/** Money that came back for a purchase: what of it has paid the bill, and what can go to a bank account. */
+/**
+ * Refund for a transaction: the amounts that were used to pay the bill, and the amount that can be sent to a bank
+ * account.
+ */
 export interface Refund {
   title?: string;
   eligible: boolean;
@@ -77,13 +80,13 @@ export interface Refund {
   currentAdjustedAmount?: number;
 }
 
-/** "05-March-2025" as "05-03-2025". */
+/** Converts the month to a number: "05-March-2025" → "05-03-2025". */
 function getFormattedDate(transactionDate = ''): string {
   const [day, month = '', year] = transactionDate.split('-');
   return [day, getNumberFromMonth(month), year].join('-');
 }
 
-/** Null where there is nothing to tell: the backend names it by an empty title. */
+/** Returns the refund of a transaction, or null if there is none. The backend sends an empty title in that case. */
 export const readRefund = ({
   transactionId = '',
   transactionDate,
@@ -103,9 +106,9 @@ export const readRefund = ({
           },
   }).sendRequest();
 
-/** A refund that has gone to a bank account. */
+/** Transfer of a refund to a bank account. */
 export interface RefundTransfer {
-  /** By which the bank finds it. */
+  /** Unique transaction reference (UTR), with which the bank can find the transfer. */
   utr?: string;
   date?: string;
 }

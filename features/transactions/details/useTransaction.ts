@@ -19,13 +19,16 @@ import {
 } from './transactionRequests';
 
 interface Loaded extends TransactionDetails {
-  /** Whether it can become EMIs: "asked" until the backend has said so, "later" once the purchase has settled. */
+  /**
+   * EMI status. "asked": the plan is loading. "later": the transaction can be converted once it is settled. Null if it
+   * can't be converted.
+   */
   emi: 'asked' | 'later' | { planId: PlanId } | null;
   refund?: Refund | null;
   transfer?: RefundTransfer;
 }
 
-/** Of the money that goes on from the card to a bank account. */
+/** Transaction code for money that is transferred from the card to a bank account. */
 const REFUND_TRANSFER = 'TWLT.000.550.000.DR';
 
 function emiChance(transaction: CardTransaction): Loaded['emi'] {
@@ -35,8 +38,8 @@ function emiChance(transaction: CardTransaction): Loaded['emi'] {
 }
 
 /**
- * A transaction and all that can be done about it. What belongs to an earlier load is dropped, as is an answer that
- * comes after the page has gone.
+ * Loads a transaction with its EMI plan and its refund. Responses of an earlier load are ignored, and so are responses
+ * after the page has closed.
  */
 export function useTransaction(transactionId: string) {
   const [loaded, setLoaded] = useState<Loaded>();
@@ -48,11 +51,11 @@ export function useTransaction(transactionId: string) {
     [],
   );
 
-  /** Rejects where the transaction itself can't be read. Resolves once its refund is known, too. */
+  /** Rejects if the transaction can't be loaded. Resolves after its refund is loaded too. */
   const load = useCallback(async () => {
     const run = {};
     newest.current = run;
-    // It may have become EMIs since.
+    // Loads the EMI status again, because the customer may have converted the transaction meanwhile.
     setLoaded((shown) => (shown?.emi && shown.emi !== 'later' ? { ...shown, emi: 'asked' } : shown));
     const details = await readTransaction(transactionId).catch((error) => {
       if (newest.current === run) throw error;

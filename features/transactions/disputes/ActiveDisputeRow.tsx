@@ -1,4 +1,4 @@
 import { DisputeRow, type DisputeRowProps } from './DisputeRow';
 
-/** A dispute that the backend looks into. */
+/** Shows a dispute that is in progress. */
 export const ActiveDisputeRow = (props: DisputeRowProps) => <DisputeRow {...props} isActive />;

@@ -8,7 +8,7 @@ import { DisputeRow, type DisputeRowProps } from './DisputeRow';
 const GREEN = '#18aa1b';
 const RED = '#f06464';
 
-/** A dispute that has ended, and how. */
+/** Shows a closed dispute with its result. */
 export function ClosedDisputeRow({ status, ...row }: DisputeRowProps & { status: string }) {
   const isResolved = status === RESOLVED;
   const outcome = (

@@ -16,7 +16,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 import { DisputeSuperScriptAmount } from './DisputeSuperScriptAmount';
 
-/** One dispute, and how far it is. */
+/** Shows a dispute with its progress. */
 export default function DisputeDetails() {
   const navigation = useNavigation();
   const disputeNumber = String(useParams('DisputeDetails')?.disputeNumber ?? '');
@@ -24,7 +24,7 @@ export default function DisputeDetails() {
   const dispute = data?.find((each) => each.disputeNumber === disputeNumber);
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName: 'DisputeDetails' });
-    // A push tells of news that the list doesn't have yet.
+    // Reloads the list, because a push notification may have announced changes that the list doesn't contain yet.
     disputes.invalidate();
     disputes.fetchIfNeeded();
   });
@@ -119,7 +119,7 @@ const Stage = ({ stage: { title, date }, isLast }: { stage: DisputeStage; isLast
 const STRIP = 48;
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: DIMENSIONS.SPACING.r, paddingBottom: DIMENSIONS.SPACING.l },
-  // The header goes on behind the upper half of the card.
+  // Blue strip that continues the header behind the upper half of the card.
   strip: {
     width: '100%',
     height: STRIP,
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   path: { width: 10, alignItems: 'center' },
   dot: { width: 10, height: 10, marginTop: 4, borderRadius: 5, backgroundColor: THEME.text_black },
-  // Twice as wide as the border, like `DashedLine`.
+  // Twice as wide as the border, because only one side of the dashed border is visible. `DashedLine` does this too.
   dashes: {
     flex: 1,
     width: 2,

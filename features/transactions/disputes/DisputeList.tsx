@@ -12,7 +12,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { ActiveDisputeRow } from './ActiveDisputeRow';
 import { ClosedDisputeRow } from './ClosedDisputeRow';
 
-/** What the customer has disputed, and how it stands. */
+/** Shows the customer's active and closed disputes. */
 export default function DisputeList() {
   const navigation = useNavigation();
   const { data, hasFailed } = disputes.use();

@@ -15,14 +15,14 @@ export interface DisputeRowProps
 
 interface FrameProps extends DisputeRowProps {
   isActive: boolean;
-  /** What became of it. */
+  /** Result of a closed dispute. */
   outcome?: ReactNode;
 }
 
 const LONGEST = 15;
 const cut = (name: string) => (name.length > LONGEST ? `${name.slice(0, LONGEST)}...` : name);
 
-/** A dispute on its ticket. */
+/** Shows a dispute as a ticket. */
 export function DisputeRow(props: FrameProps) {
   const { disputeNumber, merchantName, disputeCreateDate, disputeAmount, navigation, isActive, outcome } =
     props;
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   active: { borderWidth: 1, borderColor: THEME.waitlist_blue },
-  // Half of each lies outside, as on a ticket that was torn off.
+  // Half of each circle is outside the row, so that the edge looks like a torn ticket.
   circles: { justifyContent: 'space-between', marginLeft: -6 },
   circle: { width: 12, height: 12, borderRadius: 6, backgroundColor: THEME.bg_primary_background },
   activeCircle: { borderWidth: 1, borderColor: THEME.waitlist_blue },

@@ -11,9 +11,9 @@ import { VynText } from '../../../ui/VynText';
 
 const title = 'What are DCC transactions?';
 
-/** Explains purchases abroad that were charged in rupees. One stands over all pages. */
+/** Explains transactions abroad that were charged in rupees. Rendered once for the whole app. */
 export default function DCCModal() {
-  // The sheet is drawn from the first press on.
+  // Initially true, because this component is mounted when the customer opens the sheet for the first time.
   const [isVisible, setIsVisible] = useState(true);
   const close = () => setIsVisible(false);
   useEffect(() => {

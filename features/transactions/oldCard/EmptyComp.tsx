@@ -6,7 +6,6 @@ const texts = {
   DEFAULT: 'No details found',
 };
 
-/** There is nothing of that kind. */
 export const EmptyComp = ({ type = 'TRANS' }: { type?: keyof typeof texts }) => (
   <ListError header={texts[type]} description="" />
 );

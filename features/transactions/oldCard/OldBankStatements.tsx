@@ -20,13 +20,13 @@ import { useOldCard } from './useOldCard';
 
 const pageName = 'OldBankStatements';
 
-/** What was bought with a customer's earlier card, and its bills. */
+/** Shows the transactions and statements of the customer's previous card. */
 export default function OldBankStatements() {
   const { card, isKnown, hasFailed, open } = useOldCard();
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     open();
-    // What lies under a row depends on the points.
+    // Loads the points balance, because it decides which action is shown when the customer swipes a row.
     pointsBalance.fetchIfNeeded();
   });
   return (

@@ -1,12 +1,12 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import type { MigrationDetails } from '../../../shared/repayment/statements/billSummary';
 
-/** A month in which the old card was used. */
+/** Month in which the previous card was used. */
 export interface MonthEntry {
   id: number;
   startDate: string;
   endDate: string;
-  /** "Nov 2023" */
+  /** Month and year, such as "Nov 2023". */
   date: string;
 }
 

@@ -9,11 +9,11 @@ import type { BillSummary } from '../../../shared/repayment/statements/billSumma
 import type { CardTransaction } from '../../../shared/transactions/CardTransaction';
 import { getDates, type MonthEntry } from './getDates';
 
-/** What is asked for: nothing yet, on its way, not read, or there. */
+/** State of a request. Null if it hasn't been sent yet. */
 type Asked<Data> = 'loading' | 'failed' | { data: Data } | null;
 
 interface OldCard {
-  /** Null until it is known whether there was another card, and for whoever had none. */
+  /** Null if the customer had no previous card, and until `isKnown` is true. */
   card: ProductDetails | null;
   isKnown: boolean;
   hasFailed: boolean;
@@ -22,14 +22,14 @@ interface OldCard {
   transactions: Asked<readonly CardTransaction[]>;
   statements: Asked<BillSummary>;
   open: () => Promise<void>;
-  /** Null for no month. */
+  /** `null` clears the selected month. */
   selectMonth: (month: MonthEntry | null) => Promise<void>;
   loadStatements: () => Promise<void>;
 }
 
 const stateOf = <Data>({ data }: Callback<Data>): Asked<Data> => (data === null ? 'failed' : { data });
 
-/** The card that a customer had before it was moved to another bank. */
+/** Stores the data of the card that the customer had before moving to another bank. */
 export const useOldCard = createSessionStore<OldCard>((set, get) => ({
   card: null,
   isKnown: false,
@@ -40,7 +40,7 @@ export const useOldCard = createSessionStore<OldCard>((set, get) => ({
   statements: null,
 
   async open() {
-    // Back from another page: what was chosen stays.
+    // Keeps the selected month when the customer comes back from another page.
     if (get().isKnown) return;
     set({ hasFailed: false });
     let card: ProductDetails | undefined;
@@ -62,7 +62,7 @@ export const useOldCard = createSessionStore<OldCard>((set, get) => ({
     if (!selected || !card) return;
     const { startDate, endDate } = selected;
     const answer = await MigrationHelpers.getTransactions({ ...card, startDate, endDate, date: startDate });
-    // Another month may have been chosen meanwhile.
+    // Ignores the response if the customer has selected another month meanwhile.
     if (get().selected === selected) set({ transactions: stateOf(answer) });
   },
 

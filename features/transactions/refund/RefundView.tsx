@@ -17,12 +17,12 @@ import type { Refund, RefundTransfer } from '../details/transactionRequests';
 interface RefundViewProps {
   refund?: Refund | null;
   transfer?: RefundTransfer;
-  /** The accounts to choose from are on their way. */
+  /** True while the bank accounts are loading. */
   isLoading: boolean;
   onTransfer: () => void;
 }
 
-/** Money that came back: what has become of it, and the way to a bank account for what is left. */
+/** Shows the status of a refund. The customer can send the rest of the refund to a bank account. */
 export function RefundView({ refund, transfer, isLoading, onTransfer }: RefundViewProps) {
   const [showsDetails, setShowsDetails] = useState(false);
   const close = () => setShowsDetails(false);

@@ -23,11 +23,11 @@ interface SelectRefundBankAccountModalProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'whenFocused'>;
   isVisible: boolean;
   accounts: readonly RefundAccount[];
-  /** By which the money came back. */
+  /** Transaction that was refunded. */
   transaction: CardTransaction;
   refund: Refund;
   closeModal: () => void;
-  /** What became of the refund is clear, perhaps long after this was closed. */
+  /** Called when the transfer has succeeded or failed, even if the sheet is already closed. */
   onEnd: () => void;
 }
 
@@ -36,7 +36,7 @@ const payBackOptions = {
   tell: () => toast.show('Some problem occured, please try again'),
 };
 
-/** To which bank account money goes that came back for a purchase. */
+/** Asks for the bank account that receives the refund. */
 export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModalProps) {
   const { navigation, isVisible, accounts, transaction, refund, closeModal, onEnd } = props;
   const { transferAmount = 0 } = refund;
@@ -51,14 +51,14 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
     if (sent.is === 'unknown') return;
     const { made } = sent;
     return () => {
-      // An earlier press may have chosen another one.
+      // An earlier press may have sent the refund to another account.
       if (made.accountNumber !== target.accountNumber)
         toast.show(`It was already sent to ${accountName(made)}`, 'long');
       navigation.navigate('RefundSuccess', { amount: transferAmount });
     };
   };
 
-  /** Only an account that takes such money gets it. */
+  /** Sends the refund only if the account can receive it. Tries to enable the account first. */
   const checkEcraEnabled = () =>
     run(async () => {
       if (!account) return;
@@ -74,7 +74,7 @@ export function SelectRefundBankAccountModal(props: SelectRefundBankAccountModal
   return (
     <Drawer
       isVisible={isVisible}
-      // What was sent may be on its way.
+      // The sheet can't be closed while the refund is being sent.
       closeModal={() => !isLoading && closeModal()}
       propagateSwipe
       label="Transfer to bank"
@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
     borderColor: '#1A9EF880',
     borderRadius: 12,
   },
-  // Its row has its own.
+  // `ActionRow` has its own padding.
   add: { paddingHorizontal: 0 },
 });

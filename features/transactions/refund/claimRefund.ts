@@ -13,23 +13,23 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { type Refund, readRefund } from '../details/transactionRequests';
 
 interface Claim {
-  /** As the customer has seen it. */
+  /** Refund as the customer has seen it. */
   refund: Refund;
   transaction: CardTransaction;
   account: RefundAccount;
-  /** Comes once, perhaps long after the customer has read that nobody knows yet. */
+  /** Called once when the result is known, which can be long after the request. */
   onEnd: () => void;
 }
 
-/** "State Bank of India xxxx1012" */
+/** Returns the name of a bank account: "State Bank of India xxxx1012". */
 export const accountName = ({ bankName = 'your account', accountNumber }: RefundAccount): string =>
   `${bankName} ${getMaskedNumber(accountNumber, { mask: 'xxxx' })}`.trim();
 
-/** What of it has paid the bill. */
+/** Returns the part of the refund that was used to pay the bill. */
 const adjustedOf = (refund: Refund | null): number =>
   (refund?.billedAdjustedAmount ?? 0) + (refund?.currentAdjustedAmount ?? 0);
 
-/** Sends money that came back on to a bank account, once. Returns the account that gets it. */
+/** Sends a refund to a bank account, but never twice. Returns the account that receives the money. */
 export async function claimRefund({
   refund,
   transaction,
@@ -64,7 +64,7 @@ export async function claimRefund({
     async find() {
       const now = await readRefund(transaction);
       const isLeft = now?.eligible && now.transferAmount;
-      // The refund may also have paid the bill instead.
+      // The refund was not transferred if it was used to pay the bill instead.
       return isLeft || adjustedOf(now) > adjustedOf(refund) ? undefined : account;
     },
     onEnd() {
@@ -76,7 +76,8 @@ export async function claimRefund({
       notMade,
     },
   });
-  // The page says nothing of a refusal, but the customer has read that this one was being checked.
+  // Other refusals are shown by the page. After a server error, the customer has read that the transfer is being
+  // checked, so this message gives the result.
   if (sent.is === 'refused' && httpStatusOf(sent.error) === 500) toast.show(notMade, 'long');
   return sent;
 }

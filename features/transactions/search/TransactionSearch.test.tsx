@@ -26,10 +26,10 @@ beforeEach(() => {
   jest.spyOn(toast, 'show').mockImplementation(show);
 });
 
-/** Below a row: it is seen, and never read out between the rows. */
+/** The actions behind a row are visible during a swipe, but hidden from screen readers. */
 const below = { includeHiddenElements: true };
 
-test('under a purchase lies what points can do for it', async () => {
+test('swiping a transaction shows what reward points can do for it', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   screen.getByText(/^2,505/, below);
@@ -41,12 +41,12 @@ test('under a purchase lies what points can do for it', async () => {
   expect(screen.queryByText(/points/, below)).toBeNull();
 });
 
-test('what a purchase has brought is read as points', async () => {
+test('screen readers announce the points that a transaction has earned', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByLabelText(/^\d+ points$/);
 });
 
-test('a row that is dragged out repays its purchase, once it was asked', async () => {
+test('swiping a row repays the transaction once, after the customer has confirmed', async () => {
   await searchAs('asha', 'cafe');
   await screen.findByText('Repay now with', below);
   const close = jest.fn();
@@ -65,7 +65,7 @@ test.each([
   [412, 'No outstanding balance available for redemption', 0],
   [417, 'Not Enough Points', 1],
   [404, 'Please try after sometime', 1],
-])('refused by %s the row says why', async (status, text, closed) => {
+])('a refusal with the status %s is shown below the row', async (status, text, closed) => {
   await searchAs('asha', 'cafe');
   mockNextResponse({ key: 'redeemTransaction', status });
   const close = jest.fn();
@@ -76,7 +76,7 @@ test.each([
   expect(screen.queryByText(/Redeemed$/)).toBeNull();
 });
 
-test('a search finds, finds nothing, and fails in words of its own', async () => {
+test('a search shows the results, an empty list or an error', async () => {
   const { navigation } = await searchAs('asha', 'cafe');
   const box = await screen.findByLabelText('Find Transactions');
   await press(/Blue Lantern Cafe/);

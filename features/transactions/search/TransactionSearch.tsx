@@ -19,7 +19,7 @@ import { useSearch } from './useSearch';
 
 const pageName = 'TransactionSearch';
 
-/** Finds transactions by a text, first by the one that the page was opened with. */
+/** Searches the customer's transactions. The page starts with the search text of the link that opened it. */
 export default function TransactionSearch() {
   const navigation = useNavigation();
   const given = useParams('TransactionSearch')?.searchText ?? '';
@@ -27,7 +27,7 @@ export default function TransactionSearch() {
 
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
-    // What lies under a row depends on the points.
+    // Loads the points balance, because it decides which action is shown when the customer swipes a row.
     pointsBalance.fetchIfNeeded();
   });
   useEffect(() => {

@@ -32,7 +32,7 @@ interface AutoPayTileProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** How the customer's mandate stands, and the way to it. One that the bank doesn't have yet counts as none. */
+/** Shows the status of Auto-Pay and opens its page. A mandate that the bank hasn't activated yet counts as missing. */
 export function AutoPayTile({ bill, navigation }: AutoPayTileProps) {
   const { data, hasFailed } = autoPayStatus.use();
   const entry = data?.[0]?.autopayBankActive ? data[0] : undefined;

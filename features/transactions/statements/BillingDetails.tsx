@@ -23,8 +23,8 @@ import { InfoModal } from './InfoModal';
 const title = 'Billing Details';
 
 /**
- * How the bill on the page before is made up. The page loads the bill again only if something was paid since, or if the
- * customer pulls the page down.
+ * Shows the parts of the bill that the previous page has passed. The bill is only loaded again after a payment, or if
+ * the customer pulls down to refresh.
  */
 export default function BillingDetails() {
   const given = useParams('BillingDetails')?.billSummary;
@@ -112,7 +112,7 @@ function Billing({ summary }: { summary: BillSummary }) {
   );
 }
 
-/** Nothing for what the bill doesn't say. */
+/** Shows an amount of the bill. Hidden if the amount is missing. */
 const Line = ({ label, amount, isBold }: { label: string; amount?: number; isBold?: boolean }) =>
   amount === undefined ? null : (
     <View style={styles.line}>

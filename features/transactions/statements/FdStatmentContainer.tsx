@@ -1,6 +1,6 @@
 import { ActionRow } from '../../../ui/boxes/ActionRow';
 import type { EntryCardProps } from './OldStatementContainer';
 
-/** The way to the deposit behind an earlier card. */
+/** Opens the fixed deposit that secured the previous card. */
 export const FdStatmentContainer = ({ show, onPress }: EntryCardProps) =>
   show ? <ActionRow icon="account-balance" title="Fd Statement" onPress={onPress} /> : null;

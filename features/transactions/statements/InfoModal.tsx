@@ -8,11 +8,10 @@ import { VynText } from '../../../ui/VynText';
 interface InfoModalProps {
   showInfoModal: boolean;
   setInfoModal: (isShown: boolean) => void;
-  /** What the current outstanding is, unless it says otherwise. */
+  /** Explanation of the amount. By default, the text explains the current outstanding. */
   text?: string;
 }
 
-/** Explains an amount. */
 export function InfoModal({
   showInfoModal,
   setInfoModal,

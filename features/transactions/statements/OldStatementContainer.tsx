@@ -5,6 +5,6 @@ export interface EntryCardProps {
   onPress: () => void;
 }
 
-/** The way to the bills of an earlier card. */
+/** Opens the statements of the previous card. */
 export const OldStatementContainer = ({ show, onPress }: EntryCardProps) =>
   show ? <ActionRow icon="history" title="Old Quorvel Statement" onPress={onPress} /> : null;

@@ -8,11 +8,11 @@ import { VynText } from '../../../ui/VynText';
 interface PreviousSectionProps {
   isOpen: boolean;
   onPress: () => void;
-  /** Drawn while it is open. */
+  /** Only rendered while the section is open. */
   children: ReactNode;
 }
 
-/** Earlier bills, out of the way until somebody wants them. */
+/** Shows or hides the previous statements. */
 export const PreviousSection = ({ isOpen, onPress, children }: PreviousSectionProps) => (
   <>
     <Touchable state={{ expanded: isOpen }} onPress={onPress} style={styles.header}>

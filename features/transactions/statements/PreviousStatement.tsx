@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { DownloadButton } from './DownloadButton';
 import { monthOf, periodOf } from './PreviousStatements';
 
-/** One earlier bill, and its PDF. */
+/** Shows a previous statement with a button to download the PDF. */
 export default function PreviousStatement() {
   const { statement, productDetails } = useParams('PreviousStatement') ?? {};
   if (!statement) return <Redirect to="QuorvelStatement" />;

@@ -6,7 +6,7 @@ import { RepaymentPage } from '../../../shared/repayment/RepaymentPage';
 import { Redirect } from '../../../ui/Redirect';
 import { PreviousStatements } from './PreviousStatements';
 
-/** All bills before the last one, as the page before knows them. */
+/** Shows the previous statements that the page before has passed. */
 export default function PreviousStatementList() {
   const navigation = useNavigation();
   const summary = useParams('PreviousStatementList')?.billSummary;

@@ -27,7 +27,7 @@ import { TipModal } from './TipModal';
 
 const title = 'Statement';
 
-/** The SDK asks the customer itself, and keeps nothing from the app. */
+/** Opens the payment SDK's own dialog, which deletes the saved cards. */
 const removeSavedCards = () =>
   usePaymentSdk.getState().run({
     start: JusPayHelper.initiate,
@@ -35,7 +35,7 @@ const removeSavedCards = () =>
     follow: async () => {},
   });
 
-/** The card's bill, what can be done about it, and all bills before it. */
+/** Shows the current bill with its actions, and the previous statements. */
 const QuorvelStatement = () => (
   <OwnBill title={title}>
     <Statement />

@@ -10,7 +10,7 @@ import { ActionRow } from '../../../ui/boxes/ActionRow';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** The bill in parts, or why not. */
+/** Offers to convert the bill to EMIs, or explains why this isn't possible. */
 export function StatementEmi({
   navigation,
 }: {

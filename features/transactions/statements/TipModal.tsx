@@ -6,7 +6,7 @@ import { DrawerMarker } from '../../../ui/sheets/DrawerMarker';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** What the company wants the customer to know about the bill; it shows as soon as there is something. */
+/** Shows notes about the bill in a sheet, which opens automatically if there are any. */
 export function TipModal({ notes }: { notes: readonly string[] }) {
   const [isOpen, setIsOpen] = useState(true);
   return (

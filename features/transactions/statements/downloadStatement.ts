@@ -13,7 +13,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { toast } from '../../../platform/toast';
 import { headersOf, type ProductDetails } from '../../../shared/repayment/oldCard/MigrationCache';
 
-/** Opens the PDF of the bill of that day outside the app. `card`: whose bill it is, if not the present one's. */
+/** Opens the PDF of a statement outside the app. `card` is the previous card if the statement belongs to that card. */
 export async function downloadStatementPdf(billDate: DayRecord, card?: ProductDetails): Promise<void> {
   const { monthValue, year } = billDate;
   try {

@@ -49,7 +49,7 @@ test.each([
   ['aditya', ['You’ll get your first bill at the end of your billing month.']],
   ['pooja', ['No spends last month, so no bill.']],
   ['neel', [/^Add-on cards have no separate bill/]],
-])('the statement of %s', async (name, texts) => {
+])('the statement page shows %s the right bill', async (name, texts) => {
   await signInAs(name);
   renderScreen(QuorvelStatement, undefined, others);
   for (const text of texts)
@@ -59,7 +59,7 @@ test.each([
   expect(screen.queryByText('Old Quorvel Statement')).toBeNull();
 });
 
-test('who has no card reads nothing of an add-on card', async () => {
+test('a customer without a card sees no text about add-on cards', async () => {
   await signInAs('priya');
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   renderScreen(QuorvelStatement, undefined, others);
@@ -70,7 +70,7 @@ test.each([
   [400, 'Error Occurred'],
   [500, 'Service Unavailable'],
   [0, 'Error in Service'],
-])('a statement that can’t be read (%s) can be asked for again', async (status, text) => {
+])('a statement that can’t be loaded (%s) can be loaded again', async (status, text) => {
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillSummary', status });
   renderScreen(QuorvelStatement, undefined, others);
@@ -93,7 +93,7 @@ test.each([
   [mandate('FAILURE'), 'Failed', 'AutoPayStatus'],
   [mandate('INACTIVE'), 'Inactive', null],
   [mandate('RENEWED'), 'Automatic bill payment', 'AutoPayDetails'],
-])('with the mandate %j the tile reads "%s"', async (body, label, page) => {
+])('with the mandate %j, the tile shows "%s"', async (body, label, page) => {
   await signInAs('asha');
   mockNextResponse({ key: 'autoPayStatus', status: 200, body });
   renderScreen(QuorvelStatement, undefined, others);
@@ -114,7 +114,7 @@ test.each([
   [{ status: 500 }, 'Service Unavailable'],
   [{ status: 404 }, 'Please try after sometime'],
   [{ status: 0 }, 'Error in Service'],
-])('the PDF of a statement: %j', async (answer, told) => {
+])('the PDF download with the response %j', async (answer, told) => {
   await signInAs('asha');
   renderScreen(PreviousStatement, { statement: { billDate: january } }, others);
   mockNextResponse({ key: 'downloadBillStatement', status: 200, ...answer });
@@ -125,7 +125,7 @@ test.each([
   expect(requests('downloadBillStatement')[0].query).toEqual({ month: '01', year: '2025' });
 });
 
-test('an earlier card is asked for in its own name, and forgotten with the session', async () => {
+test('transactions of a previous card are requested for that card, and cleared on logout', async () => {
   await signInAs('manju');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No transactions found');
@@ -135,7 +135,7 @@ test('an earlier card is asked for in its own name, and forgotten with the sessi
   await press('Show Previous Statements');
   await screen.findByLabelText('₹ 6,150.00');
 
-  // Both months and the statements are known now.
+  // Both months and the statements are already loaded.
   await act(async () => fireEvent.press(second));
   expect(screen.queryByText('Western Ghats Outdoors')).toBeNull();
   await act(async () => fireEvent.press(second));
@@ -149,14 +149,14 @@ test('an earlier card is asked for in its own name, and forgotten with the sessi
   expect(MigrationCache).toEqual({ statements: null, transactions: {} });
 });
 
-test('nothing of an earlier card’s month that can’t be read is called out of date', async () => {
+test('a month of the previous card that can’t be loaded shows an error, not outdated data', async () => {
   await signInAs('manju');
   mockNextResponse({ key: 'transactions_v2', status: 500 });
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('We couldn’t load the transactions of this month.');
 });
 
-test('a statement of an earlier card is downloaded in its name', async () => {
+test('a statement of a previous card is downloaded for that card', async () => {
   await signInAs('manju');
   const productDetails = { product: 'QVO', tenantId: '4' };
   renderScreen(PreviousStatement, { statement: { billDate: january, tad: 10 }, productDetails }, others);
@@ -164,13 +164,13 @@ test('a statement of an earlier card is downloaded in its name', async () => {
   await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('old-statement-2025-01')));
 });
 
-test('who never had another card reads that, however the page was opened', async () => {
+test('a customer without a previous card sees an empty page, even from a link', async () => {
   await signInAs('asha');
   renderScreen(OldBankStatements, undefined, others);
   await screen.findByText('No details found');
 });
 
-test('billing details read both forms of a bill, and lead to its payments', async () => {
+test('the billing details accept both formats of a bill and open its payments', async () => {
   await signInAs('asha');
   const fromStatement = await billSummary.fetch();
   const payment = { transactionToken: 't1', state: 'pending', provider: 'JUSPAY', amount: '500' };
@@ -185,7 +185,7 @@ test('billing details read both forms of a bill, and lead to its payments', asyn
   await screen.findAllByLabelText('₹ 12,500.50');
 });
 
-test('a customer who has overpaid reads of a credit on the statement and in the billing details', async () => {
+test('a customer who has overpaid sees a credit on the statement and in the billing details', async () => {
   await signInAs('asha');
   const body = { currentOutstanding: { coTotal: -7499.5 } };
   mockNextResponse({ key: 'customerBillSummary', status: 200, body });
@@ -197,7 +197,7 @@ test('a customer who has overpaid reads of a credit on the statement and in the 
   screen.getByLabelText('₹ 7,499.50');
 });
 
-test('billing details of a settled bill name what is left of the settlement', async () => {
+test('the billing details of a settled bill show the rest of the settlement amount', async () => {
   await signInAs('usha');
   renderScreen(BillingDetails, { billSummary: await billSummary.fetch() }, others);
   await screen.findByText('Settlement amount left');
@@ -205,7 +205,7 @@ test('billing details of a settled bill name what is left of the settlement', as
   expect(screen.queryByText('Remaining amount due')).toBeNull();
 });
 
-test('billing details follow a payment that was made since', async () => {
+test('the billing details are updated after a payment', async () => {
   await signInAs('asha');
   const before = await billSummary.fetch();
   invalidateBill();
@@ -216,7 +216,7 @@ test('billing details follow a payment that was made since', async () => {
   await screen.findByText('Received');
   screen.getByLabelText('₹ 12,000.50');
 
-  // One that is confirmed while the page is in front.
+  // This payment is confirmed while the page is open.
   mockNextResponse({
     key: 'customerBillSummary',
     status: 200,
@@ -226,7 +226,7 @@ test('billing details follow a payment that was made since', async () => {
   await screen.findByLabelText('₹ 11,000.00');
 });
 
-test('nonsense in a bill is left out', () => {
+test('invalid values in a bill are ignored', () => {
   const summary = billSummaryOf({
     billedSummary: { statementState: 'FULLY_PAID' },
     previousStatements: [{ tad: 'much', endDate: { year: 2024 } }, 7],
