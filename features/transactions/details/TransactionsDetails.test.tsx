@@ -231,9 +231,15 @@ test('a customer who has left the page sees no error if the transaction can’t 
 });
 
 test.each([
-  ['a member’s purchase', 0, { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } }, 'Tanvi', 'Shop'],
-  ['one’s own', 0, { cardHolder: { firstName: 'A.', realId: 'ch-1' } }, 'Asha', 'Shop'],
-  ['what a member sees', 1, { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } }, '', 'Shop'],
+  ['a family member’s purchase', 0, { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } }, 'Tanvi', 'Shop'],
+  ['the customer’s own purchase', 0, { cardHolder: { firstName: 'A.', realId: 'ch-1' } }, 'Asha', 'Shop'],
+  [
+    'a purchase that a family member looks at',
+    1,
+    { cardHolder: { firstName: 'Tanvi', realId: 'ch-2' } },
+    '',
+    'Shop',
+  ],
   ['a refund', 0, { type: 'credit' }, 'Shop', undefined],
 ])('the sender and the recipient of %s', async (_, relationshipLevel, details, from, to) => {
   await signInAs('asha');
