@@ -8,7 +8,7 @@ declare module '../../core/navigation/Routes' {
     ConvertToEmi:
       | {
           preConversionData?: PreConversionData;
-          /** Counts before the one in the record. */
+          /** Overrides the type of the down payment in `preConversionData`. */
           downpaymentType?: string;
         }
       | undefined;
@@ -16,7 +16,7 @@ declare module '../../core/navigation/Routes' {
       | {
           isBalance?: boolean;
           calledFrom?: string;
-          /** Back leads home. */
+          /** True if the back button opens the home tab. */
           redirectToMyEmi?: boolean;
         }
       | undefined;
@@ -24,9 +24,9 @@ declare module '../../core/navigation/Routes' {
     EmiForecloseSuccess: { singleEmiData: Emi; emiForeclosureData: Foreclosure } | undefined;
     OEMSearchScreen: undefined;
     SixteenPercentScreen: undefined;
-    /** A store as the lists of stores nearby have it. */
+    /** Record of a store from the list of nearby stores. */
     EmiStoreDetails: { storeData: Record<string, unknown> } | undefined;
-    /** My EMI, with its two tabs. */
+    /** "My EMI" with its two tabs. */
     DashboardEmi: undefined;
     DashBoardEmi: undefined;
     EmiOffersDashboard: undefined;

@@ -15,7 +15,7 @@ import { EmiInfoCard } from './EmiInfoCard';
 
 const { BALANCE_EMI_FLOW, VYNCASH_APPLICATION_FLOW } = amplitudeEvents;
 
-/** What My EMI can do beside purchases: the bill in parts, and money at once. */
+/** Offers to convert the bill to EMIs, and a loan if the customer can get one. */
 export function BalanceEmi({ navigation }: { navigation: ScreenNavigation }) {
   const { data: plan, isLoading, hasFailed } = balanceEmiPlan.use();
   const isOpening = useBalanceEmi((state) => state.isLoading);
@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: PANEL_STYLE.borderRadius,
   },
-  // Room for the cards' shadows.
+  // Leaves space for the shadows of the cards.
   cards: { gap: GAP, paddingHorizontal: EDGE, paddingVertical: DIMENSIONS.SPACING.s },
 });

@@ -11,9 +11,9 @@ import { VynText } from '../../../ui/VynText';
 
 interface EmiInfoCardProps {
   text: string;
-  /** A number is an amount. */
+  /** Text below the title. A number is shown as an amount. */
   subText: number | string;
-  /** The bill's day in the place of a picture. */
+  /** Due date of the bill. Shown instead of the icon. */
   dueDate?: string;
   icon: IconName;
   handler: () => void;
@@ -21,7 +21,7 @@ interface EmiInfoCardProps {
   width: number;
 }
 
-/** Something that can be done on My EMI. */
+/** Card for an action on the "My EMI" page. */
 export function EmiInfoCard({ text, subText, dueDate, icon, handler, isLoading, width }: EmiInfoCardProps) {
   const press = () => {
     analytics.event('Action_EMIDBConvertBalEmi');
@@ -61,7 +61,7 @@ export function EmiInfoCard({ text, subText, dueDate, icon, handler, isLoading, 
   );
 }
 
-/** "Due on 05 Mar", or a picture where there is no such day. */
+/** Shows the due date, such as "Due on 05 Mar", or an icon if there is none. */
 const ImageContainer = ({ day, icon }: { day: string; icon: IconName }) => (
   <View style={styles.image}>
     {day ? (

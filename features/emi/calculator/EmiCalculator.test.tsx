@@ -14,7 +14,7 @@ beforeEach(async () => {
   renderScreen(EmiCalculator);
 });
 
-test('what is typed is written with commas and sent as digits; another amount takes the plans away', async () => {
+test('the amount is shown with commas and sent as digits, and a changed amount hides the plans', async () => {
   typeKeys('Amount', '123456.00');
   expect(field().props.value).toBe('₹ 1,23,456.00');
   calculate();
@@ -28,7 +28,7 @@ test('what is typed is written with commas and sent as digits; another amount ta
   expect(screen.queryByText('Select Tenure')).toBeNull();
 });
 
-test('nothing and zero ask for an amount, not the backend', () => {
+test('an empty amount and ₹ 0 show an error without a request', () => {
   const told = jest.spyOn(toast, 'show').mockImplementation(() => {});
   calculate();
   fireEvent.changeText(field(), '₹ 0');

@@ -14,11 +14,11 @@ import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** What an amount would cost by the month. Nothing is converted. */
+/** Calculates the EMIs for an amount, without converting anything. */
 export default function EmiCalculator() {
   const navigation = useNavigation();
   const instalments = useInstalments();
-  /** As shown, "₹ 5,000"; null until something was typed. */
+  /** Formatted amount, such as "₹ 5,000". Null until the customer types something. */
   const [amountEntered, setAmountEntered] = useState<string | null>(null);
   useFocusEffect(() => analytics.event('Page_EmiCalculator'));
 

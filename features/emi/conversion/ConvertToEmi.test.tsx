@@ -24,10 +24,10 @@ async function openedBill(): Promise<PreConversionData> {
 
 test.each([
   ['a purchase, after the minimum amount', openedPurchase, 1420],
-  // The backend lists neither the purchase nor the bill any more.
+  // The backend no longer lists the transaction or the bill as eligible.
   ['a purchase, after the whole bill', openedPurchase, 28400],
   ['the bill, after the whole bill', openedBill, 28400],
-])('no first payment is asked for %s was paid in another app', async (_, preConversionData, paid) => {
+])('the page asks for no down payment if %s was paid in another app', async (_, preConversionData, paid) => {
   const ritu = await signInAs('ritu');
   renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });
   await pressConvert();
@@ -50,7 +50,7 @@ test('the amount that the page was opened with is asked for until the backend ha
   await screen.findByText('Pay Down Payment Now');
 });
 
-test('another purchase that is chosen while the page is open is calculated anew', async () => {
+test('the EMIs are calculated again if another transaction is chosen while the page is open', async () => {
   await signInAs('asha');
   const [first, second] = (await eligibleTransactions.fetch()).list;
   const { navigation } = renderScreen(ConvertToEmi, { preConversionData: first });

@@ -8,7 +8,7 @@ import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynLoader } from '../../../ui/VynLoader';
 
-/** Where a purchase or the bill becomes EMIs. */
+/** Converts a transaction or the bill to EMIs. */
 export default function ConvertToEmi() {
   const navigation = useNavigation();
   const { preConversionData, downpaymentType } = useParams('ConvertToEmi') ?? {};
@@ -33,7 +33,7 @@ export default function ConvertToEmi() {
       />
       {preConversionData ? (
         <Conversion
-          // Another purchase may be converted from a page that was opened over this one.
+          // The key resets the page, because a page above can open it again for another transaction.
           key={`${preConversionData.transactionId} ${preConversionData.txnAmount}`}
           data={preConversionData}
           downPaymentType={downpaymentType ?? preConversionData.downPaymentType}

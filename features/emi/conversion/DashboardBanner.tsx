@@ -8,7 +8,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Pages that can be opened with nothing. */
+/** Routes without required parameters. */
 type PlainRoute = Extract<RouteName, 'ReferralProgram' | 'IncreaseLimit' | 'LimitIncreaseLandingPage'>;
 
 export interface BannerRecord {
@@ -24,7 +24,7 @@ interface DashboardBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** Something the customer may like to do, with a picture. */
+/** Shows a suggestion with a picture and a button. */
 export function DashboardBanner({ data, navigation }: DashboardBannerProps) {
   const { title, body, button, image, options } = data;
   if (options.hideBanner) return null;

@@ -6,7 +6,7 @@ import { eligibleTransactions } from '../../../shared/emi/eligibleTransactions';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import EmiConvertSuccess from './EmiConvertSuccess';
 
-test('a purchase that has just become EMIs isn’t offered again while the new list is late or fails', async () => {
+test('a converted transaction isn’t offered again while the new list is loading or has failed', async () => {
   await signInAs('asha');
   const { list } = await eligibleTransactions.fetch();
   const [{ transactionId: txnId, planId, txnAmount: amount, merchantName }, other] = list;

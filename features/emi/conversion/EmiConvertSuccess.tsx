@@ -21,7 +21,7 @@ import { EmiEligibleTransactions } from '../transactions/EmiEligibleTransactions
 import { RecommendedOffers } from './RecommendedOffers';
 import { ReferralBanner } from './ReferralBanner';
 
-/** After a conversion: what became EMIs, and one thing that could be done next. */
+/** Confirms the conversion to EMIs and suggests a next step. */
 export default function EmiConvertSuccess() {
   const navigation = useNavigation();
   const { isBalance, calledFrom, redirectToMyEmi } = useParams('EmiConvertSuccess') ?? {};
@@ -64,7 +64,7 @@ export default function EmiConvertSuccess() {
 }
 
 function readNextSteps(): void {
-  // The page holds without them: only that nobody answers is worth a word.
+  // Only shows a toast if there is no response, because the page is useful without suggestions.
   const tell = (error: unknown) =>
     httpStatusOf(error) === undefined && showErrorToast(error, {}, 'Error in Service', 'long');
   eligibleTransactions.ensureData().catch(tell);
@@ -80,13 +80,13 @@ const none: readonly never[] = [];
 function NextStep({ navigation }: { navigation: ScreenNavigation }) {
   const list = eligibleTransactions.use(({ data, isLoading, hasFailed }) => {
     if (hasFailed) return none;
-    // An earlier one still has what was converted just now.
+    // Ignores the cached list while the new one is loading, because it still contains the converted transaction.
     return isLoading ? undefined : data?.list;
   });
   const programme = useInvitation();
   const { convertToEmiText, emiConvertBannerText } = remoteConfigValues.emiDashboardText;
 
-  // Nothing changes under a finger.
+  // Waits for the list, so that the suggestions don't change while the customer is pressing one.
   if (!list) return null;
   if (list.length > 0)
     return (

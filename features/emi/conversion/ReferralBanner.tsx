@@ -53,7 +53,7 @@ const banner = (programme: ReferralProgramme): BannerRecord => ({
   },
 });
 
-/** For who may invite others. */
+/** Invites the customer to refer friends. */
 export const ReferralBanner = ({ programme, navigation }: ReferralBannerProps) => (
   <DashboardBanner data={banner(programme)} navigation={navigation} />
 );

@@ -7,15 +7,15 @@ import { VynText } from '../../../ui/VynText';
 interface ChargesDataSingleProps {
   displayText?: string;
   displaySubText?: string;
-  /** A number is written by its kind, a text as it is. */
+  /** Numbers are formatted by `valueType`. Texts are shown unchanged. */
   value: number | string;
   valueType?: string;
   percentageType?: string;
-  /** Smaller and without a bullet, as one of many in a card. */
+  /** True for a smaller text without a bullet. */
   isSmall?: boolean;
 }
 
-/** One thing that an EMI costs, or how it is made up. */
+/** Shows a charge or another detail of an EMI plan. */
 export const ChargesDataSingle = ({
   displayText,
   displaySubText,
@@ -44,7 +44,6 @@ export const ChargesDataSingle = ({
   </View>
 );
 
-/** All charges of a plan. */
 export const PlanCharges = ({ charges, isSmall }: { charges: readonly Charge[]; isSmall?: boolean }) =>
   charges.map(({ displayText, displaySubText, amount, amountType, percentageRate }, index) => (
     <ChargesDataSingle

@@ -14,7 +14,7 @@ interface ChargesDrawerDataViewProps {
   showHideChargesDrawer: () => void;
 }
 
-/** All that EMIs cost, and which ones there are. */
+/** Shows the charges, the minimum amounts and the tenures of an EMI plan. */
 export function ChargesDrawerDataView({ planData, showHideChargesDrawer }: ChargesDrawerDataViewProps) {
   const { charges, minInstalmentAmount, minTxnAmount, tenures, tenureUnit } = planData;
   const range = [tenures[0], tenures[tenures.length - 1]].join(' to ');

@@ -26,7 +26,7 @@ const askAndConfirm = async () => {
 };
 const closings = () => requests('plccForeclosure').filter(({ query }) => query.dryRun === 'false');
 
-test('an EMI is closed for the amount that was asked about, which the card owes then', async () => {
+test('an EMI is foreclosed for the quoted amount, which is added to the outstanding amount', async () => {
   await openFirstEmi();
   const { totalBalance: owed } = await balances.ensureData();
   await press('Foreclose EMI');
@@ -40,7 +40,7 @@ test('an EMI is closed for the amount that was asked about, which the card owes 
   expect((await balances.ensureData()).totalBalance).toBeCloseTo(owed + 16716.54);
 });
 
-test('whoever listens hears that the EMI is closed', async () => {
+test('a screen reader announces that the EMI is foreclosed', async () => {
   await signInAs('asha');
   const [singleEmiData] = await emis.fetch();
   const emiForeclosureData = { foreclosureAmount: 16716.54, fees: 118 };
@@ -63,7 +63,7 @@ test.each([
     'We couldn’t foreclose your EMIs for Malabar Furniture House. Please try again.',
   ],
   ['it is refused', { status: 400 }, undefined, 'Error in Service. Try later!'],
-])('closing where %s', async (_, answer, route, text) => {
+])('foreclosing an EMI if %s', async (_, answer, route, text) => {
   await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');
@@ -74,7 +74,7 @@ test.each([
   await waitFor(() => expect(toast.show).toHaveBeenLastCalledWith(text, 'long'));
 });
 
-test('who comes back to an EMI that was closed meanwhile learns it, and nobody is taken there', async () => {
+test('a customer who returns to an EMI that was foreclosed meanwhile sees a message and stays on the page', async () => {
   const { navigation } = await openFirstEmi();
   await press('Foreclose EMI');
   await press('Foreclose');
@@ -88,13 +88,13 @@ test('who comes back to an EMI that was closed meanwhile learns it, and nobody i
   await screen.findByText('EmiForecloseSuccess');
 });
 
-test('a late quote doesn’t let anybody confirm twice', async () => {
+test('a late quote doesn’t allow the customer to confirm twice', async () => {
   await openFirstEmi();
   mockNextResponse({ key: 'plccForeclosure', delayMs: 1500 });
   await press('Foreclose EMI');
   fireEvent.press(await screen.findByTestId('backdrop'));
   await askAndConfirm();
-  // The first quote arrives while the EMI is being closed.
+  // The first quote arrives while the EMI is being foreclosed.
   await screen.findByText('EmiForecloseSuccess');
   expect(closings()).toHaveLength(1);
 });
@@ -107,7 +107,7 @@ test.each([
   ['ACTIVE', 2, 1],
   ['FORECLOSED', 2, 0],
   ['COMPLETED', 3, 1],
-])('an EMI that is %s with %d instalments folds %d away', (status, count, folded) => {
+])('an EMI with the status %s and %d instalments hides %d of them', (status, count, folded) => {
   const emi = emiOf({ status, postedScheduleDetails: posted(count) });
   expect(timelineOf(emi).folded).toHaveLength(folded);
 });
@@ -118,4 +118,4 @@ test.each([
   [{ status: 'COMPLETED' }, ''],
   [{ status: 'ACTIVE', endDate: 'soon' }, ''],
   [{ status: 'OTHER', endDate: '2025-03-05' }, ''],
-])('the day of %p is "%s"', (emi, text) => expect(onDate(emiOf(emi))).toBe(text));
+])('the date text of %p is "%s"', (emi, text) => expect(onDate(emiOf(emi))).toBe(text));

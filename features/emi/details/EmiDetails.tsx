@@ -18,7 +18,7 @@ import { VynText } from '../../../ui/VynText';
 import { ForeclosureDrawers } from './ForeclosureDrawers';
 import { useForeclosure } from './useForeclosure';
 
-/** One EMI: how far it is, and the way to close it early. */
+/** Shows the progress of an EMI. The customer can foreclose it here. */
 export default function EmiDetails() {
   const list = emis.use(({ data }) => data);
   const emi = useOpenedEmi(useParams('EmiDetails')?.singleEmiData, list);

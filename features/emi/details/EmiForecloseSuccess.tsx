@@ -4,7 +4,7 @@ import { useParams } from '../../../core/navigation/useParams';
 import { ForeclosedPage } from '../../../shared/emi/details/ForeclosedPage';
 import { Redirect } from '../../../ui/Redirect';
 
-/** An EMI was closed early. */
+/** Confirms that an EMI was foreclosed. */
 export default function EmiForecloseSuccess() {
   const navigation = useNavigation();
   const closed = useParams('EmiForecloseSuccess');

@@ -16,7 +16,7 @@ interface ForeclosureDrawersProps {
   foreclosure: ReturnType<typeof useForeclosure>;
 }
 
-/** What closing an EMI costs, and whether the customer means it. */
+/** Shows the cost of a foreclosure and asks the customer to confirm. */
 export const ForeclosureDrawers = ({ emi, foreclosure }: ForeclosureDrawersProps) => (
   <>
     <QuoteDrawer emi={emi} foreclosure={foreclosure} />

@@ -15,7 +15,7 @@ import type { Emi } from '../../../shared/emi/Emi';
 import { emiQueries } from '../../../shared/emi/emiQueries';
 import { emis } from '../../../shared/emi/emis';
 
-/** The quote, a moment without a sheet, and the question with the same amount. */
+/** Visible sheet. "between" is a short pause without a sheet, between the quote and the question. */
 type Step = 'quote' | 'between' | 'question' | null;
 
 const BETWEEN_MS = 500;
@@ -29,12 +29,12 @@ const tell = (error: unknown, dryRun: boolean) => {
   showErrorToast(error, { 0: 'Error in Service' }, 'Error in Service. Try later!', 'long');
 };
 
-/** Closing an EMI early: what it costs now, the customer's yes, and what became of it. */
+/** Forecloses an EMI: fetches the quote, asks the customer to confirm, and shows the result. */
 export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const [step, setStep] = useState<Step>(null);
   const [quote, setQuote] = useState<Foreclosure | null>(null);
   const { isBusy: isClosing, run } = useTask();
-  /** Only the newest question is answered. */
+  /** Identifies the latest quote request. Responses of earlier requests are ignored. */
   const asked = useRef<object | null>(null);
 
   useEffect(() => {
@@ -71,7 +71,7 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
   const close = () =>
     run(async () => {
       logStep('ForecloseEMIConfirm');
-      // The list of EMIs may be what the customer looks at now, or what the card owes.
+      // Refetches the EMIs and the bill, because the customer may be looking at them when the foreclosure is confirmed.
       const noteClosing = () => refetchQueries([...emiQueries, ...billQueries]);
       const closing = await closeEarly(emi, emis.refetch, noteClosing);
       return () => {
@@ -99,7 +99,7 @@ export function useForeclosure(navigation: ScreenNavigation, emi: Emi) {
       setStep('between');
     },
     close,
-    /** A foreclosure that was sent goes on. */
+    /** Closes the sheet. A foreclosure that was already sent continues. */
     leave() {
       asked.current = null;
       setStep(null);

@@ -12,7 +12,7 @@ const press = async (name: string | RegExp) => fireEvent.press(await screen.find
 
 beforeEach(resetSandbox);
 
-test('the requests go out together, and one that fails takes no other section with it', async () => {
+test('all requests start together, and a failed request only affects its own section', async () => {
   mockNextResponse({ key: 'getAllInstallemnts', status: 500 });
   mockNextResponse({ key: 'getCardholderInstallmentSummary', status: 500 });
   mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 200, body: { installment: null } });
@@ -25,7 +25,7 @@ test('the requests go out together, and one that fails takes no other section wi
   await screen.findByText('Malabar Fur..');
 });
 
-test('records that make no sense show no "NaN" and no "undefined"', async () => {
+test('invalid records don’t show "NaN" or "undefined"', async () => {
   mockNextResponse({
     key: 'getAllInstallemnts',
     status: 200,
@@ -38,12 +38,12 @@ test('records that make no sense show no "NaN" and no "undefined"', async () => 
   });
   await openMyEmiAs('asha');
   await screen.findByLabelText('₹ 1,200.50');
-  // Without a plan it can't be converted.
+  // This transaction has no EMI plan, so it can't be converted.
   await screen.findByText('Come back later');
   expect(screen.queryByText(/NaN|undefined/)).toBeNull();
 });
 
-test('a bill that can’t become EMIs says why, and the wish to be told is kept until it can', async () => {
+test('a bill that can’t be converted shows the reason, and the request for a notification is saved', async () => {
   await openMyEmiAs('asha');
   await press(/Convert Bill to EMI/);
   await screen.findByText('You can’t convert your bills to EMIs yet');
@@ -54,13 +54,13 @@ test('a bill that can’t become EMIs says why, and the wish to be told is kept 
   await waitFor(async () => expect(await notifyEmiReason.isAskedFor()).toBe(false));
 });
 
-test('the charges name the interest per month', async () => {
+test('the charges show the monthly interest rate', async () => {
   await openMyEmiAs('asha');
   await press('EMI charges');
   await screen.findByText('1.50% p.m.');
 });
 
-test('"Convert Bill to EMI" works a second time', async () => {
+test('"Convert Bill to EMI" can be pressed a second time', async () => {
   const { navigation } = await openMyEmiAs('sohail');
   await press(/Convert Bill to EMI/);
   await screen.findByText('PaymentConfirmation');
@@ -70,7 +70,7 @@ test('"Convert Bill to EMI" works a second time', async () => {
   await screen.findByText('PaymentConfirmation');
 });
 
-test('an add-on card has no bill to convert', async () => {
+test('a customer with an add-on card has no bill to convert', async () => {
   await openMyEmiAs('neel');
   await screen.findByText('Your EMIs');
   expect(screen.queryByText('Convert Bill to EMI')).toBeNull();
@@ -78,7 +78,7 @@ test('an add-on card has no bill to convert', async () => {
 
 test.each([
   ['zoya', 'Convert this bill to EMIs'],
-  // The plan is chosen and waits for its payment.
+  // He has already chosen a plan, whose down payment is pending.
   ['sohail', 'PaymentConfirmation'],
 ])('the bill of %s leads to "%s"', async (name, text) => {
   await openMyEmiAs(name);

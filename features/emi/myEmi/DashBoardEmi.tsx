@@ -25,16 +25,16 @@ import { EmiSingleView } from './EmiSingleView';
 import { EmiState } from './EmiState';
 import { invalidateMyEmi, refreshMyEmi } from './refreshMyEmi';
 
-/** My EMI: what runs, what could become an EMI, and what they cost. */
+/** Shows the customer's EMIs, the transactions that can be converted, and the charges. */
 export default function DashBoardEmi() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = emis.use();
-  // The bill of an add-on card is that of the holder who gave it.
+  // False for customers with an add-on card, because their bill belongs to the main card holder.
   const owesBill = useSession((session) => session.relationshipLevel) === 0;
   const [isPulled, setIsPulled] = useState(false);
   const [showEmiChargesDrawer, setShowEmiChargesDrawer] = useState(false);
   const [showEmiStory, setShowEmiStory] = useState(false);
-  // Each visit asks anew; between its pages only what has changed.
+  // Reloads everything when the page opens. When the customer returns from another page, only outdated data is loaded.
   useEffect(invalidateMyEmi, []);
   useFocusEffect(refreshMyEmi);
 

@@ -9,7 +9,7 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 import { ConvertEmiTransaction } from '../transactions/ConvertEmiTransaction';
 
-/** The purchases that can become EMIs, side by side. */
+/** Shows the transactions that can be converted to EMIs. */
 export function EligibleTransactionsSection({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, isLoading, hasFailed } = eligibleTransactions.use();
   return (
@@ -34,7 +34,7 @@ export function EligibleTransactionsSection({ navigation }: { navigation: Pick<A
   );
 }
 
-/** None, or nobody could say. */
+/** Shown if there are no eligible transactions, or if they couldn't be loaded. */
 const EligibleTransactionsEmpty = ({ hasFailed, message }: { hasFailed: boolean; message?: string }) => (
   <View style={styles.empty}>
     {hasFailed ? <ErrorIllustration width={72} /> : <EmptyListIllustration size={56} />}
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: PANEL_STYLE.borderRadius,
   },
-  // Room for the tiles' shadows.
+  // Leaves space for the shadows of the tiles.
   tiles: { gap: DIMENSIONS.SPACING.r, paddingHorizontal: EDGE, paddingVertical: DIMENSIONS.SPACING.s },
   empty: {
     flexDirection: 'row',

@@ -15,11 +15,11 @@ interface EmiDashBoardTopSectionProps {
   navigation: Pick<AppNavigation, 'navigate'>;
   showHideChargesDrawer: () => void;
   showHideStory: () => void;
-  /** What can be done with the bill. */
+  /** Actions for the bill. */
   children: ReactNode;
 }
 
-/** Above the list of EMIs: what they come to, what they cost, and what else could become one. */
+/** Shows the total of the EMIs, links to the charges, and the transactions that can be converted. */
 export const EmiDashBoardTopSection = ({
   navigation,
   showHideChargesDrawer,
@@ -69,7 +69,7 @@ function Summary() {
   );
 }
 
-/** Nothing opens while nobody knows what it would show. */
+/** Hidden until the charges are loaded. */
 function ChargesLink({ onPress }: { onPress: () => void }) {
   const hasPlan = emiCharges.use(({ data }) => data?.installment[0] !== undefined);
   return hasPlan ? <TopLink icon="receipt" text="EMI charges" onPress={onPress} /> : null;

@@ -12,7 +12,6 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { cutName } from '../cutName';
 
-/** One EMI in the customer's list. */
 export const EmiSingleView = memo(function EmiSingleView({ singleEmiData }: { singleEmiData: Emi }) {
   const { status, instalmentAmount, metadata, postedInstalments, totalInstalments } = singleEmiData;
   const color = statusColour(status);

@@ -1,6 +1,6 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 
 export const EmiState = createGlobalState(() => ({
-  /** The story shows by itself only once. */
+  /** True if the introduction to EMIs was shown. It opens automatically only once. */
   emiStoryShown: false,
 }));

@@ -9,11 +9,11 @@ const tabs = [
   { name: 'EmiOffersDashboard', label: 'Calculator' },
 ] as const;
 
-/** The head of My EMI. */
+/** Header of the "My EMI" pages with the tabs. */
 export default function EmiTabBar(props: TopTabsProps) {
   const navigation = useNavigation();
   const leave = () => {
-    // Next time there may be others.
+    // The next visit loads the eligible transactions again.
     eligibleTransactions.invalidate();
     navigation.goBack();
   };

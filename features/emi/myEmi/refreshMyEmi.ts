@@ -7,10 +7,13 @@ import { emiSummary } from '../../../shared/emi/emiSummary';
 import { emis } from '../../../shared/emi/emis';
 import { loanOffer } from '../../../shared/loans/loanOffer';
 
-/** What My EMI shows. An earlier conversion that waits for its payment is asked for when the bill is pressed. */
+/**
+ * Queries of the "My EMI" page. A pending conversion of the bill is only checked when the customer presses "Convert
+ * Bill to EMI".
+ */
 const shown = [emis, emiSummary, eligibleTransactions, emiCharges, balanceEmiPlan, loanOffer];
 
-/** All at once: each section fills when its own answer comes. Without a network all fail, which is told once. */
+/** Loads all sections in parallel. Shows only one error message if there is no network. */
 export function refreshMyEmi(): void {
   let isTold = false;
   const tell = (error: unknown) => {

@@ -10,7 +10,7 @@ const EMI_SPACING = { s: 5, m: 10, l: 15, xl: 20 };
 
 const cards = [0, 1, 2, 3, 4, 5];
 
-/** How a strip of purchases looks: made-up cards that do nothing. */
+/** Demo of a list of eligible transactions with sample data. The buttons do nothing. */
 export const EligibleTransactionList = () => (
   <View>
     <VynText size="s" fontStyle="bold" textAlign="left" style={styles.title}>

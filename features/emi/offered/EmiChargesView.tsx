@@ -9,13 +9,13 @@ import { PlanCharges } from '../costs/ChargesDataSingle';
 
 interface EmiChargesViewProps {
   planData?: EmiPlan;
-  /** Opens and closes the card. */
+  /** Expands or collapses the card. */
   showHideChargesDrawer: () => void;
   showEmiCharges: boolean;
   isLoading: boolean;
 }
 
-/** What EMIs cost, in a card that opens. */
+/** Shows the charges of an EMI plan in an expandable card. */
 export function EmiChargesView({
   planData,
   showHideChargesDrawer,

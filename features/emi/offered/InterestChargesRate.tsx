@@ -7,11 +7,11 @@ interface InterestChargesRateProps {
   interestRate: number;
   /** "MPR" for a monthly rate. */
   interestPercentageRate?: string;
-  /** A former rate. */
+  /** True for a previous rate, which is crossed out. */
   isCrossed?: boolean;
 }
 
-/** "@1.50% p.m." */
+/** Shows an interest rate, such as "@1.50% p.m.". */
 export function InterestChargesRate({
   interestRate,
   interestPercentageRate,

@@ -11,12 +11,11 @@ const levels: Readonly<Record<number, ViewStyle>> = {
 };
 
 interface ShadowBoxProps extends ViewProps {
-  /** 1, 2 or 3; another one casts no shadow. */
+  /** Strength of the shadow: 1, 2 or 3. Other values show no shadow. */
   type?: number;
   isAnimated?: boolean;
 }
 
-/** A box that stands out a little, more or most. */
 export function ShadowBox({ type = 1, isAnimated = false, style, ...rest }: ShadowBoxProps) {
   const Box = isAnimated ? Animated.View : View;
   return <Box {...rest} style={[style, levels[type]]} />;

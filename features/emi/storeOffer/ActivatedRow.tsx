@@ -3,12 +3,12 @@ import { useCountdown } from '../../../ui/useCountdown';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface ActivatedRowProps {
-  /** When the offer ends, as the backend writes it. */
+  /** End of the offer, in the backend's format. */
   expiry: unknown;
   onEnd: () => void;
 }
 
-/** Counts down until the offer ends. */
+/** Shows a countdown until the offer ends. */
 export function ActivatedRow({ expiry, onEnd }: ActivatedRowProps) {
   const { left } = useCountdown(getExpiryTime(expiry), { onEnd });
   return <OfferTimeRow text="Offer Activated" secondsLeft={left} />;

@@ -6,7 +6,7 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
-/** Pictures; each item is an address or a record that holds one. */
+/** Shows images. Each item is an image URL or a record with an `imageUrl`. */
 export const Gallery = ({ data = [] }: { data?: readonly unknown[] }) => (
   <Block>
     <VynText size="m" fontStyle="bold" textAlign="left" accessibilityRole="header">

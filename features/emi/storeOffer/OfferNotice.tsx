@@ -5,11 +5,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface OfferNoticeProps {
   text: string;
-  /** Where the customer sees which offers were used. */
+  /** Opens the page with the offers that the customer has used. */
   openHistory?: () => void;
 }
 
-/** Why the customer can't have an offer. */
+/** Explains why the customer can't use an offer. */
 export const OfferNotice = ({ text, openHistory }: OfferNoticeProps) => (
   <View style={styles.column}>
     <View style={styles.box}>

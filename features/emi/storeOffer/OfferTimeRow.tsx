@@ -9,7 +9,7 @@ interface OfferTimeRowProps {
   secondsLeft: number;
 }
 
-/** An activated offer and the time it holds: "00 : 14 : 59". */
+/** Shows the remaining time of an activated offer: "00 : 14 : 59". */
 export function OfferTimeRow({ text, secondsLeft }: OfferTimeRowProps) {
   const parts = [secondsLeft / 3600, (secondsLeft / 60) % 60, secondsLeft % 60];
   return (

@@ -7,13 +7,13 @@ import { Icon } from '../../../ui/icons/Icon';
 import { SCREEN_WIDTH, SHADOW, THEME } from '../../../ui/theme/THEME';
 
 interface RewardsTopHeaderProps {
-  /** The address of the picture. */
+  /** Image URL of the banner. */
   landingPageUrl?: string;
   logo: ImageSource | string;
   navigation: Pick<AppNavigation, 'goBack'>;
 }
 
-/** A merchant's picture and logo on top of a page, with the way back. */
+/** Shows the banner and the logo of a merchant with a back button. */
 export const RewardsTopHeader = ({ landingPageUrl, logo, navigation }: RewardsTopHeaderProps) => (
   <View style={styles.block}>
     {landingPageUrl ? (
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  // The tile hangs over the lower edge.
+  // The tile overlaps the lower edge of the banner.
   tile: {
     position: 'absolute',
     top: HEIGHT * 0.92,

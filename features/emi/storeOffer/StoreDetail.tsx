@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface Details {
   maxCashback?: Amount;
-  /** In months. */
+  /** Tenure in months. */
   tenure?: number | string;
 }
 
@@ -23,7 +23,7 @@ const rows: { [Name in keyof Details]-?: [label: string, draw: (value: Details[N
   tenure: ['Eligible Tenure', (months) => <VynText>{`${months} months`}</VynText>],
 };
 
-/** The figures of an offer; only those that have a label. */
+/** Shows the details of an offer. Details without a label in `rows` are left out. */
 export const StoreDetail = ({ title, data = {}, isOpen }: StoreDetailProps) => (
   <CollapsibleBlock title={title} isOpen={isOpen}>
     {Object.entries(data).map(([name, value]) => {

@@ -31,7 +31,7 @@ const open = (offer: object) =>
 const swipe = () => fireEvent(screen.getByRole('button', { name: SWIPE }), 'accessibilityAction');
 const canActivate = { customerExclusiveOfferState: 'EXCLUSIVE_OFFER_CONSTRUCT_GENERATED' };
 
-test('one swipe sends where the customer is now, once, and the offer counts down to its end', async () => {
+test('a swipe sends the customer’s location once, and the offer shows a countdown', async () => {
   open(canActivate);
   phone.place = { latitude: 12.97, longitude: 77.59 };
   const expiry = Date.now() + 3_725_000;
@@ -51,7 +51,7 @@ test('one swipe sends where the customer is now, once, and the offer counts down
   ]);
 });
 
-test('a phone that tells only roughly where it is can activate too', async () => {
+test('an approximate location is enough to activate the offer', async () => {
   phone.permissions.LOCATION = 'limited';
   open(canActivate);
   swipe();
@@ -62,7 +62,7 @@ test.each([
   ['refused', { status: 400 }, 'Something went wrong! Please try again later'],
   ['lost', { status: 0 }, OUTCOME_UNKNOWN],
   ['without a state', { status: 200, body: { activationDescription: 'Ask at the desk' } }, 'Ask at the desk'],
-])('an activation that is %s can be tried again', async (_, answer, message) => {
+])('an activation that %s can be tried again', async (_, answer, message) => {
   open(canActivate);
   mockNextResponse({ key: 'activeStoreExclusiveOffers', ...answer });
   swipe();
@@ -71,7 +71,7 @@ test.each([
   expect(show.mock.lastCall?.[0]).toBe(message);
 });
 
-test('whoever refuses to be found is told why nothing was activated', async () => {
+test('a customer who refuses location access sees why the offer wasn’t activated', async () => {
   phone.permissions.LOCATION = 'blocked';
   open(canActivate);
   swipe();
@@ -81,7 +81,7 @@ test('whoever refuses to be found is told why nothing was activated', async () =
   expect(requests('activeStoreExclusiveOffers')).toEqual([]);
 });
 
-test('an expired session only asks to sign in', async () => {
+test('an expired session only asks the customer to log in again', async () => {
   open(canActivate);
   mockNextResponse({ key: 'activeStoreExclusiveOffers', status: 401 });
   swipe();
@@ -95,7 +95,7 @@ test.each([
   [{ customerExclusiveOfferState: 'COUNT_EXCEEDED' }, 'You cannot avail this offer right now!'],
   [{ customerExclusiveOfferState: 'FAR_FROM_STORE', description: 'Come nearer' }, 'Come nearer'],
   [{ customerExclusiveOfferState: 'EXCLUSIVE_OFFER_ACTIVE', expiry: 1 }, 'Offer Expired'],
-])('%p shows %p', async (offer, text) => {
+])('the offer %p shows %p', async (offer, text) => {
   open(offer);
   expect(await screen.findByText(text)).toBeTruthy();
 });

@@ -20,12 +20,12 @@ import { OfferNotice } from './OfferNotice';
 import { OfferTimeRow } from './OfferTimeRow';
 
 interface SwipableComponentProps {
-  /** The shop's exclusive offer, as the backend answered. */
+  /** Response of the backend with the store's exclusive offer. */
   exclusiveOfferData: unknown;
   shop: Shop;
   offerUUId: string;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** Turns the page's own scrolling on and off. */
+  /** Enables or disables the scrolling of the page. */
   setSwipeEnabled: (enabled: boolean) => void;
 }
 
@@ -42,7 +42,7 @@ const stateIn = (offer: unknown) => stringAt('customerExclusiveOfferState', offe
 const noticeIn = (offer: unknown) =>
   stringAt('description', offer) ?? 'You cannot avail this offer right now!';
 
-/** Lets a customer who is in the shop activate its exclusive offer, and shows how long that holds. */
+/** Activates a store's exclusive offer with a swipe and shows the remaining time. The customer must be in the store. */
 export function SwipableComponent({
   exclusiveOfferData,
   shop,
@@ -54,7 +54,7 @@ export function SwipableComponent({
   const [state, setState] = useState(() => stateIn(exclusiveOfferData));
   const [notice, setNotice] = useState(() => noticeIn(exclusiveOfferData));
   const active = useActiveOffer();
-  // The backend was asked again, and it may have been given up or used on another page.
+  // Uses the new response after a refetch, because the offer may have changed or been used on another page.
   if (said !== exclusiveOfferData && state !== states.SWIPE_COMPLETE) {
     setSaid(exclusiveOfferData);
     setState(stateIn(exclusiveOfferData));
@@ -66,9 +66,9 @@ export function SwipableComponent({
       EventLogger.statusEvent({ statusKey: 'ExclusiveOfferState', statusValue: state });
       count({ swipeStatu: state });
     }
-    // The phone's question comes now, not in the middle of a swipe.
+    // Asks for location access when the page opens, so that the system dialog doesn't interrupt the swipe.
     findCustomer();
-    // Only how the offer stood when the page opened.
+    // Logs only the initial state of the offer.
   }, []);
 
   const letScroll = (enabled: boolean) => os.name === 'ios' && setSwipeEnabled(enabled);

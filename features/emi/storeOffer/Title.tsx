@@ -4,14 +4,14 @@ import { VynText } from '../../../ui/VynText';
 
 interface TitleProps {
   description?: string;
-  /** The shop's exclusive offer stands in the place of the description. */
+  /** True if the text of the store's exclusive offer replaces the description. */
   showExclusiveOffer?: boolean;
   exclusiveOfferData?: unknown;
 }
 
 const NO_OFFER = "Currently we don't have any offer for you, kindly check back later!";
 
-/** What the offer is. */
+/** Shows the description of an offer. */
 export function Title({ description, showExclusiveOffer, exclusiveOfferData }: TitleProps) {
   if (!description) return null;
   const text = showExclusiveOffer

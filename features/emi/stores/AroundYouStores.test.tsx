@@ -19,7 +19,7 @@ async function open(person: string, location: 'granted' | 'blocked' = 'granted')
 }
 const cards = async (name: string) => (await screen.findAllByRole('button', { name })).length;
 
-test('the store whose offer runs stands before all others, and only those near are kept', async () => {
+test('the store with an active offer is listed first, and only nearby stores are cached', async () => {
   await open('vikram');
   expect(await cards('Blue Lantern Cafe')).toBe(2);
   expect(physicalStoresCache.physicalStores.filter(({ storeUuid }) => storeUuid === 'cafe-1')).toHaveLength(
@@ -31,7 +31,7 @@ test('the store whose offer runs stands before all others, and only those near a
   });
 });
 
-test('only the search for what is chosen now counts', async () => {
+test('only the results for the current filter are shown', async () => {
   await open('asha');
   await cards('Blue Lantern Cafe');
   mockNextResponse({ key: 'emiStoreLocator', delayMs: 30 });
@@ -46,7 +46,7 @@ test.each([
   [401, 'Something went wrong!'],
   [500, 'Error in service!'],
   [0, 'Something went wrong!'],
-])('a search that ends with %i says so and can be repeated', async (status, text) => {
+])('a search that fails with %i shows an error and can be repeated', async (status, text) => {
   mockNextResponse({ key: 'emiStoreLocator', status });
   await open('asha');
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -54,14 +54,14 @@ test.each([
   expect(await cards('Blue Lantern Cafe')).toBe(1);
 });
 
-test('whoever allows it in the settings sees the stores when they are back', async () => {
+test('a customer who allows location access in the settings sees the stores after returning', async () => {
   await open('asha', 'blocked');
   fireEvent.press(await screen.findByRole('button', { name: 'Grant Access' }));
   await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
   expect(await cards('Blue Lantern Cafe')).toBe(1);
 });
 
-test('a store with five offers for everybody shows two and counts the others', () => {
+test('a store with five general offers shows two of them and the number of the others', () => {
   const offers = ['a', 'b', 'c', 'd', 'e'].map((logUrl) => ({
     offerType: 'STORE_STATIC_OFFER',
     metaData: { data: { logUrl } },

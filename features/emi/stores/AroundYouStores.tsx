@@ -19,7 +19,7 @@ import { useNearbyStores } from './useNearbyStores';
 
 const pageName = 'AroundYouStores';
 
-/** The stores with offers near the customer, for a page about something else. */
+/** Shows nearby stores with offers as a section of another page. */
 export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { radius, stores, hasFailed, search } = useNearbyStores();
   const access = useLocationAccess((place) => void search(place));
@@ -29,7 +29,7 @@ export function AroundYouStores({ navigation }: { navigation: Pick<AppNavigation
 
   const grantAccess = () => {
     logStorePress(pageName, 'HandlePermissionRetry');
-    // A customer who has said no once can be asked again.
+    // The system shows the permission dialog again after the first refusal.
     if (problem === 'denied' || problem === 'timeout') look();
     else access.grantAccess();
   };
@@ -92,7 +92,7 @@ function Stores({ stores, navigation }: StoresProps) {
     <FlatList
       horizontal
       data={stores}
-      // One with an offer that runs stands there twice.
+      // The index is part of the key, because a store with an active offer is listed twice.
       keyExtractor={({ storeUuid }, index) => `${index} ${storeUuid}`}
       renderItem={({ item }) => (
         <View style={styles.card}>
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: 20,
   },
-  // Room for the shadows, which a list would cut off.
+  // Leaves space for the shadows, which the list would cut off.
   cards: { gap: GAP, paddingHorizontal: SIDE, paddingVertical: 12 },
   card: { width: CARD_WIDTH },
   all: {

@@ -8,11 +8,11 @@ import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOf
 import { VynText } from '../../../ui/VynText';
 
 interface Emi16PercentOffersProps extends OfferCardProps {
-  /** The plans of the customer's card, once they are known. */
+  /** EMI plans of the customer's card. Undefined while they are loading. */
   emiChargesData?: unknown;
 }
 
-/** A purchase at a top store that can be paid in parts, and over how many months. */
+/** Shows an offer of a top store with the available tenures in months. */
 export const Emi16PercentOffers = memo(function Emi16PercentOffers({
   data,
   navigation,

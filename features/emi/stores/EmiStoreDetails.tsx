@@ -28,7 +28,7 @@ const { inStore, giftCard } = ItemStore.storeTypes;
 const isExclusive = (offer: Details) =>
   (stringAt('offerType', offer) ?? '').startsWith('STORE_EXCLUSIVE_OFFER');
 
-/** One store that sells by instalments: its offers, the customer's own one, and its gift cards. */
+/** Shows a store that accepts EMIs, with its offers and gift cards. */
 export default function EmiStoreDetails() {
   const navigation = useNavigation();
   const storeData = useParams('EmiStoreDetails')?.storeData;

@@ -5,7 +5,7 @@ import { emiStore } from '../../../shared/nearby/emiStore';
 import { Chip } from '../../../ui/forms/Chip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
-/** The kinds of stores in a row; another press on the chosen one takes it back. */
+/** Filters the stores by category. Another press on the selected category removes the filter. */
 export function FilterList({ onChange }: { onChange: () => void }) {
   const chosen = useObserved(() => AROUND_YOU_FILTER_DATA.storeFilter);
   return (

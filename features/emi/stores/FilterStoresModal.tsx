@@ -16,11 +16,14 @@ interface FilterStoresModalProps {
   isVisible: boolean;
   close: () => void;
   radius: number;
-  /** Searches within so many kilometres, by the category that is chosen now. */
+  /** Searches within `radius` kilometres, with the current category. */
   onApply: (radius: number) => void;
 }
 
-/** By category and distance. What isn't applied stands there next time. */
+/**
+ * Filters the stores by category and distance. A selection that wasn't applied is still there when the sheet opens
+ * again.
+ */
 export function FilterStoresModal({ isVisible, close, radius, onApply }: FilterStoresModalProps) {
   const [category, setCategory] = useState(() => AROUND_YOU_FILTER_DATA.storeFilter ?? '');
   const [distance, setDistance] = useState(radius);

@@ -12,7 +12,7 @@ const gifts = [
   { name: 'Nobody can buy this one' },
 ];
 
-test('the gift card in view is the one that is read about, bought and shared', async () => {
+test('the visible gift card is the one that is described, bought and shared', async () => {
   await signInAs('asha');
   renderScreen(() => <GiftCardContainer storeGiftCards={gifts} />, undefined, ['VynStoreProduct']);
   fireEvent.press(await screen.findByRole('button', { name: 'How To Redeem' }));

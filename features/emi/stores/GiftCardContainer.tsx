@@ -13,14 +13,14 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
-/** The gift cards that a merchant sells, one at a time. */
+/** Shows the gift cards of a merchant one at a time. */
 export function GiftCardContainer({
   storeGiftCards = [],
 }: {
   storeGiftCards?: readonly Record<string, unknown>[];
 }) {
   const navigation = useNavigation();
-  // One without a number can't be bought.
+  // Gift cards without an item number can't be bought.
   const [cards] = useState(() => storeGiftCards.map(storeItemOf).filter(({ itemNo }) => itemNo));
   const [page, setPage] = useState(0);
   const inView = cards[page];
@@ -50,7 +50,7 @@ export function GiftCardContainer({
 }
 
 function Texts({ itemNo }: { itemNo: string }) {
-  // A merchant's store doesn't have them.
+  // Loads the texts separately, because the record of the store doesn't contain them.
   const query = itemDetails({ itemNo, service: 'STORE' });
   const { data, hasFailed } = query.use();
   useEffect(() => void query.fetchIfNeeded(), [query]);

@@ -1,4 +1,4 @@
-/** What a merchant's store offers; `apiKey` is the field of the store's record that holds it. */
+/** Types of offers in a store. `apiKey` is the field of the store's record that contains them. */
 export const ItemStore = {
   storeTypes: {
     inStore: {

@@ -15,7 +15,7 @@ interface LogoListProps {
 
 const idOf = (offer?: Details) => stringAt('offerUUId', offer);
 
-/** The offers of a store by their logos; one is picked. */
+/** Shows the logos of a store's offers. The customer selects one of them. */
 export const LogoList = ({ offers, picked, pick }: LogoListProps) => (
   <ScrollView
     horizontal

@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** As the backend lists it: everything may be missing, numbers may be texts. */
+/** Store record from the backend. All fields can be missing, and numbers can be texts. */
 export type OemStore = Partial<
   Record<'STORE_NAME' | 'ADDRESS1' | 'STORE_STATE' | 'PINCODE' | 'CONTACT', string | number | null>
 >;
@@ -16,7 +16,7 @@ const isNumeric = (value: unknown): value is string | number => /^\d+$/.test(Str
 const call = (contact: string | number) =>
   links.open(`${os.name === 'ios' ? 'telprompt' : 'tel'}:+91${contact}`).catch(() => {});
 
-/** A store that sells by instalments, and how to reach it. */
+/** Shows a store that accepts EMIs with its address and a call button. */
 export function OemStoreRow({ data }: { data: OemStore }) {
   if (Object.keys(data).length === 0) return null;
   const { STORE_NAME, ADDRESS1, STORE_STATE, PINCODE, CONTACT } = data;

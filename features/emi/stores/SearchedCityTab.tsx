@@ -10,7 +10,7 @@ interface SearchedCityTabProps {
   handleClickCity: () => void;
 }
 
-/** A city whose stores have been looked up. */
+/** Tab for a city that the customer has searched for. */
 export const SearchedCityTab = ({ isFirst, isSelected, cityName, handleClickCity }: SearchedCityTabProps) => (
   <Touchable
     role="tab"

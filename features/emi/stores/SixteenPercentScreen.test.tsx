@@ -5,9 +5,9 @@ import { merchantOffers } from '../../../shared/rewards/offers/offerQueries';
 import { renderScreen } from '../../../ui/testing/renderScreen';
 import SixteenPercentScreen from './SixteenPercentScreen';
 
-test('the page that a store opens lists its offer', async () => {
+test('the page that a store opens contains its offer', async () => {
   await signInAs('asha');
-  // The same store also stands among the shops nearby, and opens another page there.
+  // Location access is blocked, because the nearby stores would list this store too, with another page.
   phone.permissions.LOCATION = 'blocked';
   renderScreen(SixteenPercentScreen, undefined, ['MerchantOffers']);
   fireEvent.press(await screen.findByText(/Kaveri Electronics/));

@@ -20,7 +20,7 @@ import { AroundYouStores } from './AroundYouStores';
 import { Emi16PercentOffers } from './Emi16PercentOffers';
 import { useOfferFilters } from './useOfferFilters';
 
-/** Top stores where the bank's EMIs cost less. */
+/** Shows top stores with lower EMI charges. */
 export default function SixteenPercentScreen() {
   const navigation = useNavigation();
   const { data: offers, isLoading, hasFailed } = bankEmiOffers.use();

@@ -5,7 +5,7 @@ import { Button } from '../../../ui/buttons/Button';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Asks once whether the page was right. */
+/** Asks once whether the information about the store was correct. */
 export function StoreFeedback({ storeId }: { storeId: string }) {
   const [isGiven, setIsGiven] = useState(false);
   const answer = (action: string) => () => {

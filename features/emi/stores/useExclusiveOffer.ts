@@ -7,11 +7,11 @@ import { checkExclusiveOffer } from '../../../shared/nearby/checkExclusiveOffer'
 
 interface ExclusiveOffer {
   isLoading: boolean;
-  /** Null where the backend has none for this customer, or couldn't be asked. */
+  /** Null if the customer has no exclusive offer, or if it couldn't be loaded. */
   offer: Record<string, unknown> | null;
 }
 
-/** The offer that a store has for this customer alone, as it stands whenever the page shows. */
+/** Returns the customer's exclusive offer in a store. The offer is loaded each time the page gets the focus. */
 export function useExclusiveOffer(storeUUId: string, enterpriseId: string): ExclusiveOffer {
   const [state, setState] = useState<ExclusiveOffer>({ isLoading: true, offer: null });
   useFocusEffect(() => {

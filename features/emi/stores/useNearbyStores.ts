@@ -23,17 +23,17 @@ const getNearByStores = ({ latitude, longitude }: LatLng, radius: number): Promi
       ...(storeFilter && { categoryCode: storeFilter }),
       storeGiftVouchers: true,
     },
-    // The stores stand above another list, which says by itself that the session has ended.
+    // Disables the error message for an expired session, because another list on the page already shows it.
     hasOwn401: true,
     validator: physicalStoresIn,
   }).sendRequest();
 };
 
-/** The stores near a place, those with an offer that runs before all others. */
+/** Returns the stores near a location. Stores with an active offer are first. */
 export function useNearbyStores() {
   const [place, setPlace] = useState<LatLng | null>(null);
   const [radius, setRadius] = useState(5);
-  /** Null while they aren't known. */
+  /** Null while the stores are loading. */
   const [stores, setStores] = useState<readonly Shop[] | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
   const lastSearch = useRef(0);

@@ -11,10 +11,10 @@ import type { OemStore } from './OemStoreRow';
 const storesIn = (city: string): Promise<OemStore[]> =>
   new APIService(API_URLS.oemStores, {
     queryParams: { city },
-    validator: (answer) => required(objectsAt('stores', answer), 'stores') as OemStore[], // All of it may be missing.
+    validator: (answer) => required(objectsAt('stores', answer), 'stores') as OemStore[], // This cast is safe, because all fields of `OemStore` are optional.
   }).sendRequest();
 
-/** The stores of each city that was looked up, the newest city first. */
+/** Returns the stores of each city that the customer has searched for, the latest city first. */
 export function useOemStores() {
   const [found, setFound] = useState<readonly { city: string; stores: OemStore[] }[]>([]);
   const [selected, setSelected] = useState<string | null>(null);

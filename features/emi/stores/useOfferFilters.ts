@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 
-/** Chips are marked first and applied later: what is marked changes no list yet. */
+/** Returns the filters for a list of offers. Selected filters change the list only after `apply` is called. */
 export function useOfferFilters(offers: readonly Offer[]) {
   const [marked, setMarked] = useState<readonly string[]>([]);
   const [applied, setApplied] = useState<readonly string[]>([]);
@@ -12,7 +12,7 @@ export function useOfferFilters(offers: readonly Offer[]) {
   return {
     allFilters,
     marked,
-    /** In the order of all. */
+    /** Applied filters, in the order of `allFilters`. */
     applied: allFilters.filter((title) => applied.includes(title)),
     shown:
       applied.length === 0
@@ -20,7 +20,7 @@ export function useOfferFilters(offers: readonly Offer[]) {
         : offers.filter(({ category }) => category.some((each) => applied.includes(each))),
     mark: (title: string) => setMarked(flipped(title)),
     apply: () => setApplied(marked),
-    /** A chip above the list takes all that was marked since with it. */
+    /** Removes a filter and applies all other selected filters too. */
     remove(title: string) {
       const left = flipped(title);
       setMarked(left);

@@ -16,7 +16,7 @@ interface ConvertEmiTransactionProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** A purchase of My EMI that can be converted. */
+/** Shows a transaction with a button to convert it to EMIs. */
 export const ConvertEmiTransaction = memo(function ConvertEmiTransaction({
   transaction,
   navigation,

@@ -15,11 +15,14 @@ import { logConvertPress } from './logConvertPress';
 export interface EmiEligibleTransactionCardProps {
   data: EligibleTransaction;
   navigation: Pick<ScreenNavigation, 'pop'>;
-  /** The page that shows the card goes when another one opens. */
+  /** True if the current page closes when the customer presses the card. */
   popNavigation?: boolean;
 }
 
-/** A purchase that can become EMIs, where it isn't the page's main matter. Back from its conversion is My EMI. */
+/**
+ * Shows a transaction that can be converted to EMIs on a page about something else. The back button of the conversion
+ * opens "My EMI".
+ */
 export const EmiEligibleTransactionCard = memo(function EmiEligibleTransactionCard({
   data,
   navigation,
@@ -32,7 +35,7 @@ export const EmiEligibleTransactionCard = memo(function EmiEligibleTransactionCa
       action_name: 'EmiEligibleTransactionClick',
     });
     if (popNavigation) navigation.pop();
-    // The card's own page may be gone.
+    // Uses `NavigationService`, because the page of this card may already be closed.
     const app = new NavigationService();
     app.navigate('DashBoardEmi');
     app.navigate('ConvertToEmi', { preConversionData: data });

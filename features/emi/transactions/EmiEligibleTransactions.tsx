@@ -12,7 +12,7 @@ interface EmiEligibleTransactionsProps extends Omit<EmiEligibleTransactionCardPr
   eligibleTransactionHeader: string;
 }
 
-/** More purchases that can become EMIs, side by side. */
+/** Shows a horizontal list of transactions that can be converted to EMIs. */
 export const EmiEligibleTransactions = ({
   data,
   eligibleTransactionHeader,
@@ -37,6 +37,6 @@ const EDGE = (SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
 const styles = StyleSheet.create({
   section: { width: SCREEN_WIDTH, gap: DIMENSIONS.SPACING.s },
   title: { marginHorizontal: EDGE },
-  // Room for the cards' shadows.
+  // Leaves space for the shadows of the cards.
   cards: { gap: DIMENSIONS.SPACING.r, paddingHorizontal: EDGE, paddingVertical: DIMENSIONS.SPACING.sm },
 });
