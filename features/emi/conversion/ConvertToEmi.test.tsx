@@ -23,11 +23,11 @@ async function openedBill(): Promise<PreConversionData> {
 }
 
 test.each([
-  ['a purchase, after the minimum amount', openedPurchase, 1420],
+  ['a transaction if the minimum amount', openedPurchase, 1420],
   // The backend no longer lists the transaction or the bill as eligible.
-  ['a purchase, after the whole bill', openedPurchase, 28400],
-  ['the bill, after the whole bill', openedBill, 28400],
-])('the page asks for no down payment if %s was paid in another app', async (_, preConversionData, paid) => {
+  ['a transaction if the whole bill', openedPurchase, 28400],
+  ['the bill if the whole bill', openedBill, 28400],
+])('no down payment is requested for %s was paid in another app', async (_, preConversionData, paid) => {
   const ritu = await signInAs('ritu');
   renderScreen(ConvertToEmi, { preConversionData: await preConversionData() });
   await pressConvert();

@@ -51,18 +51,18 @@ test('a screen reader announces that the EMI is foreclosed', async () => {
 
 test.each([
   [
-    'its answer is lost',
+    'the response is lost',
     { isLost: true },
     'DashBoardEmi',
     'Your EMIs for Malabar Furniture House have been foreclosed',
   ],
   [
-    'it never arrives',
+    'the request never arrives',
     { status: 0 },
     undefined,
     'We couldn’t foreclose your EMIs for Malabar Furniture House. Please try again.',
   ],
-  ['it is refused', { status: 400 }, undefined, 'Error in Service. Try later!'],
+  ['the backend refuses', { status: 400 }, undefined, 'Error in Service. Try later!'],
 ])('foreclosing an EMI if %s', async (_, answer, route, text) => {
   await openFirstEmi();
   await press('Foreclose EMI');

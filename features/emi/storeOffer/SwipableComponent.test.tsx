@@ -59,9 +59,13 @@ test('an approximate location is enough to activate the offer', async () => {
 });
 
 test.each([
-  ['refused', { status: 400 }, 'Something went wrong! Please try again later'],
-  ['lost', { status: 0 }, OUTCOME_UNKNOWN],
-  ['without a state', { status: 200, body: { activationDescription: 'Ask at the desk' } }, 'Ask at the desk'],
+  ['is refused', { status: 400 }, 'Something went wrong! Please try again later'],
+  ['gets no response', { status: 0 }, OUTCOME_UNKNOWN],
+  [
+    'returns no state',
+    { status: 200, body: { activationDescription: 'Ask at the desk' } },
+    'Ask at the desk',
+  ],
 ])('an activation that %s can be tried again', async (_, answer, message) => {
   open(canActivate);
   mockNextResponse({ key: 'activeStoreExclusiveOffers', ...answer });

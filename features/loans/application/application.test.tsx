@@ -118,8 +118,8 @@ test('another amount withdraws tenure and account, and a late quote for the old 
 
 test.each([
   ['a reason', { status: 200, body: { reason: 'Choose at least ₹ 5,000' } }, 'Choose at least ₹ 5,000'],
-  ['no answer', { status: 0 }, 'We couldn’t calculate your EMIs.'],
-  ['an unexpected refusal', { status: 503 }, 'Select amount'],
+  ['no response', { status: 0 }, 'We couldn’t calculate your EMIs.'],
+  ['an unexpected error', { status: 503 }, 'Select amount'],
 ])('a quote that is %s leaves nothing to go on with', async (_, answer, shown) => {
   await start();
   mockNextResponse({ key: 'calculateInstallment', ...answer });

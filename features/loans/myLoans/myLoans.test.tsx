@@ -47,10 +47,15 @@ test('loans and applications load together', async () => {
 });
 
 test.each([
-  ['its answer comes', {}, 'ForeclosureSuccess', []],
-  ['its answer is lost', { isLost: true }, 'MyLoanDashboard', [expect.stringMatching(/have been foreclosed$/)]],
-  ['nothing comes of it', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
-  ['it is refused', { status: 409 }, undefined, ['Error in Service. Try later!']],
+  ['the response arrives', {}, 'ForeclosureSuccess', []],
+  [
+    'the response is lost',
+    { isLost: true },
+    'MyLoanDashboard',
+    [expect.stringMatching(/have been foreclosed$/)],
+  ],
+  ['the backend fails', { status: 500 }, undefined, [OUTCOME_UNKNOWN, 'Error in Service. Try later!']],
+  ['the backend refuses', { status: 409 }, undefined, ['Error in Service. Try later!']],
 ])('a loan is closed for the quoted amount: %s', async (_, answer, route, toasts) => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   show.mockClear();

@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   stage: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
   path: { width: 10, alignItems: 'center' },
   dot: { width: 10, height: 10, marginTop: 4, borderRadius: 5, backgroundColor: THEME.text_black },
-  // Twice as wide as the border, because only one side of the dashed border is visible. `DashedLine` does this too.
+  // Twice as wide as the border, because iPhones would draw a solid line otherwise. See `DashedLine`.
   dashes: {
     flex: 1,
     width: 2,
