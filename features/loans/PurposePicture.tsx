@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CategoryDrawing } from '../../ui/categories/CategoryDrawing';
 import { categoryLook } from '../../ui/categories/categoryLook';
 
-/** The spend categories whose drawings stand for what a loan is for; what isn't here is money. */
+/** Icon categories by loan purpose. Other purposes show a wallet. */
 const categories: Readonly<Record<string, string>> = {
   Travel: 'travel',
   Shopping: 'shopping',
@@ -12,12 +12,12 @@ const categories: Readonly<Record<string, string>> = {
 };
 
 interface PurposePictureProps {
-  /** As the backend names it. */
+  /** Purpose from the backend, such as "Travel". */
   purpose: string;
   size?: number;
 }
 
-/** What a loan is for, as a round badge. */
+/** Shows the purpose of a loan as a round icon. */
 export function PurposePicture({ purpose, size = 44 }: PurposePictureProps) {
   const category = Object.hasOwn(categories, purpose) ? categories[purpose] : 'wallet';
   const { glyph, colour, tint } = categoryLook(category);

@@ -4,13 +4,13 @@ import { EventLogger } from '../../core/logging/EventLogger';
 const log = (screen_name: string, more: Record<string, unknown>) =>
   amplitudeLogEvent(amplitudeEvents.VYNCASH_APPLICATION_FLOW, { screen_name, ...more });
 
-/** A page or a step of the loans shows. */
+/** Logs that a page or a step of the loan application is shown. */
 export function logLoanPage(pageName: string): void {
   EventLogger.pageEvent({ pageName });
   log(pageName, {});
 }
 
-/** Something was pressed there. Product analytics may know it by another name. */
+/** Logs a press. `action_name` is the name in Amplitude if it differs from `action`. */
 export function logLoanAction(
   pageName: string,
   action: string,

@@ -6,21 +6,21 @@ import type { LoanInstalment } from './myLoans/loans';
 declare module '../../core/navigation/Routes' {
   interface Routes {
     StartLoanApplication: undefined;
-    /** Where those are led who may borrow. */
+    /** Redirect to the loan application, for customers who can get a loan. */
     EligibleForPlScreen: undefined;
     NonEligiblePlScreen: undefined;
-    /** `fromBanner`: a caller who opens it knows already whether the customer may borrow. */
+    /** With `fromBanner`, the page uses `eligible` instead of loading the offer. */
     PlccStory: { fromBanner?: boolean; eligible?: boolean } | undefined;
-    /** `terms`: of a loan that was confirmed just now. */
+    /** `terms` are the terms of a loan that the customer has just confirmed. */
     LoanTransferScreen: { emiId: string; terms?: LoanTerms } | undefined;
-    /** `emiId`: of the loan that it waits for. */
+    /** `emiId` is the id of the pending loan. */
     TransactionPendingScreen: { emiId: string } | undefined;
     TransferErrorScreen: undefined;
     MyLoanDashboard: undefined;
     LoanDetails: { singleEmiData: LoanInstalment } | undefined;
     LoanForecloseDetails: { emiData: LoanInstalment } | undefined;
     ForeclosureSuccess: { singleEmiData: LoanInstalment; foreclosure: Foreclosure } | undefined;
-    /** `calledFrom`: the account is for the refund of a transaction, not for a loan. */
+    /** `calledFrom` is set if the account receives the refund of a transaction instead of a loan. */
     BankAccountVerification: { calledFrom: 'RefundTransaction' } | undefined;
     UpiAccountVerification: undefined;
   }

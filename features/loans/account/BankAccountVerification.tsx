@@ -18,7 +18,7 @@ function log(event: CheckEvent, pennyDropStatus?: number): void {
   if (event === 'retry') logLoanAction(pageName, 'Retry', { pennyDropStatus });
 }
 
-/** A new bank account for a loan, or for the refund of a transaction. */
+/** Adds and verifies a bank account, which receives a loan or the refund of a transaction. */
 export default function BankAccountVerification() {
   const isForRefund = useParams('BankAccountVerification')?.calledFrom === 'RefundTransaction';
   return isForRefund ? <RefundAccountCheck /> : <LoanAccountCheck />;
@@ -42,7 +42,7 @@ function LoanAccountCheck() {
 function RefundAccountCheck() {
   const navigation = useNavigation();
   const goBack = () => {
-    // The transaction goes on with the choice of an account.
+    // Opens the list of accounts again on the transaction page.
     GLOBAL_DATA.openBankSelectModal = true;
     navigation.goBack();
   };

@@ -17,7 +17,7 @@ function log(event: CheckEvent, status?: number): void {
   else logLoanAction(pageName, 'Retry', { status });
 }
 
-/** A new UPI ID to which a loan can be paid out. */
+/** Adds and verifies a UPI ID that can receive a loan. */
 export default function UpiAccountVerification() {
   const navigation = useNavigation();
   const goBack = () => navigation.navigate('StartLoanApplication');

@@ -3,7 +3,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { accountsValidator } from '../../../shared/bank-verification/savedAccounts';
 
-/** The customer's accounts to which a loan can be paid out. */
+/** Fetches the customer's accounts that can receive a loan. */
 export const loanAccounts = createQuery({
   request: () =>
     new APIService(API_URLS.getUserAccounts, {
@@ -12,7 +12,7 @@ export const loanAccounts = createQuery({
     }).sendRequest(),
 });
 
-/** Whether the backend has an account for loans by that number or UPI ID now. */
+/** Returns true if the backend lists an account with this number or UPI ID. Always sends a new request. */
 export const isLoanAccount = async (entry: string): Promise<boolean> =>
   (await loanAccounts.refetch()).some(
     ({ accountNumber, bankVpa }) => accountNumber === entry || bankVpa === entry,

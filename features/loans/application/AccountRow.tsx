@@ -14,7 +14,7 @@ interface AccountRowProps {
   onPress: () => void;
 }
 
-/** An account for the money; the chosen one shows whose it is. */
+/** Shows an account that can receive the loan. The selected bank account also shows its holder and IFSC. */
 export function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
   const { bankVpa, bankName = 'Bank account', accountHolderName, ifscCode } = account;
   const showsDetails = isChosen && !bankVpa;

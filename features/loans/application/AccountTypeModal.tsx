@@ -11,7 +11,7 @@ interface AccountTypeModalProps {
   closeModal: () => void;
 }
 
-/** A new account: by its number, or by a UPI ID. */
+/** Asks whether to add a bank account or a UPI ID. */
 export function AccountTypeModal({ isVisible, closeModal }: AccountTypeModalProps) {
   const navigation = useNavigation();
   const open = (route: 'UpiAccountVerification' | 'BankAccountVerification') => () => {

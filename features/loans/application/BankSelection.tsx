@@ -17,10 +17,10 @@ import { StepPage } from './StepPage';
 import type { LoanApplication } from './useLoanApplication';
 
 const pageName = 'BankSelection';
-/** From one lakh on the money goes to a bank account only. */
+/** Minimum amount in rupees that is paid to bank accounts only, not to UPI IDs. */
 const BIG = 100000;
 
-/** Where the money goes. */
+/** Asks for the account that receives the loan. */
 export function BankSelection({ application }: { application: LoanApplication }) {
   const { selectedAmount = 0, account, chooseAccount, setStep } = application;
   const navigation = useNavigation();
@@ -28,7 +28,7 @@ export function BankSelection({ application }: { application: LoanApplication })
   const [asksForType, setAsksForType] = useState(false);
   const isBig = selectedAmount >= BIG;
   const accounts = data?.filter(({ bankVpa }) => !isBig || !bankVpa);
-  // What is no longer listed gets no money.
+  // Undefined if the selected account is no longer in the list, so that it can't receive the loan.
   const chosen = accounts?.find(({ uid }) => uid === account?.uid);
   useFocusEffect(() => {
     loanAccounts.invalidate();

@@ -8,11 +8,11 @@ interface CustomAmountDrawerProps {
   least: number;
   most: number;
   closeModal: () => void;
-  /** Whole rupees between the two. */
+  /** Called with a whole amount in rupees between `least` and `most`. */
   onContinue: (amount: number) => void;
 }
 
-/** Another amount than the suggested ones. */
+/** Sheet for typing a loan amount. */
 export function CustomAmountDrawer({
   isVisible,
   least,
@@ -20,9 +20,9 @@ export function CustomAmountDrawer({
   closeModal,
   onContinue,
 }: CustomAmountDrawerProps) {
-  /** Null until something was typed. */
+  /** Null until the customer types something. */
   const [typed, setTyped] = useState<string | null>(null);
-  // The loan is made in whole rupees: what is checked is what is kept.
+  // Removes the paise before the validation, because loans are in whole rupees.
   const amount = Math.trunc(parseAmount(typed ?? ''));
   const isPossible = amount > 0 && amount >= least && amount <= most;
   return (

@@ -18,7 +18,7 @@ interface CustomTenureSelectorProps {
   onContinue: (tenure: number) => void;
 }
 
-/** All tenures, and what each costs by the month. */
+/** Sheet with all tenures and their monthly EMIs. */
 export const CustomTenureSelector = ({ isVisible, closeModal, ...choice }: CustomTenureSelectorProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} propagateSwipe label="Choose your tenure">
     <DrawerMarker />
@@ -26,7 +26,7 @@ export const CustomTenureSelector = ({ isVisible, closeModal, ...choice }: Custo
   </Drawer>
 );
 
-/** Made anew each time the sheet opens. */
+/** Mounted each time the sheet opens, so that a selection that wasn't confirmed is reset. */
 function Choice({ quotes, chosen, onContinue }: Omit<CustomTenureSelectorProps, 'isVisible' | 'closeModal'>) {
   const [tenure, setTenure] = useState(chosen);
   const marked = quotes.find((quote) => quote.tenure === tenure) ?? quotes[0];

@@ -1,6 +1,6 @@
 import { Redirect } from '../../../ui/Redirect';
 
-/** Links and other features send here a customer who may borrow: the application begins at once. */
+/** Redirects to the loan application. Links and other features open this page for customers who can get a loan. */
 export default function EligibleForPlScreen() {
   return <Redirect to="StartLoanApplication" />;
 }

@@ -29,7 +29,7 @@ interface LoanAmountProps {
   onBack: () => void;
 }
 
-/** How much somebody wants, and what for. */
+/** Asks for the amount and the purpose of the loan. */
 export function LoanAmount({ application, offer, onBack }: LoanAmountProps) {
   const { selectedAmount, selectedCategory, chooseAmount, chooseCategory, openTenures } = application;
   const { minWithdrawalLimit, amountList } = offer.plan;
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   },
   amount: { minHeight: 72, justifyContent: 'center' },
   chosen: { borderColor: THEME.waitlist_blue, backgroundColor: THEME.bg_blue_tint },
-  // To both edges of the screen.
+  // Extends the list to both edges of the screen.
   strip: { marginHorizontal: (DIMENSIONS.CONTAINER_WIDTH - DIMENSIONS.SCREEN_WIDTH) / 2 },
   amounts: {
     gap: DIMENSIONS.SPACING.s,

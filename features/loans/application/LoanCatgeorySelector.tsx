@@ -19,7 +19,7 @@ interface LoanCatgeorySelectorProps {
   onContinue: (category: string) => void;
 }
 
-/** What the loan is for. */
+/** Sheet for choosing the purpose of the loan. */
 export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanCatgeorySelectorProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} propagateSwipe label="Select Category">
     <DrawerMarker />
@@ -27,7 +27,7 @@ export const LoanCatgeorySelector = ({ isVisible, closeModal, ...choice }: LoanC
   </Drawer>
 );
 
-/** Made anew each time the sheet opens. */
+/** Mounted each time the sheet opens, so that a selection that wasn't confirmed is reset. */
 function Choice({ chosen, onContinue }: Pick<LoanCatgeorySelectorProps, 'chosen' | 'onContinue'>) {
   const { data, hasFailed } = loanPurposes.use();
   const [marked, setMarked] = useState(chosen);

@@ -27,7 +27,7 @@ interface LoanConfirmationProps {
   onBack: () => void;
 }
 
-/** The last look at a loan. What follows "Confirm" happens on the gateway's page. */
+/** Shows the details of the loan before the customer confirms it. The payment gateway's page opens after "Confirm". */
 export function LoanConfirmation({ plan, terms, onBack }: LoanConfirmationProps) {
   const { isBusy, question, order, confirm, end } = useLoanPayment(plan, terms);
   const [sheet, setSheet] = useState<'details' | 'terms' | null>(null);

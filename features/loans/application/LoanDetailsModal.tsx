@@ -12,12 +12,12 @@ import type { LoanTerms } from './LoanTerms';
 interface LoanDetailsModalProps {
   isVisible: boolean;
   terms: LoanTerms;
-  /** "1.5% p.m" */
+  /** Interest rate, such as "1.5% p.m". */
   interest: string | undefined;
   closeModal: () => void;
 }
 
-/** Everything that the loan costs, in a list. */
+/** Shows all costs of the loan in a list. */
 export const LoanDetailsModal = ({ isVisible, terms, interest, closeModal }: LoanDetailsModalProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} onBack={() => {}} label="Details">
     <DrawerMarker />

@@ -16,13 +16,13 @@ import type { LoanCosts } from './LoanTerms';
 interface LoanSummaryProps {
   isVisible: boolean;
   costs: LoanCosts | undefined;
-  /** "1.5% p.m" */
+  /** Interest rate, such as "1.5% p.m". */
   interest: string | undefined;
   closeModal: () => void;
   onContinue: () => void;
 }
 
-/** What the loan costs, before an account is chosen for it. */
+/** Shows the costs of the loan before the customer chooses an account. */
 export function LoanSummary({ isVisible, costs, interest, closeModal, onContinue }: LoanSummaryProps) {
   const proceed = () => {
     logLoanAction('LoanSummary', 'Proceed');

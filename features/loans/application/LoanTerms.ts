@@ -4,20 +4,20 @@ import type { InstalmentDetail } from '../../../shared/emi/conversion/calculateI
 import { chargeTypes } from '../../../shared/emi/EmiPlan';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
 
-/** What a loan would cost, as it is shown and then confirmed. */
+/** Costs of a loan that the customer sees and confirms. */
 export interface LoanCosts {
-  /** Whole rupees. */
+  /** Loan amount in whole rupees. */
   selectedAmount: number;
   selectedCategory: string;
   selectedTenure: number;
   tenureUnit: string;
   installmentAmount: number;
   totalInterest: number;
-  /** NaN where nobody says. */
+  /** Processing fee in rupees. NaN if the fee is unknown. */
   processingAmount: number;
 }
 
-/** The same with the account that gets the money. */
+/** Costs of a loan, and the account that receives the money. */
 export interface LoanTerms extends LoanCosts {
   account: SavedAccount;
 }
@@ -25,7 +25,7 @@ export interface LoanTerms extends LoanCosts {
 const chargeIn = ({ charges }: Pick<LoanPlan, 'charges'>, type: keyof typeof chargeTypes) =>
   charges.find(({ chargeTypeId }) => chargeTypeId === chargeTypes[type]);
 
-/** A plan's fee is a share of the amount, up to its most. */
+/** Returns the plan's processing fee, which is a percentage of the amount up to a maximum. */
 function feeOf(plan: LoanPlan, amount: number): number {
   const { amount: percent = Number.NaN, maxAmount = Number.POSITIVE_INFINITY } =
     chargeIn(plan, 'processing') ?? {};
@@ -47,13 +47,13 @@ export const costsOf = (
   processingAmount: chargeIn(quote, 'processing')?.amount ?? feeOf(plan, selectedAmount),
 });
 
-/** "1.5% p.m"; undefined where the plan doesn't say. */
+/** Returns the interest rate: "1.5% p.m". Undefined if the plan contains no rate. */
 export function interestOf(plan: LoanPlan): string | undefined {
   const { amount = Number.NaN, percentageRate } = chargeIn(plan, 'interest') ?? {};
   return Number.isNaN(amount) ? undefined : `${amount}% ${percentageRate === 'MPR' ? 'p.m' : 'p.a'}`;
 }
 
-/** An account as customers see it: "xxxx xxxx 1234", or the end of a long UPI ID. */
+/** Masks an account: "xxxx xxxx 1234" for a bank account, or the end of a long UPI ID. */
 export function bankAccNumberOf({ accountNumber, bankVpa }: SavedAccount): string {
   if (!bankVpa) return getMaskedNumber(accountNumber, { mask: 'xxxx xxxx ' });
   const [name, ...handle] = bankVpa.split('@');

@@ -11,10 +11,12 @@ import { interestOf } from './LoanTerms';
 import { TenureInput } from './TenureInput';
 import { useLoanApplication } from './useLoanApplication';
 
-/** A loan on the card, from the amount to the confirmation. */
+/** Guides the customer through a loan application, from the amount to the confirmation. */
 export default function StartLoanApplication() {
   const navigation = useNavigation();
-  /** Stays as it was when the application began: nothing that is read meanwhile ends it. Null: it can't be read. */
+  /**
+   * Loan offer at the start of the application. Later refetches don't change it. Null if the offer couldn't be loaded.
+   */
   const [offer, setOffer] = useState<LoanOffer | null>();
   useEffect(() => {
     loanOffer.fetch().then(setOffer, (error) => {

@@ -8,13 +8,13 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 interface StepPageProps {
   title: string;
   onBack: () => void;
-  /** Above the sheet. */
+  /** Content above the white sheet. */
   banner?: ReactNode;
   footer: ReactNode;
   children: ReactNode;
 }
 
-/** One step of the application, on a white sheet under the band. */
+/** Layout of a step of the loan application. */
 export function StepPage({ title, onBack, banner, footer, children }: StepPageProps) {
   const back = () => {
     onBack();

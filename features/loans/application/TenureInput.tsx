@@ -23,11 +23,11 @@ const SHOWN = 3;
 
 interface TenureInputProps {
   application: LoanApplication;
-  /** "1.5% p.m" */
+  /** Interest rate, such as "1.5% p.m". */
   interest: string | undefined;
 }
 
-/** Over how many months the loan is paid back. */
+/** Asks for the tenure of the loan. */
 export function TenureInput({ application, interest }: TenureInputProps) {
   const { quotes, selectedTenure, chooseTenure, costs, isLoading, hasFailed, reason } = application;
   const [sheet, setSheet] = useState<'tenures' | 'summary' | null>(null);
@@ -124,7 +124,7 @@ interface TenureListItemProps {
   onPress: () => void;
 }
 
-/** What one tenure costs each month. */
+/** Shows a tenure with its monthly EMI. */
 const TenureListItem = ({ quote, interest, isRecommended, isChosen, onPress }: TenureListItemProps) => (
   <Touchable
     role="radio"

@@ -27,7 +27,7 @@ const others = [
   'UpiAccountVerification',
   'NotificationsScreen',
 ];
-/** Those of an open sheet come before the page's own. */
+/** Presses the first button with this name, because the buttons of an open sheet come before those of the page. */
 const press = async (name: string | RegExp) => {
   const [button] = await screen.findAllByRole('button', { name });
   fireEvent.press(button);
@@ -76,7 +76,7 @@ test.each([
   ['1e4', null],
   ['0', null],
   ['abc', null],
-])('typed "%s": the loan is %p', async (typed, amount) => {
+])('after the customer types "%s", the loan amount is %p', async (typed, amount) => {
   await start();
   await press(/^Type an amount/);
   fireEvent.changeText(await screen.findByLabelText('Amount'), typed);
@@ -85,7 +85,7 @@ test.each([
   await screen.findByRole('button', { name: `Amount ${amount}` });
 });
 
-test('without an amount and a category nothing is asked', async () => {
+test('"Proceed" shows an error if the amount or the category is missing', async () => {
   await start();
   await press('Proceed');
   screen.getByText('Please fill an amount before you can proceed');
@@ -93,7 +93,7 @@ test('without an amount and a category nothing is asked', async () => {
   expect(requests('calculateInstallment')).toEqual([]);
 });
 
-test('another amount withdraws tenure and account, and a late quote for the old one says nothing', async () => {
+test('a changed amount clears the tenure and the account, and a late quote for the old amount is ignored', async () => {
   const { pressBack } = await start();
   await goToConfirmation();
   for (const title of ['Select account', 'Select tenure', 'Select amount']) {
@@ -120,7 +120,7 @@ test.each([
   ['a reason', { status: 200, body: { reason: 'Choose at least ₹ 5,000' } }, 'Choose at least ₹ 5,000'],
   ['no response', { status: 0 }, 'We couldn’t calculate your EMIs.'],
   ['an unexpected error', { status: 503 }, 'Select amount'],
-])('a quote that is %s leaves nothing to go on with', async (_, answer, shown) => {
+])('a quote request that returns %s blocks the next step', async (_, answer, shown) => {
   await start();
   mockNextResponse({ key: 'calculateInstallment', ...answer });
   await chooseAmount('20,000');
@@ -128,7 +128,7 @@ test.each([
   if (shown !== 'Select amount') expect(screen.queryByRole('button', { name: 'Proceed' })).toBeNull();
 });
 
-test('a plan that doesn’t say what it costs shows no nonsense', async () => {
+test('a plan without charges shows no invalid values', async () => {
   const plan = { planId: 'pl-vc', planUid: 'pu-1', segmentUid: 'sg-1', suggestedAmounts: [20000] };
   mockNextResponse({
     key: 'plccEligibleData',
@@ -147,21 +147,26 @@ test('a plan that doesn’t say what it costs shows no nonsense', async () => {
 test.each([
   ['20,000', '₹ 400'],
   ['50,000', '₹ 999'],
-])('a loan of ₹ %s costs the plan’s own fee and rate if the quote names none', async (amount, fee) => {
-  await start();
-  const quote = loanQuote(Number(amount.replace(',', '')));
-  const instlDetails = quote.instlDetails?.map((each) => ({ ...each, charges: [] }));
-  mockNextResponse({ key: 'calculateInstallment', status: 200, body: { ...quote, instlDetails } });
-  await chooseAmount(amount);
-  await choose(/6 months/);
-  await press('Proceed');
-  await screen.findByText('Review details');
-  screen.getByText(fee);
-  screen.getByText('1.5% p.m');
-});
+])(
+  'a loan of ₹ %s shows the plan’s fee and interest rate if the quote contains none',
+  async (amount, fee) => {
+    await start();
+    const quote = loanQuote(Number(amount.replace(',', '')));
+    const instlDetails = quote.instlDetails?.map((each) => ({ ...each, charges: [] }));
+    mockNextResponse({ key: 'calculateInstallment', status: 200, body: { ...quote, instlDetails } });
+    await chooseAmount(amount);
+    await choose(/6 months/);
+    await press('Proceed');
+    await screen.findByText('Review details');
+    screen.getByText(fee);
+    screen.getByText('1.5% p.m');
+  },
+);
 
-describe('one confirmation is one loan', () => {
-  /** What the backend hears of the newest loan, and by which address the page leads back. */
+describe('each confirmation creates one loan', () => {
+  /**
+   * Sets the status of the latest loan in the backend, and returns from the payment gateway's page with the given URL.
+   */
   const endPage = async (way: LoanWay, address: 'success' | 'cancel') => {
     await waitFor(() => expect(mockView?.source).toBeDefined());
     settleLoan(loansOf(personNamed('asha'))[0].emiId, way);
@@ -171,7 +176,7 @@ describe('one confirmation is one loan', () => {
     mockView = undefined;
   };
 
-  test('however often it is pressed', async () => {
+  test('even if "Confirm" is pressed several times', async () => {
     const { person } = await start();
     await goToConfirmation();
     const confirm = await screen.findByRole('button', { name: 'Confirm' });
@@ -186,7 +191,7 @@ describe('one confirmation is one loan', () => {
     ]);
   });
 
-  test('a card that was locked meanwhile is named as the reason', async () => {
+  test('a card that was locked meanwhile is shown as the reason', async () => {
     const { person } = await start();
     await goToConfirmation();
     for (const card of person.cards) card.cardStatus = 'SUSPENDED';
@@ -196,7 +201,7 @@ describe('one confirmation is one loan', () => {
     expect(loansOf(person)).toEqual([]);
   });
 
-  test('whoever cancels can confirm again, and whoever looks elsewhere is led on afterwards', async () => {
+  test('a customer who cancels can confirm again, and a customer who has opened another page continues after returning', async () => {
     const { person, navigation } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -214,7 +219,7 @@ describe('one confirmation is one loan', () => {
     expect(loansOf(person).map(({ way }) => way)).toEqual(['paid', 'refused']);
   });
 
-  test('who waits for one that nobody has confirmed stays here, and is led on once it is paid out', async () => {
+  test('a customer who waits for an unconfirmed loan stays on the page, and continues when the loan is paid out', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -228,7 +233,7 @@ describe('one confirmation is one loan', () => {
     expect(loansOf(person)).toHaveLength(1);
   });
 
-  test('a second one is made where the customer says so', async () => {
+  test('a second loan is created if the customer confirms the warning', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -242,23 +247,26 @@ describe('one confirmation is one loan', () => {
   test.each([
     ['the same', '20,000', 1],
     ['another', '10,000', 2],
-  ])('after the next start of the app, which finds it paid out: %s amount', async (_, amount, loans) => {
-    const { person } = await start();
-    await goToConfirmation();
-    await press('Confirm');
-    await waitFor(() => expect(mockView?.source).toBeDefined());
-    screen.unmount();
-    endSession();
-    settleLoan(loansOf(person)[0].emiId, 'paid');
-    await start();
-    await chooseLoan(amount);
-    await press('Confirm');
-    if (loans === 1) await screen.findByText('You have already taken this loan');
-    else await waitFor(() => expect(mockView?.source).toBeDefined());
-    expect(loansOf(person)).toHaveLength(loans);
-  });
+  ])(
+    'applying again after a restart in which the first loan was paid out, for %s amount',
+    async (_, amount, loans) => {
+      const { person } = await start();
+      await goToConfirmation();
+      await press('Confirm');
+      await waitFor(() => expect(mockView?.source).toBeDefined());
+      screen.unmount();
+      endSession();
+      settleLoan(loansOf(person)[0].emiId, 'paid');
+      await start();
+      await chooseLoan(amount);
+      await press('Confirm');
+      if (loans === 1) await screen.findByText('You have already taken this loan');
+      else await waitFor(() => expect(mockView?.source).toBeDefined());
+      expect(loansOf(person)).toHaveLength(loans);
+    },
+  );
 
-  test('a page that can’t be had leads to the loans: the card may have been charged', async () => {
+  test('if the payment page can’t be loaded, the loans open, because the card may have been charged', async () => {
     const { person } = await start();
     await goToConfirmation();
     await press('Confirm');
@@ -272,7 +280,7 @@ describe('one confirmation is one loan', () => {
   });
 });
 
-test('from one lakh on the money goes to a bank account only', async () => {
+test('loans of ₹ 1,00,000 and more are only paid to bank accounts', async () => {
   await start('tara');
   await chooseAmount('1,00,000');
   await choose(/9 months/);
@@ -288,6 +296,6 @@ test.each([
   [{ accountNumber: '123456789012' }, 'xxxx xxxx 9012'],
   [{ bankVpa: '1234567890@qv' }, '1234567890@qv'],
   [{ bankVpa: '12345678901@qv' }, '...2345678901@qv'],
-])('the account %j reads "%s"', (account, text) => {
+])('the account %j is shown as "%s"', (account, text) => {
   expect(bankAccNumberOf({ uid: 'ba-1', bankFeaturesTag: [], ...account })).toBe(text);
 });

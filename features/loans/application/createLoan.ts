@@ -7,13 +7,16 @@ import { APIService } from '../../../core/requests/APIService';
 import type { LoanPlan } from '../../../shared/loans/loanOffer';
 import type { LoanTerms } from './LoanTerms';
 
-/** A loan that waits to be confirmed on the gateway's page. Until then nothing is charged and nothing paid out. */
+/**
+ * Loan that the customer must confirm on the payment gateway's page. Before that, the card isn't charged and no money
+ * is paid out.
+ */
 interface CreatedLoan {
   emiId: string;
   html: string;
 }
 
-/** Why the backend refuses it, in its words for the customer, where it gives a reason. */
+/** Refusal of a loan, with the backend's message for the customer if there is one. */
 interface RefusedLoan {
   refusal: string | undefined;
 }
@@ -41,7 +44,7 @@ export const createLoan = (plan: LoanPlan, terms: LoanTerms): Promise<CreatedLoa
       emiId: required(idAt('emiId', answer), 'emiId'),
       html: required(readBase64(required(stringAt('response', answer), 'response')) || undefined, 'page'),
     }),
-    // The message of a fault isn't written for customers.
+    // Server errors (status 500 and higher) contain technical messages, which customers shouldn't see.
     handleErrorResp: (answer, { status }) => ({
       refusal: status < 500 ? stringAt('message', answer) : undefined,
     }),

@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** What a loan can be for, in the backend's order. */
+/** Fetches the possible purposes of a loan, in the backend's order. */
 export const loanPurposes = createQuery({
   request: () =>
     new APIService(API_URLS.getPlccCategories, {

@@ -11,7 +11,10 @@ type LoanStep = 'amount' | 'tenure' | 'account' | 'confirmation';
 
 export type LoanApplication = ReturnType<typeof useLoanApplication>;
 
-/** A loan that is being put together. What it costs is always that of the newest quote for its amount. */
+/**
+ * Stores the customer's choices in a loan application. The costs always belong to the latest quote for the chosen
+ * amount.
+ */
 export function useLoanApplication(plan: LoanPlan) {
   const [step, setStep] = useState<LoanStep>('amount');
   const [selectedAmount, setSelectedAmount] = useState<number>();
@@ -37,7 +40,7 @@ export function useLoanApplication(plan: LoanPlan) {
       creditProductId: TRANSACTION_TYPES.PLCC,
     });
     if (hindrance.reason) toast.show(hindrance.reason, 'long');
-    // Another amount may do.
+    // Returns to the first step, because another amount may be accepted.
     if (hindrance.status !== undefined && hindrance.status !== 500) setStep('amount');
   };
 
@@ -52,14 +55,14 @@ export function useLoanApplication(plan: LoanPlan) {
     isLoading,
     hasFailed,
     reason,
-    /** Undefined until everything that it depends on is chosen and known. */
+    /** Undefined until the amount, the category and the tenure are chosen and the quote is loaded. */
     costs,
     terms: costs && account && { ...costs, account },
 
     chooseAmount(amount: number): void {
       if (amount === selectedAmount) return;
       setSelectedAmount(amount);
-      // These were chosen for another loan.
+      // Clears the quote, the tenure and the account, because they were chosen for the previous amount.
       drop();
       setSelectedTenure(undefined);
       setAccount(undefined);

@@ -14,10 +14,13 @@ import type { LoanTerms } from './LoanTerms';
 const tellRefusal = (reason = 'Something went wrong!') =>
   toast.show(`${reason} Nothing was charged.`, 'long');
 
-/** Names of the page's ends in analytics. */
+/** Analytics names for the results of the payment page. */
 const pageEnds = { success: 'success', fail: 'failure', cancel: 'cancel', left: 'cancel' };
 
-/** Has one loan made and confirmed at a time. The application ends with it. */
+/**
+ * Creates a loan and lets the customer confirm it on the payment gateway's page. Replaces the application with the
+ * result page afterwards.
+ */
 export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
@@ -50,7 +53,7 @@ export function useLoanPayment(plan: LoanPlan, terms: LoanTerms) {
         if ('refusal' in loan) return tellRefusal(loan.refusal);
         return () => begin({ id: loan.emiId, since: serverTime(), amount: selectedAmount }, loan.html);
       } catch (error) {
-        // Nothing is charged for a loan whose page nobody has seen.
+        // No loan is charged until the customer confirms it on the payment page, which hasn't opened yet.
         if (!isSessionExpired(error)) tellRefusal();
       }
     });

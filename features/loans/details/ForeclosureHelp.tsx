@@ -17,7 +17,7 @@ interface ForeclosureHelpProps {
   closeModal: () => void;
 }
 
-/** What closing a loan early means, and somebody to ask about it. */
+/** Explains the foreclosure of a loan and opens the support chat. */
 export function ForeclosureHelp({ loan, isVisible, closeModal }: ForeclosureHelpProps) {
   const navigation = useNavigation();
   const chat = () => {

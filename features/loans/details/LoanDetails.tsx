@@ -24,7 +24,7 @@ import { ForeclosureHelp } from './ForeclosureHelp';
 
 const pageName = 'LoanDetails';
 
-/** One loan: how far it is, and the way to close it early. */
+/** Shows the progress of a loan. The customer can foreclose it here. */
 export default function LoanDetails() {
   const list = loans.use(({ data }) => data);
   const loan = useOpenedEmi(useParams('LoanDetails')?.singleEmiData, list);

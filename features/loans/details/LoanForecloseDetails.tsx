@@ -13,7 +13,7 @@ import type { LoanInstalment } from '../myLoans/loans';
 import { PurposePicture } from '../PurposePicture';
 import { useLoanForeclosure } from './useLoanForeclosure';
 
-/** What it costs to close a loan now, before its last instalment. */
+/** Shows the cost of foreclosing a loan and asks the customer to confirm. */
 export default function LoanForecloseDetails() {
   const loan = useParams('LoanForecloseDetails')?.emiData;
   return loan ? <Details loan={loan} /> : <Redirect to="MyLoanDashboard" />;
@@ -32,7 +32,7 @@ function Details({ loan }: { loan: LoanInstalment }) {
       footer={
         <VynButton
           text="Foreclose"
-          // The sheet can be closed meanwhile.
+          // The button shows a spinner too, because the customer can close the sheet while the request is running.
           type={isClosing ? VynButtonTypes.LOADING : VynButtonTypes.ACTIVE}
           onPress={() => setIsAsking(true)}
         />

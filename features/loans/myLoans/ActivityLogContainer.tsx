@@ -8,11 +8,11 @@ import { PurposePicture } from '../PurposePicture';
 import type { PlccIntent } from './loanIntents';
 import { LoanStatusStyle } from './loanStatus';
 
-/** "Mar 5th 2024, 3:07 pm" */
+/** Formats a date and time: "Mar 5th 2024, 3:07 pm". */
 export const timeOf = (date: string): string =>
   getFormattedDate({ date, format: 'MMM Do YYYY, h:mm A' }).replace(/[AP]M$/, (half) => half.toLowerCase());
 
-/** One application among the customer's, and how far it is. */
+/** Shows a loan application with its status. */
 export function ActivityLogContainer({ activityData }: { activityData: PlccIntent }) {
   const { emiId, productCategory, txnTime, loanAmt, issuerEmiRequestStatus } = activityData;
   const { backgroundColor, color } = LoanStatusStyle(issuerEmiRequestStatus);

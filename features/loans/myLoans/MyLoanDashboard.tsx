@@ -28,19 +28,22 @@ interface Section {
   title: string;
   what: string;
   hasFailed: boolean;
-  /** In the place of an empty list. */
+  /** Text for an empty list. */
   none: string;
-  /** Undefined until it is known. */
+  /** Undefined until the rows are loaded. */
   rows: readonly { key: string; draw: () => ReactElement }[] | undefined;
 }
 
-/** The customer's loans, and what became of each application. */
+/** Shows the customer's loans and applications. */
 export default function MyLoanDashboard() {
   const navigation = useNavigation();
   const running = loans.use();
   const applied = loanIntents.use();
   const offer = loanOffer.use(({ data }) => data);
-  /** What was known before the visit doesn't lead anybody away. */
+  /**
+   * True after the data was loaded during this visit. Older cached data must not redirect the customer to the
+   * introduction.
+   */
   const [isRead, setIsRead] = useState(false);
   useFocusEffect(() => {
     logLoanPage('VynCashDashboard');
@@ -50,7 +53,7 @@ export default function MyLoanDashboard() {
   const hasNever = applied.data === null && running.data?.length === 0;
   if (isRead && hasNever && !applied.hasFailed && !running.hasFailed) return <Redirect to="PlccStory" />;
 
-  // Until everything is read this may still lead to the story.
+  // Keeps the loading state until all data is loaded, because the page may still redirect to the introduction.
   const applications = applied.data === null && isRead ? [] : applied.data;
   const sections: Section[] = [
     {

@@ -6,12 +6,12 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** A loan that somebody has applied for, and what became of it. */
+/** Loan application of the customer with its status. */
 export interface PlccIntent {
   emiId: string;
   productCategory: string;
   txnTime?: string;
-  /** NaN where the backend doesn't say. */
+  /** Loan amount in rupees. NaN if the amount is unknown. */
   loanAmt: number;
   issuerEmiRequestStatus: string;
   issuerEmiRequestStatusReason?: string;
@@ -26,7 +26,7 @@ const plccIntentOf = (record: object): PlccIntent => ({
   issuerEmiRequestStatusReason: stringAt('issuerEmiRequestStatusReason', record),
 });
 
-/** The customer's applications; null for somebody who has never applied. */
+/** Fetches the customer's loan applications. Null if the customer has never applied. */
 export const loanIntents = createQuery<PlccIntent[] | null>({
   request: () =>
     new APIService(API_URLS.getPlccIntents, {
@@ -35,7 +35,7 @@ export const loanIntents = createQuery<PlccIntent[] | null>({
     }).sendRequest(),
 });
 
-/** What the backend says of one of them now. An answer without it says nothing. */
+/** Fetches the current status of an application. Rejects if the response doesn't contain the application. */
 export const findLoanIntent = async (emiId: string): Promise<PlccIntent> =>
   required(
     (await loanIntents.refetch())?.find((intent) => intent.emiId === emiId),

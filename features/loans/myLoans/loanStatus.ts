@@ -7,7 +7,7 @@ const looks = {
 };
 
 interface LoanOutcome {
-  /** Null: it comes back to the card, and the account gets nothing. */
+  /** True if the loan was paid out. Null if the money is refunded to the card instead. */
   isGood: true | null;
   text: string;
   subText: string;
@@ -16,11 +16,11 @@ interface LoanOutcome {
 interface LoanStatus {
   look: keyof typeof looks;
   /**
-   * Where the money is. "unpaid": nobody has charged the card, as far as the backend knows. "refused": nobody will.
-   * "returned": what the card was charged comes back, or has.
+   * What happened to the money. "unpaid": the card hasn't been charged so far. "refused": the card won't be charged.
+   * "returned": the charge is or will be refunded. "paidOut": the customer receives the loan.
    */
   fate: 'unpaid' | 'refused' | 'returned' | 'paidOut';
-  /** What is said of it right after the loan was confirmed; nothing where it tells no outcome yet. */
+  /** Texts of the result page. Undefined if the status isn't final or the transfer has failed. */
   outcome?: LoanOutcome;
 }
 
@@ -30,7 +30,7 @@ const transferred: LoanOutcome = {
   subText: 'Amount has been successfully transfered to your bank account',
 };
 
-/** All that can become of a loan, by the backend's words. */
+/** Loan statuses by the text that the backend sends. */
 const statuses: Readonly<Record<string, LoanStatus>> = {
   'Transaction Pending': { look: 'pending', fate: 'unpaid' },
   'Transaction Failed': { look: 'failed', fate: 'refused' },
@@ -62,7 +62,7 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
       subText: 'Your bank returned the money to your card. You have no EMI to pay.',
     },
   },
-  // Two statuses, which differ in one letter.
+  // These two statuses have different meanings, although only one letter differs.
   'EMI Creation Pending': { look: 'pending', fate: 'paidOut' },
   'EMI Creation pending': { look: 'pending', fate: 'paidOut', outcome: transferred },
   'EMI Creation Failed': { look: 'failed', fate: 'paidOut' },
@@ -73,15 +73,15 @@ const statuses: Readonly<Record<string, LoanStatus>> = {
 const find = (status = ''): LoanStatus | undefined =>
   Object.hasOwn(statuses, status) ? statuses[status] : undefined;
 
-/** The colours of an application's status. */
+/** Returns the colors for the status of an application. */
 export const LoanStatusStyle = (status: string): { backgroundColor: string; color: string } =>
   looks[find(status)?.look ?? 'pending'];
 
-/** Undefined where the status doesn't tell. */
+/** Returns what happened to the money, or undefined if the status is unknown. */
 export const fateOf = (status: string): LoanStatus['fate'] | undefined => find(status)?.fate;
 
 export const getLoanStatusData = (status?: string): LoanOutcome | undefined => find(status)?.outcome;
 
-/** No money has arrived, and what the card was charged comes back. */
+/** Returns true if the loan wasn't paid out and any charge to the card is refunded. */
 export const hasTransferFailed = (status?: string): boolean =>
   ['refused', 'returned'].includes(find(status)?.fate ?? '');

@@ -6,9 +6,9 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { type Emi, emiOf } from '../../../shared/emi/Emi';
 import { instalmentsIn } from '../../../shared/emi/emis';
 
-/** A loan on the card, which is paid off as an EMI is. */
+/** Loan on the card, which is repaid in EMIs. */
 export interface LoanInstalment extends Emi {
-  /** What it was for, such as "Travel". */
+  /** Purpose of the loan, such as "Travel". */
   instalmentName: string;
   effectiveDate?: string;
 }
@@ -19,7 +19,7 @@ const loanOf = (record: object): LoanInstalment => ({
   effectiveDate: stringAt('effectiveDate', record),
 });
 
-/** The customer's loans, running and closed. */
+/** Fetches the customer's active and closed loans. */
 export const loans = createQuery({
   request: () =>
     new APIService(API_URLS.getAllInstallemnts, {

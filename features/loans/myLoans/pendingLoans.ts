@@ -9,11 +9,14 @@ import { fateOf } from './loanStatus';
 import { loans } from './loans';
 
 interface PendingLoan extends Pending {
-  /** Rupees. Missing where an older version of the app has kept the loan. */
+  /** Loan amount in rupees. Undefined if an older version of the app has stored the loan. */
   amount?: number;
 }
 
-/** Loans that somebody may have confirmed on the gateway's page, until the backend has said what became of them. */
+/**
+ * Loans that the customer may have confirmed on the payment gateway's page. Each loan is polled until the backend
+ * returns a final status.
+ */
 export const pendingLoans = createStatusPoller<PendingLoan, PlccIntent>({
   fetchStatus: ({ id }) => findLoanIntent(id),
   outcomeOf({ issuerEmiRequestStatus }) {

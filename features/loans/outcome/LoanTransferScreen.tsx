@@ -18,7 +18,7 @@ import { getLoanStatusData, hasTransferFailed } from '../myLoans/loanStatus';
 import { OutcomePage } from './OutcomePage';
 import { useLoanOutcome } from './useLoanOutcome';
 
-/** What became of a loan that was confirmed. */
+/** Shows the result of a loan that the customer has confirmed. */
 export default function LoanTransferScreen() {
   const confirmed = useParams('LoanTransferScreen');
   return confirmed ? <Outcome {...confirmed} /> : <Redirect to="MyLoanDashboard" />;
@@ -39,7 +39,7 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
     });
   }, [navigation, emiId, loan, data]);
 
-  // A slow answer keeps nobody here: the loans say the same later.
+  // The customer can leave while the status is loading, because the list of loans shows the status too.
   const leave = () => {
     navigation.replace('MyLoanDashboard');
     return true;
@@ -66,7 +66,7 @@ function Outcome({ emiId, terms }: NonNullable<Routes['LoanTransferScreen']>) {
         <DashedLine />
         <DetailRow title="Amount" text={getMoney(loan.loanAmt, true)} />
         <DetailRow title="Category" text={loan.productCategory} />
-        {/* Of money that comes back there is nothing to repay. */}
+        {/* There are no EMIs to repay if the money is refunded to the card. */}
         {terms && data.isGood && (
           <>
             <DetailRow title="Account" text={bankAccNumberOf(terms.account)} />

@@ -8,16 +8,19 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
 interface OutcomePageProps {
-  /** Null: nobody knows yet. */
+  /** True for success, false for failure, null if the result is unknown. */
   isGood: boolean | null;
   title: string;
   paragraphs: readonly string[];
-  /** Before the way on. */
+  /** Called before the list of loans opens. */
   onLeave?: () => void;
   children?: ReactNode;
 }
 
-/** What became of a loan. There is one way on, for the back key too: nobody confirms the same loan again. */
+/**
+ * Shows the result of a loan. The button and the back key both open the list of loans, so that the customer can't
+ * confirm the loan a second time.
+ */
 export function OutcomePage({ isGood, title, paragraphs, onLeave, children }: OutcomePageProps) {
   const navigation = useNavigation();
   const leave = () => {

@@ -7,7 +7,7 @@ import { OutcomePage } from './OutcomePage';
 
 const pageName = 'TransactionPendingScreen';
 
-/** Nobody knows yet whether the money is on its way. */
+/** Shown while the transfer of a loan is pending. Opens the result page when the transfer has ended. */
 export default function TransactionPendingScreen() {
   const navigation = useNavigation();
   const awaited = useParams(pageName);

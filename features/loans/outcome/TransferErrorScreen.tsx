@@ -5,7 +5,7 @@ import { OutcomePage } from './OutcomePage';
 
 const pageName = 'TransferErrorScreen';
 
-/** The money hasn't arrived. */
+/** Shown if the transfer of a loan has failed. */
 export default function TransferErrorScreen() {
   useEffect(() => {
     logLoanPage(pageName);

@@ -36,7 +36,7 @@ const answer = (issuerEmiRequestStatus: string, times = 1) =>
 
 beforeEach(() => signInAs('asha'));
 
-// By which address the gateway's page has led back proves nothing.
+// The result depends on the backend's status, not on the URL by which the payment page returns.
 test.each([
   ['Transfer Initiated', 'Transfer Initiated Successfully'],
   ['EMI Created', 'Transfer is Successfull'],
@@ -45,7 +45,7 @@ test.each([
   ['EMI Creation Pending', 'TransactionPendingScreen'],
   ['Transaction Pending', 'TransactionPendingScreen'],
   ['A status of next year', 'TransactionPendingScreen'],
-])('the backend says "%s": %s', async (status, shown) => {
+])('the status "%s" shows "%s"', async (status, shown) => {
   answer(status, 99);
   await open();
   await screen.findByText(shown);
@@ -54,7 +54,7 @@ test.each([
 test.each([
   ['Refund initiated', /^Your bank returned the money. You’ll see it on your card/],
   ['Refunded', /^Your bank returned the money to your card/],
-])('what the bank sent back is no loan: %s', async (status, text) => {
+])('a loan that the bank has sent back shows the refund and no EMIs: %s', async (status, text) => {
   answer(status, 99);
   await open();
   await screen.findByText(text);
@@ -62,13 +62,13 @@ test.each([
   for (const name of ['Account', 'EMI', 'Tenure']) expect(screen.queryByText(name)).toBeNull();
 });
 
-test('without an answer nobody is told that it failed', async () => {
+test('without a response, the loan is shown as pending and not as failed', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 0, times: 99 });
   await open();
   await screen.findByText('TransactionPendingScreen');
 });
 
-test('a loan that is known late shows on the page that waits for it, and no other one does', async () => {
+test('a late result opens on the page that waits for this loan, but not on others', async () => {
   await pendingLoans.add({ id: 'VC-0', since: Date.now() });
   await pendingLoans.add({ id: 'VC-1', since: Date.now() });
   answer('Transaction Pending', 9);
@@ -80,7 +80,7 @@ test('a loan that is known late shows on the page that waits for it, and no othe
   await screen.findByText('LoanTransferScreen');
 });
 
-test('who doesn’t wait for the answer finds the loans, and stays there', async () => {
+test('a customer who leaves while the status is loading sees the list of loans and stays there', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 500, delayMs: 100, times: 3 });
   const { pressBack } = await open();
   await screen.findByText('Checking your transfer …');
@@ -90,7 +90,7 @@ test('who doesn’t wait for the answer finds the loans, and stays there', async
   screen.getByText('MyLoanDashboard');
 });
 
-test('back from the outcome leads to the loans, never to the application', async () => {
+test('the back key on the result page opens the list of loans, not the application', async () => {
   mockNextResponse({ key: 'getPlccIntents', status: 0 });
   answer('Transfer Initiated');
   const { pressBack } = await open();

@@ -4,7 +4,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { findLoanIntent, type PlccIntent } from '../myLoans/loanIntents';
 import { pendingLoans } from '../myLoans/pendingLoans';
 
-/** What the backend says of a loan; undefined while it is asked, null where it says nothing. */
+/** Returns the status of a loan. Undefined while the status is loading, null if it can't be loaded. */
 export function useLoanOutcome(emiId: string): PlccIntent | null | undefined {
   const navigation = useNavigation();
   const [outcome, setOutcome] = useState<PlccIntent | null>();

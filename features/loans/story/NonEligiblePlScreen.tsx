@@ -31,7 +31,7 @@ const messages = {
   },
 };
 
-/** There is no loan for the customer, or nobody knows: that is asked again here. */
+/** Shown if the customer has no loan offer, or if the offer couldn't be loaded. Checks the offer again. */
 export default function NonEligiblePlScreen() {
   const navigation = useNavigation();
   const { data, hasFailed, isLoading } = loanOffer.use();

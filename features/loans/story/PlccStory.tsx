@@ -13,11 +13,11 @@ import { StorySlides, slides } from './StorySlides';
 
 const pageName = 'VynCashStory';
 
-/** What a loan on the card is, for somebody who has none yet. It is left by its own ways on. */
+/** Introduces loans on the card. The back key is disabled; the customer continues with "Skip" or "Continue". */
 export default function PlccStory() {
   const navigation = useNavigation();
   const { fromBanner, eligible } = useParams('PlccStory') ?? {};
-  /** Undefined until the backend has answered. */
+  /** Undefined until the offer is loaded. */
   const [isEligible, setIsEligible] = useState(fromBanner ? eligible === true : undefined);
   const [showContinueBtn, setShowContinueBtn] = useState(false);
   const isLoading = isEligible === undefined;
@@ -32,7 +32,7 @@ export default function PlccStory() {
 
   const leave = (action: 'SkipStory' | 'Continue') => () => {
     logLoanAction(pageName, action);
-    // Back from there never leads into the story again.
+    // Replaces this page, so that the back button doesn't open the introduction again.
     navigation.replace(isEligible ? 'StartLoanApplication' : 'NonEligiblePlScreen');
   };
   return (
