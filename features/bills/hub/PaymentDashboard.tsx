@@ -15,7 +15,7 @@ import { type PaymentSectionData, paymentDashboardData } from './paymentDashboar
 
 const pageName = 'PaymentDashboard';
 /** Fills two rows of four tiles. */
-const MOST_GIFT_CARDS = 8;
+const MAX_GIFT_CARDS = 8;
 
 /** Shows everything that can be paid in the app, such as recharges, bills, rent and gift cards. */
 export default function PaymentDashboard() {
@@ -79,7 +79,7 @@ function GiftCards({ section }: { section: PaymentSectionData }) {
   if (cards.length === 0) return null;
   return (
     <PaymentSection section={section}>
-      {cards.slice(0, MOST_GIFT_CARDS).map(({ itemNo, name, iconUrl }) => (
+      {cards.slice(0, MAX_GIFT_CARDS).map(({ itemNo, name, iconUrl }) => (
         <Tile key={itemNo} name={name} onPress={() => redirectTo(navigation, 'VYNSTORE_VOUCHER', itemNo)}>
           <VynStoreImage uri={iconUrl} containerStyle={styles.card} />
         </Tile>

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import { ReminderCard } from './ReminderCard';
 import { usePayAgain } from './usePayAgain';
 
-const MOST = 5;
+const MAX_BILLS = 5;
 const MARGIN = (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2;
 
 interface BillCardProps {
@@ -28,7 +28,7 @@ export function BillCard({ bills = [], horizontal = false, title = 'My Payments'
   if (bills.length === 0) return null;
 
   const cards = bills
-    .slice(0, MOST)
+    .slice(0, MAX_BILLS)
     .map((bill) => <ReminderCard key={bill.orderNo} bill={bill} paying={paying} onPress={pay} />);
   const openAll = (action: string) => () => {
     EventLogger.actionEvent({ action, pageName: navigation.currentRouteName });

@@ -40,8 +40,8 @@ function Payment({ toPay }: { toPay: BillToPay }) {
   const navigation = useNavigation();
   const checkout = useRef<BillCheckoutHandle>(null);
   const rule = amountRuleOf(bill);
-  const [typed, setTyped] = useState(rule.first);
-  const currentAmount = rule.isEditable ? withoutZeros(typed) : rule.first;
+  const [typed, setTyped] = useState(rule.initialAmount);
+  const currentAmount = rule.isEditable ? withoutZeros(typed) : rule.initialAmount;
   const [consent, setConsent] = useState<CardConsent>({ saveCard: false });
   const [isBreakdownVisible, setIsBreakdownVisible] = useState(false);
   const { message, details } = bill;

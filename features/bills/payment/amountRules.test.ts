@@ -38,6 +38,6 @@ test.each<[FetchedBill, string, string | undefined]>([
 test('an exact bill can’t be changed', () => {
   expect(amountRuleOf(bill('1499.00', { amountExactness: 'EXACT' }))).toEqual({
     isEditable: false,
-    first: '1499.00',
+    initialAmount: '1499.00',
   });
 });

@@ -4,8 +4,7 @@ import type { FetchedBill } from '../../../shared/bills/Bill';
 /** Amounts that the biller accepts for a bill. */
 interface AmountRule {
   isEditable: boolean;
-  /** Initial value of the amount field. */
-  first: string;
+  initialAmount: string;
   minAmount?: string;
   maxAmount?: string;
 }
@@ -19,18 +18,18 @@ export function amountRuleOf({
   ...own
 }: FetchedBill): AmountRule {
   // The field starts without zero paise, because customers type whole rupees.
-  const first = Number(amount) > 0 ? withoutZeros(amount) : '';
+  const initialAmount = Number(amount) > 0 ? withoutZeros(amount) : '';
   switch (amountExactness) {
     case 'EXACT':
-      return { isEditable: false, first: amount };
+      return { isEditable: false, initialAmount: amount };
     case 'EXACT_AND_ABOVE':
-      return { isEditable: true, first, minAmount: first || undefined };
+      return { isEditable: true, initialAmount, minAmount: initialAmount || undefined };
     case 'EXACT_AND_BELOW':
-      return { isEditable: true, first, maxAmount: first || undefined };
+      return { isEditable: true, initialAmount, maxAmount: initialAmount || undefined };
     default:
       return {
         isEditable: true,
-        first,
+        initialAmount,
         minAmount: own.minAmount?.toString(),
         maxAmount: own.maxAmount?.toString(),
       };

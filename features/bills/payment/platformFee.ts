@@ -25,8 +25,7 @@ const getPlatformFee = (body: FeeQuestion): Promise<number> =>
     },
   }).sendRequest();
 
-/** Debounce delay while the customer types an amount, in milliseconds. */
-const PAUSE = 500;
+const DEBOUNCE_MS = 500;
 
 /**
  * Returns the platform fee for the typed amount. Undefined while the fee is loading or if `amount` is null. Null if the
@@ -38,7 +37,7 @@ export function usePlatformFee({
   amount,
 }: Omit<FeeQuestion, 'amount'> & { amount: string | null }): number | null | undefined {
   const [answer, setAnswer] = useState<{ amount: string; fee: number | null }>();
-  const pause = useRef(0);
+  const delay = useRef(0);
   useEffect(() => {
     if (amount === null) return;
     let isWanted = true;
@@ -46,8 +45,8 @@ export function usePlatformFee({
       const fee = await getPlatformFee({ subCategory, billerId, amount }).catch(() => null);
       if (isWanted) setAnswer({ amount, fee });
     };
-    const timer = setTimeout(ask, pause.current);
-    pause.current = PAUSE;
+    const timer = setTimeout(ask, delay.current);
+    delay.current = DEBOUNCE_MS;
     return () => {
       isWanted = false;
       clearTimeout(timer);

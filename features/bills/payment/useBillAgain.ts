@@ -12,7 +12,7 @@ import { useBBPSStore } from '../bbps/useBBPSStore';
 import { type BillToPay, isSameAmount } from './useBillToPay';
 
 /** The longest time in milliseconds that "Pay" is disabled after the customer comes back from another app. */
-const BLOCKS_FOR = 8000;
+const MAX_BLOCK_MS = 8000;
 
 /** Returns true if the biller has sent a bill. False for amounts that the customer chooses and for prepaid plans. */
 const isOwed = ({ billFetchInfo }: FetchedBill) =>
@@ -57,7 +57,7 @@ export function useBillAgain(
       const newest = await ask().catch(() => undefined);
       if (newest && !isPaying() && navigation.isFocused()) take(newest);
     };
-    run(() => Promise.race([refresh(), pause(BLOCKS_FOR)]));
+    run(() => Promise.race([refresh(), pause(MAX_BLOCK_MS)]));
   });
 
   /**

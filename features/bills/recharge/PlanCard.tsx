@@ -8,7 +8,7 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Plan } from './useRechargePlansStore';
 
-const LONGEST = 125;
+const MAX_DESCRIPTION_LENGTH = 125;
 
 /** The backend sends "NA" if a plan has no talk time. */
 const isValidNumber = (text: string | undefined) => Boolean(text) && Number.isFinite(Number(text));
@@ -22,7 +22,7 @@ export const PlanCard = memo(function PlanCard({
   onPress: (plan: Plan) => void;
 }) {
   const { price, validity, talkTime, data, packageDescription = '' } = plan;
-  const isLong = [...packageDescription.trim()].length > LONGEST;
+  const isLong = [...packageDescription.trim()].length > MAX_DESCRIPTION_LENGTH;
   const [isOpen, setIsOpen] = useState(!isLong);
   return (
     <View style={styles.card}>
@@ -44,7 +44,7 @@ export const PlanCard = memo(function PlanCard({
         <>
           <DashedLine />
           <VynText size="xxs" textAlign="left" color={THEME.text_slate_mink} style={styles.description}>
-            {isOpen ? packageDescription : shortenText(packageDescription, LONGEST, 95)}
+            {isOpen ? packageDescription : shortenText(packageDescription, MAX_DESCRIPTION_LENGTH, 95)}
           </VynText>
         </>
       )}

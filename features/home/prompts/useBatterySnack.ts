@@ -7,7 +7,7 @@ import { swipeSdk } from '../../../platform/swipeSdk';
 
 /** Storage key. The value is removed when the customer enables Swipe to Pay, so that the bar can be shown again. */
 const KEY = 'seen-battery-optimisation';
-const SHOWN_FOR = 16_000;
+const SHOWN_FOR_MS = 16_000;
 
 async function isDue(): Promise<boolean> {
   if (os.name !== 'android' || (await keyValueStore.get(KEY)) === 'yes') return false;
@@ -34,7 +34,7 @@ export function useBatterySnack() {
     async function handleBatteryOptimisation() {
       if (!(await isDue()) || !isFocused) return;
       setBatterySnack(true);
-      timer.current = setTimeout(() => setBatterySnack(false), SHOWN_FOR);
+      timer.current = setTimeout(() => setBatterySnack(false), SHOWN_FOR_MS);
       await keyValueStore.set(KEY, 'yes');
     }
     // Ignores errors, because the next focus checks again.

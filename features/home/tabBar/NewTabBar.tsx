@@ -12,7 +12,7 @@ const TABBAR_HEIGHT = 60;
  * Delay in milliseconds between the highlighted tab and the page. After a press the tab changes first, otherwise the
  * page.
  */
-const DELAY = 200;
+const DELAY_MS = 200;
 
 interface Route {
   key: string;
@@ -44,7 +44,7 @@ export const NewTabBar = memo(
       const follow = setTimeout(() => {
         // Ignores the page's index while a press is pending.
         if (!pressed.current) setShownIndex(state.index);
-      }, DELAY);
+      }, DELAY_MS);
       return () => clearTimeout(follow);
     }, [state.index]);
 
@@ -58,7 +58,7 @@ export const NewTabBar = memo(
         // Doesn't change the tab if another page has opened since the press, because the change would close that page.
         if (isInFront()) onTabPress({ route });
         else setShownIndex(state.index);
-      }, DELAY);
+      }, DELAY_MS);
     };
 
     return (

@@ -18,7 +18,7 @@ import type { LoanApplication } from './useLoanApplication';
 
 const pageName = 'BankSelection';
 /** Minimum amount in rupees that is paid to bank accounts only, not to UPI IDs. */
-const BIG = 100000;
+const BANK_ONLY_FROM = 100000;
 
 /** Asks for the account that receives the loan. */
 export function BankSelection({ application }: { application: LoanApplication }) {
@@ -26,7 +26,7 @@ export function BankSelection({ application }: { application: LoanApplication })
   const navigation = useNavigation();
   const { data, hasFailed } = loanAccounts.use();
   const [asksForType, setAsksForType] = useState(false);
-  const isBig = selectedAmount >= BIG;
+  const isBig = selectedAmount >= BANK_ONLY_FROM;
   const accounts = data?.filter(({ bankVpa }) => !isBig || !bankVpa);
   // Undefined if the selected account is no longer in the list, so that it can't receive the loan.
   const chosen = accounts?.find(({ uid }) => uid === account?.uid);

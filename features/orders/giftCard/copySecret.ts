@@ -14,9 +14,9 @@ const words = {
 export type Secret = keyof typeof words;
 
 /** Time until the code is removed from the clipboard and the notification disappears, in milliseconds. */
-const STAYS = 60_000;
+const CLEARS_AFTER_MS = 60_000;
 /** Tolerance for a late timer, in milliseconds. A timer that is later was paused while another app was open. */
-const LATE = 5_000;
+const TIMER_TOLERANCE_MS = 5_000;
 
 const hideNotification = () => notifications.cancel(GIFT_CARD_NOTIFICATION).catch(() => {});
 onSessionEnd(hideNotification);
@@ -29,16 +29,16 @@ let isCopied = () => false;
  * customer has left the page. If another app is open, `backgroundProcess` clears the clipboard.
  */
 export function scheduleAndClearBackgroundTask(secret: Secret): void {
-  const due = Date.now() + STAYS;
+  const due = Date.now() + CLEARS_AFTER_MS;
   const isStillCopied = isCopied;
   setTimeout(async () => {
     // A code that was copied later has its own timer.
     if (isStillCopied !== isCopied) return;
     await hideNotification();
-    if (!isStillCopied() || shell.appState() !== 'active' || Date.now() > due + LATE) return;
+    if (!isStillCopied() || shell.appState() !== 'active' || Date.now() > due + TIMER_TOLERANCE_MS) return;
     showToast(words[secret].removed);
     await clipboard.copy('').catch(() => {});
-  }, STAYS);
+  }, CLEARS_AFTER_MS);
 }
 
 /**
@@ -47,7 +47,7 @@ export function scheduleAndClearBackgroundTask(secret: Secret): void {
 export async function copySecret(secret: Secret, text: string): Promise<void> {
   isCopied = await copySecretly(text);
   await hideNotification();
-  backgroundProcess.removeCardData([text], STAYS);
+  backgroundProcess.removeCardData([text], CLEARS_AFTER_MS);
   scheduleAndClearBackgroundTask(secret);
   showToast(words[secret].copied);
 }

@@ -19,8 +19,8 @@ interface FrameProps extends DisputeRowProps {
   outcome?: ReactNode;
 }
 
-const LONGEST = 15;
-const cut = (name: string) => (name.length > LONGEST ? `${name.slice(0, LONGEST)}...` : name);
+const MAX_NAME_LENGTH = 15;
+const cut = (name: string) => (name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name);
 
 /** Shows a dispute as a ticket. */
 export function DisputeRow(props: FrameProps) {

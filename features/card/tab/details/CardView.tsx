@@ -43,7 +43,7 @@ interface CardViewProps {
  * Time in the background after which the card details are hidden, in milliseconds. Customers who type them on a store's
  * page usually come back earlier.
  */
-const HIDES_AFTER = 60_000;
+const HIDES_AFTER_MS = 60_000;
 
 const inLines = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\n');
 
@@ -67,7 +67,7 @@ export function CardView({ card, request }: CardViewProps) {
   };
   useFocusEffect(() => hide);
   useOnForeground((awayMs) => {
-    if (awayMs >= HIDES_AFTER) hide();
+    if (awayMs >= HIDES_AFTER_MS) hide();
   });
 
   const turns = useRef(0);

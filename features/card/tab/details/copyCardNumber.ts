@@ -4,7 +4,7 @@ import { os } from '../../../../platform/os';
 import { toast } from '../../../../platform/toast';
 import { copyCardDetail } from '../../../../shared/home/copyCardDetail';
 
-const EXPIRY_STAYS = 3000;
+const EXPIRY_CLEARS_AFTER_MS = 3000;
 
 /** Copies a card number to the clipboard. Masked numbers are ignored. */
 export async function copyCardNumber(number: string | null, expiry: string | null): Promise<void> {
@@ -17,5 +17,8 @@ export async function copyCardNumber(number: string | null, expiry: string | nul
   toast.show('Card Number Copied', 'long');
   if (os.name !== 'android') return;
   const { expirationMonth, expirationYear } = GLOBAL_DATA;
-  backgroundProcess.removeCardData([expiry ?? `${expirationMonth}/${expirationYear}`], EXPIRY_STAYS);
+  backgroundProcess.removeCardData(
+    [expiry ?? `${expirationMonth}/${expirationYear}`],
+    EXPIRY_CLEARS_AFTER_MS,
+  );
 }

@@ -17,7 +17,7 @@ interface SentenceTickerProps {
   speed: number;
 }
 
-const STAY = 1800;
+const VISIBLE_MS = 1800;
 
 /** Shows sentences one after the other. The sentences keep changing while another screen is in front. */
 export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }: SentenceTickerProps) {
@@ -32,7 +32,7 @@ export const SentenceTicker = memo(function SentenceTicker({ sentences, speed }:
     const duration = displayInfo.reducesMotion() ? 0 : speed;
     const fade = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });
-    const cycle = Animated.sequence([fade(1), Animated.delay(STAY), fade(0)]);
+    const cycle = Animated.sequence([fade(1), Animated.delay(VISIBLE_MS), fade(0)]);
     cycle.start(({ finished }) => finished && setTurn((last) => last + 1));
     return () => cycle.stop();
   }, [turn, isEmpty, speed, opacity]);
