@@ -15,7 +15,10 @@ const importSheet = () =>
   ]);
 let loading: ReturnType<typeof importSheet> | undefined;
 
-/** One promise for all who wait: purchases that come meanwhile reach the sheet in their order, the newest last. */
+/**
+ * Loads the code of the approval sheet once. All purchases wait for the same promise, so that they reach the sheet in
+ * order, the newest last.
+ */
 function load(): ReturnType<typeof importSheet> {
   loading ??= importSheet().catch((error) => {
     loading = undefined;
@@ -24,9 +27,12 @@ function load(): ReturnType<typeof importSheet> {
   return loading;
 }
 
-/** Stands once, over all pages. The sheet's code loads with the first purchase to approve. */
+/**
+ * Shows the approval sheet over all pages. Render this component once; it loads the sheet's code with the first
+ * purchase to approve.
+ */
 export function SwipeToPayHost() {
-  // Before that, requests wait.
+  // Approval requests wait until the customer's cards are known.
   const knowsCards = useSession((data) => data.cardToken !== null);
   const [Sheet, setSheet] = useState<ComponentType>();
 

@@ -30,7 +30,7 @@ const tabs: { title: string; domain: Domain }[] = [
   { title: 'International', domain: 'international' },
 ];
 
-/** The limit of each channel of the primary card, and whether a little over the credit limit is approved. */
+/** Page with the limit of each payment channel of the primary card, and the overlimit setting. */
 export default function AdvancedControls() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -58,7 +58,7 @@ export default function AdvancedControls() {
     <BasicScreen navigation={navigation} screenBgColor={THEME.bg_primary_background}>
       <CommonHeader text="Advanced Controls" onBackPress={navigation.goBack} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}>
-        {/* The limits are the primary card holder's. */}
+        {/* Only the primary card holder can change limits. */}
         {!isMember && (
           <>
             <PaymentControlToggle toggles={tabs} onTabChange={setTab} />
@@ -76,7 +76,7 @@ export default function AdvancedControls() {
                     channel={channel}
                     domain={domain}
                     amount={ofPayments.data && limitOf(ofPayments.data, domain, channel)}
-                    // A parent's lock of cash machines locks stores too.
+                    // If the parent has locked ATM withdrawals, payments in stores are locked too.
                     cards={[
                       {
                         network: card?.network,

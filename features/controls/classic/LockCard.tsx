@@ -27,7 +27,10 @@ const reasons = [
 ] as const;
 type Reason = (typeof reasons)[number];
 
-/** Locks the card for a while. A link may lead here when there is nothing to lock any more. */
+/**
+ * Lets the customer lock the card temporarily. Deep links can open this page when the card can't be locked, so it then
+ * redirects to the controls.
+ */
 export default function LockCard() {
   const [cardStatus] = useState(() => new CardDetailsList().getPrimaryCardDetails()?.cardStatus);
   // A card with an unknown status may still be in use, so the customer can lock it.
@@ -36,7 +39,7 @@ export default function LockCard() {
   return isOutOfUse ? <Redirect to="QuorvelControls" /> : <Reasons />;
 }
 
-/** The reason helps the customer to decide; the backend isn't told. */
+/** Asks for a reason to lock the card. The reason isn't sent to the backend. */
 function Reasons() {
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<Reason>(reasons[0]);
@@ -61,7 +64,7 @@ function Reasons() {
       isLocked = card && (await setCardLock(card, 'LOCK', 'long'));
     });
     if (isAwaited) close();
-    // Where nobody can say, the controls show what is known.
+    // Also leaves if the result is unknown, because the controls page shows the last known state.
     if (isLocked || (isAwaited && isLocked === undefined)) navigation.whenFocused(leave);
   };
 

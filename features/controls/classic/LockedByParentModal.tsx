@@ -17,10 +17,10 @@ interface LockedByParentModalProps {
   controlName: keyof typeof controls;
 }
 
-/** The first name of the family member whose account the card is on; empty while it isn't known. */
+/** Returns the first name of the primary card holder, or "" if the name isn't loaded. */
 export const parentsFirstName = (): string => parentsName()?.trim().split(' ')[0] ?? '';
 
-/** Says who can unlock what the primary card holder has locked. */
+/** Explains that the primary card holder has locked a control, and who can unlock it. */
 export function LockedByParentModal({ isVisible, onCloseModal, controlName }: LockedByParentModalProps) {
   const { name, icon } = controls[controlName];
   const what = controlName === 'quorvelStatus' ? '' : `${name.toLowerCase()} for `;

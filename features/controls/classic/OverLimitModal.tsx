@@ -7,9 +7,9 @@ import { VynText } from '../../../ui/VynText';
 
 interface OverLimitModalProps {
   showOverLimitModal: boolean;
-  /** Gets the value that stays in force. */
+  /** Called when the sheet closes without a change. `value` is the current setting. */
   hideOLModal: (controlName: 'allowOverLimit', value: boolean) => void;
-  /** The value that is about to be set. */
+  /** New value that the customer is asked to confirm. */
   allowOverLimit: boolean;
   updateOverLimitControl: (allowOverLimit: boolean) => void;
 }

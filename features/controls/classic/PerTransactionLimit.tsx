@@ -28,12 +28,12 @@ async function save(amountLimit: number): Promise<void> {
   }
 }
 
-/** How much one payment may be. Nothing when it can't be read. */
+/** Shows the limit for each transaction and lets the customer change it. */
 export function PerTransactionLimit() {
   const { data, hasFailed } = limits.use();
-  // What the customer may spend counts where no limit is set.
+  // Re-renders when the credit limit changes, because the credit limit applies if no transaction limit is set.
   useSession((session) => session.cardLimit[0]);
-  /** As it is typed; null while the sheet is closed. */
+  /** Amount as typed by the customer. Null if the sheet is closed. */
   const [amount, setAmount] = useState<string | null>(null);
   const shown = useLastNonNull(amount) ?? '';
   const rupees = wholeRupeesOf(shown);

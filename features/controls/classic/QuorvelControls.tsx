@@ -31,7 +31,7 @@ import { ResetContainer } from './ResetContainer';
 import { setCardLock } from './setCardLock';
 import { TitleComponent } from './TitleComponent';
 
-/** The lock of the primary card. Locking has a page of its own. */
+/** Switch that locks and unlocks the primary card. Locking opens a page of its own. */
 function CardLock({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const [isAsked, setIsAsked] = useState(false);
@@ -74,12 +74,12 @@ function CardLock({ card }: { card: CardDetails }) {
   );
 }
 
-/** The controls of the primary card on one page, for the links and shortcuts that lead here. */
+/** Page with all controls of the primary card. Deep links and shortcuts open it. */
 export default function QuorvelControls() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   const calledFrom = useParams('QuorvelControls')?.calledFrom;
-  // Draws anew with each change of a lock.
+  // Re-renders the page when a card is locked or unlocked.
   useCardControls((state) => state.locks);
   const cards = new CardDetailsList();
   const card = cards.getPrimaryCardDetails();
@@ -98,7 +98,7 @@ export default function QuorvelControls() {
         contentContainerStyle={[styles.content, { paddingBottom: DIMENSIONS.SPACING.l + bottom }]}
       >
         {card && <CardLock card={card} />}
-        {/* A customer who has lost another card comes here too. */}
+        {/* Links to the other cards, because a customer who has lost one of them may open this page. */}
         {others.map(({ network }) => (
           <ToggleControlBar
             key={network}
@@ -114,7 +114,7 @@ export default function QuorvelControls() {
           />
         ))}
         {card && <QuickControls card={card} />}
-        {/* The limits are the primary card holder's. */}
+        {/* Only the primary card holder can change limits. */}
         {!isMember && <PerTransactionLimit />}
         {card && !card.virtual && <ResetContainer navigation={navigation} />}
         <SwipeToPayToggle />

@@ -9,9 +9,9 @@ import { LockedByParentModal, parentsFirstName } from './LockedByParentModal';
 
 interface QuorvelStatusControlProps {
   lock: boolean;
-  /** The primary card holder has locked the card. */
+  /** True if the primary card holder has locked the card. */
   lockedByParent: boolean;
-  /** Status of the card, and the color of that text while the card isn't locked. */
+  /** Text for the card's status, and its color while the card isn't locked. */
   status: string;
   color: string;
   onChange: () => void;
@@ -24,7 +24,6 @@ function textOf(lock: boolean, lockedByParent: boolean): string {
   return name ? `Ask ${name} to activate your card ` : 'Ask your family member to activate your card.';
 }
 
-/** The row that locks and unlocks the card. */
 export function QuorvelStatusControl({
   lock,
   lockedByParent,

@@ -3,7 +3,7 @@ import { DashedLine } from '../../../ui/DashedLine';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Names a group of controls. */
+/** Shows the title of a group of controls. */
 export const TitleComponent = ({ showDash = false, title }: { showDash?: boolean; title: string }) => (
   <View style={styles.title}>
     {showDash && <DashedLine />}

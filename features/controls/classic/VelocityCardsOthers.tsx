@@ -12,11 +12,11 @@ interface VelocityCardsOthersProps {
   handleShowModal: (controlName: string, value: boolean) => void;
   showLoader: boolean;
   allowOverLimit: boolean;
-  /** The bank doesn't offer it now. */
+  /** True if the bank doesn't offer the overlimit setting at the moment. */
   overLimitLocked: boolean;
 }
 
-/** Whether purchases a little over the limit are approved. */
+/** Row with the switch for overlimit purchases, which are slightly above the credit limit. */
 export function VelocityCardsOthers({
   controlName,
   handleShowModal,

@@ -31,19 +31,19 @@ beforeEach(async () => {
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('a card is locked on a page of its own; back from it the controls show how it stands', async () => {
+test('locking opens a page of its own, and the switch shows the new state afterwards', async () => {
   const { navigation } = renderScreen(QuorvelControls, undefined, ['LockCard']);
   const lock = await screen.findByRole('switch', { name: 'Quorvel Status' });
   expect(lock).toBeChecked();
   fireEvent.press(lock);
   await screen.findByText('LockCard');
-  // Meanwhile another phone locks it.
+  // The card is locked from another phone.
   asha.cards[0].cardStatus = 'SUSPENDED';
   act(() => navigation.goBack());
   await waitFor(() => expect(screen.getByRole('switch', { name: 'Quorvel Status' })).not.toBeChecked());
 });
 
-test('the sheet and the page name the card, for the other one goes on paying', async () => {
+test('the lock page names the card, because the other card stays active', async () => {
   renderScreen(LockCard);
   await screen.findByText(
     'Payments with your Visa card will be declined until you unlock it. You can unlock it at any time.',
@@ -55,17 +55,20 @@ test('the sheet and the page name the card, for the other one goes on paying', a
 test.each([
   ['LOST', 'Blocked'],
   ['INACTIVE', 'Not activated'],
-] as const)('a card that is %s is neither called active nor locked', async (cardStatus, text) => {
-  asha.cards[0].cardStatus = cardStatus;
-  await new CardDetailsList().refreshCardDetailList();
-  renderScreen(QuorvelControls);
-  await screen.findByText(text);
-  expect(screen.queryByRole('switch', { name: 'Quorvel Status' })).toBeNull();
-  renderScreen(LockCard, undefined, ['QuorvelControls']);
-  await screen.findByText('QuorvelControls');
-});
+] as const)(
+  'a card with the status %s is shown neither as active nor as locked',
+  async (cardStatus, text) => {
+    asha.cards[0].cardStatus = cardStatus;
+    await new CardDetailsList().refreshCardDetailList();
+    renderScreen(QuorvelControls);
+    await screen.findByText(text);
+    expect(screen.queryByRole('switch', { name: 'Quorvel Status' })).toBeNull();
+    renderScreen(LockCard, undefined, ['QuorvelControls']);
+    await screen.findByText('QuorvelControls');
+  },
+);
 
-test('a card with a status that the app doesn’t know isn’t called active, and can be locked', async () => {
+test('a card with an unknown status isn’t shown as active and can be locked', async () => {
   Object.assign(asha.cards[0], { cardStatus: 'frozen' });
   await new CardDetailsList().refreshCardDetailList();
   const card = await new CardDetailsList().getCard('VISA');
@@ -80,7 +83,7 @@ test('a card with a status that the app doesn’t know isn’t called active, an
   expect(asha.cards[0].cardStatus).toBe('SUSPENDED');
 });
 
-test('a lock that is refused leaves the customer where they are', async () => {
+test('if locking fails, the page stays open', async () => {
   renderScreen(LockCard);
   mockNextResponse({ key: 'lockUnlockCard', status: 409 });
   await press('Lock card');
@@ -97,7 +100,7 @@ test('a lock that is refused leaves the customer where they are', async () => {
 
 const answerLimits = (body: object) => mockNextResponse({ key: 'velocityListV2', status: 200, body });
 
-test('a channel without a limit of its own has the one of every payment', async () => {
+test('a channel without its own limit shows the transaction limit', async () => {
   const domesticTransactionLimits = { ecomLimit: 700, posLimit: '' };
   answerLimits({
     velocityProfile: [{ token: 't', amountLimit: 9000, transactionLimits: { domesticTransactionLimits } }],
@@ -109,7 +112,7 @@ test('a channel without a limit of its own has the one of every payment', async 
   expect(limitOf(known, 'international', online)).toBe(9000);
 });
 
-test('who has set no limit sees the credit limit, and can’t change what has no name', async () => {
+test('without a transaction limit, the credit limit is shown, and a channel without a name can’t be changed', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits({ velocityProfile: [] });
   renderScreen(QuorvelControls);
@@ -120,7 +123,7 @@ test('who has set no limit sees the credit limit, and can’t change what has no
   expect(requests('velocityPutListV2')).toEqual([]);
 });
 
-test('a limit can be set while another one is on its way, and the newest shows', async () => {
+test('a second limit can be changed while the first is being saved, and the newest is shown', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   renderScreen(QuorvelControls);
   const set = async (amount: string) => {
@@ -138,7 +141,7 @@ test('a limit can be set while another one is on its way, and the newest shows',
   screen.getByText('₹ 40,000.00');
 });
 
-test('a limit that can’t be read isn’t taken for the credit limit', async () => {
+test('if the limits can’t be loaded, the credit limit isn’t shown in their place', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   answerLimits([]);
   renderScreen(QuorvelControls);
@@ -148,7 +151,7 @@ test('a limit that can’t be read isn’t taken for the credit limit', async ()
   expect(screen.queryByText('Per Txn Limit')).toBeNull();
 });
 
-test('the limit of a channel starts at the limit of every payment where it is above it', async () => {
+test('the limit field of a channel starts with the transaction limit if the channel’s limit is higher', async () => {
   limitsOf(asha).amountLimit = 25_000;
   renderScreen(AdvancedControls);
   await press('Change the domestic limit of online payments');
@@ -161,7 +164,7 @@ test('the limit of a channel starts at the limit of every payment where it is ab
   );
 });
 
-test('no limit shows before it is known', async () => {
+test('no limit is shown before the limits are loaded', async () => {
   await cardControls.VISA.fetch();
   mockNextResponse({ key: 'velocityListV2', delayMs: 2000 });
   renderScreen(AdvancedControls);
@@ -169,7 +172,7 @@ test('no limit shows before it is known', async () => {
   expect(screen.queryByText('Online payments')).toBeNull();
 });
 
-test('a limit that is raised for a purchase meanwhile shows at once', async () => {
+test('a limit that was raised during an approval is shown at once', async () => {
   renderScreen(AdvancedControls);
   await screen.findByText('₹ 40,000');
   await act(async () => {
@@ -178,13 +181,13 @@ test('a limit that is raised for a purchase meanwhile shows at once', async () =
   expect(screen.getByText('₹ 46,000')).toBeOnTheScreen();
 });
 
-test('a parent’s lock of cash machines shows for stores too', async () => {
+test('if the parent has locked ATM withdrawals, store payments are shown as locked too', async () => {
   controlsOf(asha, asha.cards[0].cardToken).controls.domestic.atmLockedByParent = true;
   renderScreen(AdvancedControls);
   await screen.findByText('Your family member has locked card payments in stores on your Visa card');
 });
 
-test('what can’t be read says so instead of loading for ever', async () => {
+test('a failed request shows an error instead of an endless spinner', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', status: 500 });
   mockNextResponse({ key: 'overLimit', status: 500 });
   renderScreen(AdvancedControls);
@@ -196,7 +199,7 @@ test('what can’t be read says so instead of loading for ever', async () => {
   await screen.findByText('₹ 40,000');
 });
 
-test('what the primary card holder has locked only that person unlocks', async () => {
+test('a control that the primary card holder has locked can’t be unlocked by a family member', async () => {
   familyList.setData({ primaryCardholderName: 'Asha Rao' });
   GLOBAL_DATA.relationshipLevel = 1;
   const onChange = jest.fn();
@@ -210,7 +213,7 @@ test('what the primary card holder has locked only that person unlocks', async (
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('leaving the overlimit sheet gives back the value in force', () => {
+test('closing the overlimit sheet returns the current setting', () => {
   const hideOLModal = jest.fn();
   render(
     <OverLimitModal

@@ -8,7 +8,10 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import type { CardDetails } from '../../../shared/card/details/CardDetails';
 import { changeLock } from '../../../shared/controls/changeCard';
 
-/** Locks or unlocks a card. A customer who reads that it stayed as it was has been told so. */
+/**
+ * Locks or unlocks a card. Returns whether the change is in force, or undefined if that is unknown. Shows a message if
+ * the change failed.
+ */
 export async function setCardLock(
   { network, cardToken }: CardDetails,
   cardActions: 'LOCK' | 'UNLOCK',

@@ -18,15 +18,15 @@ const wrong = 'Something went wrong';
 
 interface EditedLimit {
   channel: Channel;
-  /** As it is typed. */
+  /** Amount as typed by the customer. */
   amount: string;
 }
 
-/** A channel can't have more than every payment. */
+/** Validates the limit of a channel, which can't be higher than the transaction limit. */
 const errorOf = (amount: string) =>
   checkLimit(wholeRupeesOf(amount), { most: limitOfEach(limits.getData() ?? {}) });
 
-/** Changes the limit of a channel, and whether a little over the credit limit is approved. */
+/** Changes the limit of a channel and the overlimit setting. */
 export function useAdvancedControls(domain: Domain) {
   const [edited, setEdited] = useState<EditedLimit | null>(null);
   const { isBusy, run, forget } = useSheetChange();

@@ -3,7 +3,7 @@ import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwi
 import { QuorvelLogo } from '../../../../ui/branding/QuorvelLogo';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 
-/** Who asks: the product, and the network of the purchase. */
+/** Shows the Quorvel logo and the logo of the card network. */
 export function Logos() {
   const networkLogo = useSwipeToPay((state) => state.transactionData.networkLogo);
   return (

@@ -6,13 +6,19 @@ import { FingerprintAuthView } from './FingerprintAuthView';
 import { PinAuthView } from './PinAuthView';
 import { useAuthHook } from './useAuthHook';
 
-/** The sign-in pages take over; the purchase is asked about again after them. */
+/**
+ * Closes the approval sheet, so that the customer can log in on the login pages. The purchase is shown again after the
+ * login.
+ */
 function giveWay(): void {
   returnApprovalRequest();
   useSwipeToPay.getState().clean();
 }
 
-/** The session expired in the middle of an approval: the customer signs in again without leaving the purchase. */
+/**
+ * Asks for the app PIN or biometrics if the session expires during an approval, so that the customer can log in without
+ * leaving the purchase.
+ */
 export function SwipeToPayAuth() {
   const method = useAuthHook((state) => state.selectedAuthMethod);
   const isSignInDue = useSessionExpiry((state) => state.isExpired);
@@ -22,13 +28,13 @@ export function SwipeToPayAuth() {
     const { initLogin, resetState } = useAuthHook.getState();
     initLogin().then(() => {
       if (!isShown || useAuthHook.getState().selectedAuthMethod) return;
-      // Nothing on this phone can prove who it is; the sign-in pages know what to do then.
+      // The phone has neither an app PIN nor biometrics for this customer, so the login pages take over.
       giveWay();
       showSessionExpired();
     });
     return () => {
       isShown = false;
-      // No PIN stays behind.
+      // Removes the typed PIN from the store.
       resetState();
     };
   }, []);

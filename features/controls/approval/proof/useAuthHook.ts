@@ -7,12 +7,12 @@ import { PHONE_IS_FULL } from '../../../../shared/launch/signIn/phoneTokens';
 import { VynAuth } from '../../../../shared/launch/signIn/VynAuth';
 
 interface AuthState {
-  /** Null until it is known how the customer can prove who they are. */
+  /** Null until the available login methods are known. */
   selectedAuthMethod: IdentifierType | null;
   availableAuthMethods: readonly IdentifierType[];
   isAuthenticating: boolean;
   hidePassword: boolean;
-  /** The digits typed so far. */
+  /** Digits of the PIN that the customer has typed so far. */
   pinVerify: string;
 }
 
@@ -21,9 +21,12 @@ interface AuthActions {
   multiChange(changes: Partial<AuthState>): void;
   initLogin(): Promise<void>;
   onPinEntered(digits: string): void;
-  /** Signs in again and announces it on the channel of `VynAuth`. */
+  /** Logs in again and emits the result as an event of `VynAuth`. */
   startAuth(): Promise<void>;
-  /** Confirms one request. Null when that failed; the caller ends the state of confirming. */
+  /**
+   * Sends one authentication request. Returns null if the request failed; the caller must then reset
+   * `isAuthenticating`.
+   */
   startInAppAuth(extra?: Record<string, unknown>): Promise<{ data: unknown; status: number } | null>;
   resetState(): void;
 }
@@ -45,7 +48,7 @@ const reasons: Record<string, string | undefined> = {
   PHONE_FULL: PHONE_IS_FULL,
 };
 
-/** How the customer proves who they are within the approval sheet. */
+/** Store for the login inside the approval sheet: the login method, the typed PIN and the requests. */
 export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get) => ({
   ...initialState(),
   changeState: (changes) => set(changes),
@@ -62,7 +65,7 @@ export const useAuthHook = createSessionStore<AuthState & AuthActions>((set, get
         selectedAuthMethod: hasBiometrics ? 'FINGERPRINT' : 'PIN',
       });
     } catch {
-      // No method is selected; a caller who asked sees that.
+      // `selectedAuthMethod` stays null, which callers check.
     }
   },
 

@@ -7,8 +7,8 @@ import { useAuthHook } from './useAuthHook';
 const takePin = () => useAuthHook.getState().changeState({ selectedAuthMethod: 'PIN' });
 
 /**
- * Asks for the finger or the face as the view shows, and each time the answer is called. A customer who can't or
- * won't goes on with the app's PIN. Nothing follows once the view is gone.
+ * Opens the biometric prompt when the component mounts. Returns a function that opens the prompt again. If the customer
+ * cancels, the app PIN is used instead. `onProved` isn't called after the component has unmounted.
  */
 export function useBiometricPrompt(texts: { title: string; cancelButton: string }, onProved: () => void) {
   const isShown = useRef(false);

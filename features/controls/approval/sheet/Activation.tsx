@@ -8,7 +8,7 @@ import { ChoiceButtons } from './ChoiceButtons';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
 
-/** A failed control is drawn in red. */
+/** Icon of each card control. The icon of a failed control is red. */
 const icons: Record<string, { name: IconName; isFailed?: boolean } | undefined> = {
   allowEcom: { name: 'store' },
   allowInternational: { name: 'language' },
@@ -18,7 +18,7 @@ const icons: Record<string, { name: IconName; isFailed?: boolean } | undefined> 
   lockedFailed: { name: 'lock', isFailed: true },
 };
 
-/** Asks to switch on what blocks the purchase, or says who else can. */
+/** Asks the customer to switch on the card control that blocks the purchase, or says who else can switch it on. */
 export function Activation() {
   const seen = useSwipeToPay((state) => state.transactionData.acsTransactionId);
   const {

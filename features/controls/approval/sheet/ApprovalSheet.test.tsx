@@ -26,7 +26,7 @@ async function openFor(person: string, { expired = false } = {}) {
 const enter = (pin: string) => act(async () => useAuthHook.getState().onPinEntered(pin));
 const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());
 
-test('whose session has expired proves it with the PIN, and the purchase goes on to the swipe', async () => {
+test('after the session has expired, the customer enters the PIN and then swipes to approve', async () => {
   const say = jest.spyOn(toast, 'show');
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
@@ -45,7 +45,7 @@ test('whose session has expired proves it with the PIN, and the purchase goes on
   expect(requests('s2pAuthorize')).toEqual([]);
 });
 
-test('whoever listens hears once that the details are on their way', async () => {
+test('a screen reader announces once that the purchase details are loading', async () => {
   os.name = 'ios';
   mockNextResponse({ key: 's2pVelocityControls', delayMs: 500 });
   said();
@@ -54,13 +54,13 @@ test('whoever listens hears once that the details are on their way', async () =>
   expect(said()).toEqual(['Approve a purchase', 'Getting Your Details']);
 });
 
-test('biometrics lead back to the purchase without a PIN', async () => {
+test('after a successful biometric check, the purchase needs no PIN', async () => {
   await openFor('vikram', { expired: true });
   await see('Swipe to approve');
   expect(requests('logIn')).toHaveLength(1);
 });
 
-test('biometrics are asked first, and the PIN after a cancel', async () => {
+test('the biometric prompt opens first, and the PIN field after a cancel', async () => {
   phone.biometricAnswer = null;
   await openFor('vikram', { expired: true });
   await see('Use biometrics');
@@ -68,7 +68,7 @@ test('biometrics are asked first, and the PIN after a cancel', async () => {
   await see('Authenticate using biometric');
 });
 
-test('no finger is asked for while the app is behind, but as soon as it comes back', async () => {
+test('the biometric prompt waits until the app is in the foreground', async () => {
   await act(() => phone.send('appState', 'background'));
   await openFor('vikram', { expired: true });
   await see('Use biometrics');
@@ -77,7 +77,7 @@ test('no finger is asked for while the app is behind, but as soon as it comes ba
   await see('Swipe to approve');
 });
 
-test('where nothing can prove who it is, the sheet gives way to the sign-in', async () => {
+test('without a PIN or biometrics, the sheet closes and the login opens', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   act(() => useSwipeToPay.getState().clean());
@@ -88,7 +88,7 @@ test('where nothing can prove who it is, the sheet gives way to the sign-in', as
   expect(useSwipeToPay.getState().isVisible).toBe(false);
 });
 
-test('a page that already asks to sign in again does so alone', async () => {
+test('the sheet closes if the session expiry dialog is already open', async () => {
   await openFor('asha', { expired: true });
   await see('Enter 4 digit Quorvel App PIN');
   render(<SessionExpiryHost />);
@@ -97,7 +97,7 @@ test('a page that already asks to sign in again does so alone', async () => {
   await see('Your Session has Expired');
 });
 
-test('a confirmation for something else moves no purchase', async () => {
+test('a login event for another request doesn’t change the purchase', async () => {
   await openFor('asha');
   await see('Swipe to approve');
   act(() => new VynAuth().eventSubscriber.emitEvent('AUTH_SUCCESS'));

@@ -26,10 +26,12 @@ const views: Partial<Record<ModalType, ComponentType>> = {
   TOKEN_AUTH: TokenPushAuth,
 };
 
-/** The purchase waited for the customer to sign in; it goes on from its start, for anything may have changed. */
+/**
+ * Restarts the approval after the customer has logged in, because the purchase or the card controls may have changed.
+ */
 function restartAfterProof(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();
-  // The same event ends other confirmations too.
+  // `AUTH_SUCCESS` is also emitted for other requests, so the step is checked.
   if (isVisible && modalType === modalTypes.AUTH) restart({ get: useSwipeToPay.getState });
 }
 
@@ -40,13 +42,13 @@ function close(): void {
 
 function forget(): void {
   const { isVisible, clean } = useSwipeToPay.getState();
-  // The next purchase can call the sheet back on its way out.
+  // The next purchase may have opened the sheet again during its closing animation.
   if (isVisible) return;
   clean();
   approvalChannel.emitEvent('postClose');
 }
 
-/** Each step of an approval in one sheet. */
+/** Bottom sheet that shows the current step of a purchase approval. */
 export default function ApprovalSheet() {
   const isVisible = useSwipeToPay((state) => state.isVisible);
   const modalType = useSwipeToPay((state) => state.modalType);

@@ -9,7 +9,7 @@ interface ChoiceButtonsProps {
   onCancel: () => void;
 }
 
-/** "Cancel" cancels the purchase. */
+/** Shows the confirm button and a "Cancel" button, which cancels the purchase. */
 export function ChoiceButtons({ confirm, onConfirm, onCancel }: ChoiceButtonsProps) {
   const meant = useMeantPress();
   return (

@@ -4,7 +4,7 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** What the customer is asked about: readable at a glance. */
+/** Shows the merchant and the amount of the purchase in large text. */
 export function PurchaseHead({ title }: { title: string }) {
   const { merchantName, amount, currency } = useSwipeToPay((state) => state.transactionData);
   const isInRupees = currency === 'INR';
@@ -39,7 +39,8 @@ export function PurchaseHead({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  // Or a shop's name without a blank would be cut at both ends.
+  // `stretch` gives long merchant names the full width. Without it, a name without spaces would be cut off on both
+  // sides.
   head: { alignSelf: 'stretch', alignItems: 'center', gap: DIMENSIONS.SPACING.s },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: DIMENSIONS.SPACING.s },
 });

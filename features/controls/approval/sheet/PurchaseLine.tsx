@@ -2,7 +2,7 @@ import { writtenAmount } from '../../../../shared/controls/approval/service/writ
 import { useSwipeToPay } from '../../../../shared/controls/approval/store/useSwipeToPay';
 import { VynText } from '../../../../ui/VynText';
 
-/** Which purchase a step is about, where something else is asked or said. */
+/** Shows the amount and the merchant in one line, for steps whose main content is something else. */
 export function PurchaseLine() {
   const transaction = useSwipeToPay((state) => state.transactionData);
   const parts = [transaction.amount > 0 && writtenAmount(transaction), transaction.merchantName];

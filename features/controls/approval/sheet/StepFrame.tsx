@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** The column of a step that says something. Steps are about as high, so that the sheet doesn't jump. */
+/** Layout of a step with text. All steps have about the same height, so that the sheet doesn't jump. */
 export function StepFrame({ heading, children }: { heading?: string; children: ReactNode }) {
   return (
     <View style={styles.column}>

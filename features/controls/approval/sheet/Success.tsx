@@ -4,10 +4,10 @@ import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { StepFrame } from './StepFrame';
 
-/** Milliseconds in which the title can be read. */
+/** Time for which the message is shown, in milliseconds. */
 const SHOWN = 1600;
 
-/** Confirms what was switched on, then leads on by itself. */
+/** Confirms that a card control was switched on, then continues automatically. */
 export function Success() {
   const { title, successCallBack } = useSwipeToPay((state) => state.data.SUCCESS);
 

@@ -12,10 +12,10 @@ import { PurchaseHead } from './PurchaseHead';
 import { SwiperEMIDetails } from './SwiperEMIDetails';
 import { useMeantPress } from './useMeantPress';
 
-/** What the sheet needs above and below its content, and a strip of the page behind it. */
+/** Height in pixels that is left for the sheet's padding and for a strip of the page behind it. */
 const SHEET_EDGES = 80;
 
-/** The purchase and the swipe that approves it. */
+/** Shows the purchase, the EMI plans and the slider that approves the purchase. */
 export function SwiperBody() {
   const { acsTransactionId, emiDetails, currency } = useSwipeToPay((state) => state.transactionData);
   const { authorizeTransaction, stateChangeTenureSelected } = useSwipeToPay.getState();
@@ -25,7 +25,7 @@ export function SwiperBody() {
   const shown = offer ? 'SWIPE_TO_PAY_POPPED_UP_WITH_EMI' : 'SWIPE_TO_PAY_POPPED_UP';
 
   useEffect(() => {
-    // A customer who says nothing pays at once.
+    // Selects the full payment, which applies if the customer chooses no EMI plan.
     stateChangeTenureSelected(0);
     logApproval(shown, acsTransactionId);
   }, [shown, acsTransactionId, stateChangeTenureSelected]);

@@ -15,7 +15,7 @@ import { ChoiceButtons } from './ChoiceButtons';
 import { PurchaseLine } from './PurchaseLine';
 import { StepFrame } from './StepFrame';
 
-/** The purchase is above the customer's own limit, which can be raised for it. */
+/** Lets the customer raise their own transaction limit if the purchase is above it. */
 export function TransactionLimit() {
   const { value, isError, errorMsg } = useSwipeToPay((state) => state.limit);
   const velocity = useSwipeToPay((state) => state.data.TRANSACTION_LIMIT);
@@ -24,7 +24,7 @@ export function TransactionLimit() {
 
   const seen = transaction.acsTransactionId;
   const least = leastLimit(transaction, velocity);
-  // It can also be the lower one for online purchases, which the backend doesn't tell.
+  // The purchase may also be above the lower limit for online purchases. The backend doesn't say which limit blocks it.
   const isInTheWay = velocity.amountLimit && velocity.amountLimit < least;
   const risesToo = !isInTheWay && velocity.amountLimit && Number(wholeRupeesOf(value)) > velocity.amountLimit;
   const raise = () => {

@@ -24,14 +24,17 @@ const states = {
   CANCELLED: { title: 'Verification Cancelled!', note: failed },
 };
 
-/** Milliseconds. The customer wants to get back to the shop; only what they may act on waits until it has been read. */
+/**
+ * Time in milliseconds after which the sheet closes automatically. A result that needs an action from the customer
+ * stays open.
+ */
 const SHOWN = 5000;
 
-/** What became of the decision. */
+/** Shows the result after the customer has approved or cancelled the purchase. */
 export function TransactionStatus() {
   const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'UNKNOWN';
   const mayBeBought = status === 'APPROVED' || status === 'UNKNOWN';
-  // The page below says what is left to spend. By the time it is seen again the shop has taken the money.
+  // Refetches the bill, because the page below the sheet shows the available limit.
   useEffect(() => (mayBeBought ? refetchBill : undefined), [mayBeBought]);
   return status === 'UNKNOWN' ? <Unsettled /> : <Settled status={status} />;
 }
@@ -56,7 +59,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
       </AnnouncedText>
       <PurchaseLine />
       <LockNote />
-      {/* Both notes speak of the instalments. */}
+      {/* Both texts of `note` are about the EMI plan. */}
       {wantedInstalments && (
         <VynText size="xxs" color={THEME.text_body_main}>
           {note}
@@ -72,13 +75,16 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
   );
 }
 
-/** Tells whether the card is locked again, if the sheet had unlocked it. */
+/** Says whether the card is locked again, if the sheet had unlocked the card. */
 function LockNote() {
   const lock = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.lock);
   return lock ? <AnnouncedText color={lock.isLocked ? 'success' : 'error'}>{lock.text}</AnnouncedText> : null;
 }
 
-/** The purchase may have been paid: a customer who reads "failed" pays again. */
+/**
+ * Shown if the result is unknown. It doesn't say "failed", because the purchase may have been paid and the customer
+ * would pay again.
+ */
 function Unsettled() {
   const openTransactions = () => {
     hideSheet();

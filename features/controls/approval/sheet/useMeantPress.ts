@@ -1,9 +1,12 @@
 import { useState } from 'react';
 
-/** Milliseconds. A step can appear right under a finger that was meant for what stood there before. */
+/**
+ * Time in milliseconds for which a new step ignores presses, because the press may have been meant for the previous
+ * step.
+ */
 const TOO_SOON = 400;
 
-/** Lets a press on a step through once the customer can have seen what it does. */
+/** Returns a wrapper for press handlers that ignores presses right after the component has appeared. */
 export function useMeantPress() {
   const [shownAt] = useState(Date.now);
   return (press: () => void) => () => {

@@ -8,7 +8,7 @@ interface ConsentTextsProps {
   hasFailed: boolean;
 }
 
-/** What is confirmed, and how. */
+/** Shows what the customer agrees to, and whether they confirm with the PIN or biometrics. */
 export const ConsentTexts = ({ by, subtitle, hasFailed }: ConsentTextsProps) => (
   <View style={styles.column}>
     <VynText size="xxs">{`Tokenise your card using ${by}`}</VynText>

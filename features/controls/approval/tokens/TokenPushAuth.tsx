@@ -6,25 +6,25 @@ import { useAuthHook } from '../proof/useAuthHook';
 import { TokenAppPin } from './TokenAppPin';
 import { TokenFingerPrintLogin } from './TokenFingerPrintLogin';
 
-/** The approval sheet's step in which the customer agrees to save the card at merchants. */
+/** Step of the approval sheet in which the customer agrees to save the card at merchants. */
 export function TokenPushAuth() {
   const method = useAuthHook((state) => state.selectedAuthMethod);
   const asked = useTokenStore((state) => state.asked);
 
-  // The sheet may be asked for again while it is still on its way out.
+  // A new request can arrive during the closing animation of the sheet, so the effect depends on `asked`.
   useEffect(() => {
     if (!asked) return;
     let isCurrent = true;
     const { initLogin, resetState } = useAuthHook.getState();
     initLogin().then(() => {
       if (!isCurrent || useAuthHook.getState().selectedAuthMethod) return;
-      // Nothing on this phone can prove who it is, so the sheet would stay empty.
+      // The phone has neither an app PIN nor biometrics for this customer, so the sheet would stay empty.
       hideSheet();
       toast.show('Error in Service', 'long');
     });
     return () => {
       isCurrent = false;
-      // No PIN stays behind.
+      // Removes the typed PIN from the store.
       resetState();
     };
   }, [asked]);

@@ -12,7 +12,10 @@ import { useAuthHook } from '../proof/useAuthHook';
 
 const PIN_LENGTH = 4;
 
-/** Whether the sheet asks for this consent. By the time of an answer it may ask for another, or about a purchase. */
+/**
+ * Returns true if the sheet still asks for this consent. When a response arrives, the sheet may already show another
+ * consent or a purchase.
+ */
 function isAskedFor(push: TokenPush | null): push is TokenPush {
   const { isVisible, modalType } = useSwipeToPay.getState();
   return push !== null && push === useTokenStore.getState().asked && isVisible && modalType === 'TOKEN_AUTH';
@@ -31,8 +34,8 @@ async function requestFields({ merchants }: TokenPush) {
 }
 
 /**
- * Sends the customer's consent to save the card at the merchants that were chosen. The backend's answer names it, and a
- * caller who asked hears of that on the channel of `VynAuth`.
+ * Sends the customer's consent to save the card at the chosen merchants. The result is also emitted as an event of
+ * `VynAuth`.
  */
 export function useTokenAuth() {
   const [apiStatus, setApiStatus] = useState<number>();
@@ -45,7 +48,7 @@ export function useTokenAuth() {
     };
   }, []);
 
-  /** `secret`: the PIN; the phone keeps the one that stands for biometrics. */
+  /** `secret` is the PIN. For biometrics it is omitted, because the phone has stored a secret. */
   const startTokenAuth = async (secret?: { secret: string }) => {
     const { isAuthenticating, changeState, startInAppAuth, resetState } = useAuthHook.getState();
     const { asked } = useTokenStore.getState();
@@ -54,7 +57,7 @@ export function useTokenAuth() {
     setApiStatus(undefined);
     setAuthFailed(false);
 
-    // Closed, or replaced by a purchase: nobody waits for this consent any more.
+    // False if the sheet was closed or shows a purchase now, so that the response is ignored.
     const isWaitedFor = () => isShown.current && isAskedFor(asked);
     const vynAuth = new VynAuth();
     let answer: Awaited<ReturnType<typeof startInAppAuth>>;

@@ -19,7 +19,7 @@ import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';
 import { viewStates } from './viewStates';
 
-/** Asks whether a purchase that looked unusual was the customer's own. */
+/** Asks the customer whether they made a purchase that was declined as unusual. */
 export default function ApproveFailedTransaction() {
   const named = useNamedTransaction();
   return <Question key={named.transactionId} named={named} />;
@@ -50,12 +50,12 @@ function Question({ named }: { named: NamedTransaction }) {
     if (!loaded || 'toast' in loaded) return fail(loaded);
     setDetails(loaded);
     const failure = loaded.toCheck && (await checkVelocityStatus(loaded.toCheck));
-    // What the backend says to the answer itself counts for more.
+    // If the customer has already answered, the result of sending the answer is shown instead of this error.
     if (failure && !isAnswered.current && isInFront()) fail(failure);
   };
 
   useEffect(() => EventLogger.pageEvent({ pageName: 'ApproveFailedTransaction' }), []);
-  // Another page can open over this one before the purchase is known.
+  // Loads on focus, because another page can open above this page before the purchase is loaded.
   useFocusEffect(() => {
     if (!details) load();
   });
@@ -66,7 +66,7 @@ function Question({ named }: { named: NamedTransaction }) {
       isAnswered.current = true;
       const result = await sendAnswer(details, isOwn);
       if (typeof result === 'string') return setViewState(result);
-      // A customer who comes back can answer again.
+      // Allows a new answer when the customer comes back to this page.
       isAnswered.current = false;
       if (!result) return;
       toast.show(result.toast, 'long');

@@ -6,7 +6,10 @@ import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { UnusualPurchase } from './unusualPurchase';
 
-/** "Initiated on 07 Mar, 4:05 pm", by the phone's clock. Empty without a time. */
+/**
+ * Formats a time in the phone's time zone: "Initiated on 07 Mar, 4:05 pm". Returns "" if the time is missing or
+ * invalid.
+ */
 export function initiatedOn(timeStamp?: string): string {
   const date = new Date(Number(timeStamp || Number.NaN));
   if (Number.isNaN(date.getTime())) return '';

@@ -23,7 +23,7 @@ const tones = {
   late: [THEME.text_warn, THEME.pl_bg_status_pending],
 } as const;
 
-/** The body of both pages about a purchase that looked unusual. */
+/** Shared layout of the two pages about a purchase that was declined as unusual. */
 export function VelocityDeclineContainer(props: VelocityDeclineContainerProps) {
   const { view, purchase, onBack, onPrimary, onSecondary } = props;
   const [color, backgroundColor] = tones[view.tone];

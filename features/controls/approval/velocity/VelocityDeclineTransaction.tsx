@@ -15,12 +15,12 @@ import { useNamedTransaction } from './useNamedTransaction';
 import { VelocityDeclineContainer } from './VelocityDeclineContainer';
 import { closingViews } from './viewStates';
 
-/** Milliseconds in which a declined purchase can be answered for. */
+/** Time after a declined purchase in which the customer can answer "Was this you?", in milliseconds. */
 const ANSWER_WINDOW = 15 * 60_000;
 
 /**
- * Where iOS leads from the message about a declined purchase: to the question, or to why there is nothing left to
- * answer.
+ * Page that the push notification about a declined purchase opens on iOS. It asks whether the customer made the
+ * purchase, or says why the question is closed.
  */
 export default function VelocityDeclineTransaction() {
   const named = useNamedTransaction();

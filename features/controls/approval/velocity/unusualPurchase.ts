@@ -7,20 +7,23 @@ import { onSessionEnd } from '../../../../core/session/endSession';
 import { GLOBAL_DATA } from '../../../../core/session/GLOBAL_DATA';
 import type { SELECTED_TRANSACTION_DATA } from '../../../../shared/notifications/SELECTED_TRANSACTION_DATA';
 
-/** A purchase that looked unusual. All of it is text. */
+/** Purchase that was declined as unusual. All values are strings. */
 export interface UnusualPurchase {
   mcc: string;
-  /** In rupees; "0.00" when there is none. */
+  /** Amount in rupees; "0.00" if the amount is missing. */
   amount: string;
   merchantId: string;
   merchantName: string;
-  /** Milliseconds since the epoch. */
+  /** Unix time in milliseconds, as a string. */
   transactionTimeStamp?: string;
   category?: string;
   merchantLogo?: string;
 }
 
-/** What the page says and leaves with. None where the session has expired: the app asks to sign in again. */
+/**
+ * Error message that the page shows before it closes. Null if the session has expired, because the app then asks the
+ * customer to log in.
+ */
 export type Failure = { toast: string } | null;
 
 const ERROR = 'Error occured.';
@@ -36,7 +39,7 @@ const failed = (operation: string, error: unknown): Failure =>
 const answered = new Set<string>();
 onSessionEnd(() => answered.clear());
 
-/** Whether the customer has answered for this purchase since the sign-in. */
+/** Returns true if the customer has already answered for this purchase since the login. */
 export const isAnswered = (transactionId: string): boolean => answered.has(transactionId);
 
 function purchaseIn(path: string, answer: unknown): UnusualPurchase | undefined {
@@ -57,11 +60,11 @@ function purchaseIn(path: string, answer: unknown): UnusualPurchase | undefined 
 export interface Details {
   transactionId: string;
   purchase: UnusualPurchase;
-  /** The backend's own record of it, where it has one. */
+  /** Purchase data from the backend, for the status check. Undefined if the backend has none. */
   toCheck?: UnusualPurchase;
 }
 
-/** As a push message hands it over. */
+/** Purchase data from the push notification. */
 export type NamedTransaction = typeof SELECTED_TRANSACTION_DATA;
 
 export async function getVelocityTransactionDetails({
@@ -94,7 +97,10 @@ const bodyOf = ({ mcc, merchantName, amount, merchantId }: UnusualPurchase) => (
   merchantId,
 });
 
-/** Whether the purchase can still be answered for. */
+/**
+ * Checks whether the customer can still answer for the purchase. Returns undefined if they can, otherwise the error to
+ * show.
+ */
 export async function checkVelocityStatus(purchase: UnusualPurchase): Promise<Failure | undefined> {
   const body = bodyOf(purchase);
   if (Object.values(body).some((value) => !value)) return { toast: ERROR };
@@ -109,12 +115,12 @@ export async function checkVelocityStatus(purchase: UnusualPurchase): Promise<Fa
 const results = { TIMEOUT: 'EXPIRED', VERIFIED: 'APPROVED', DENIED: 'DECLINED' } as const;
 type AnswerResult = (typeof results)[keyof typeof results];
 
-/** Tells the backend whether the purchase was the customer's own. */
+/** Tells the backend whether the customer made the purchase. */
 export async function sendAnswer(
   { transactionId, purchase }: Details,
   customerResponse: boolean,
 ): Promise<AnswerResult | Failure> {
-  // Without the full stop, unlike the others.
+  // This text has no full stop, unlike `ERROR`.
   const failure: Failure = { toast: 'Error occured' };
   try {
     const body = { ...bodyOf(purchase), customerResponse };

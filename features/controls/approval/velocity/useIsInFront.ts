@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 
-/** Tells whether a late answer still concerns the page: another one can lie over it or have taken its place. */
+/**
+ * Returns a function that checks whether the page is still visible. Call it when a response arrives, because another
+ * page may have opened meanwhile.
+ */
 export function useIsInFront(): () => boolean {
   const navigation = useNavigation();
   const isShown = useRef(false);

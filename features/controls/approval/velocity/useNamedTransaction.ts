@@ -8,8 +8,8 @@ const read = () => {
 };
 
 /**
- * The purchase whose notification was tapped last. Every tap opens the page anew, with parameters of its own, also the
- * page that is in front; a message that only arrives must not change what the customer is answering.
+ * Returns the purchase of the push notification that was tapped last. Each tap changes the page's route parameters,
+ * even if the page is already open. A notification that only arrives doesn't change the purchase on the page.
  */
 export function useNamedTransaction() {
   const opening: unknown = useParams('ApproveFailedTransaction');

@@ -46,7 +46,7 @@ test.each([
   expect(SELECTED_TRANSACTION_DATA.transactionId).toBeNull();
 });
 
-test('a late status check throws nobody out who has answered', async () => {
+test('a late error of the status check doesn’t close the page after the customer has answered', async () => {
   mockNextResponse({ key: 'velocity_status', status: 500, delayMs: 1000 });
   open(ApproveFailedTransaction);
   await see('Was this you?');
@@ -56,14 +56,14 @@ test('a late status check throws nobody out who has answered', async () => {
   expect(screen.getByText('Thank you for confirming')).toBeOnTheScreen();
 });
 
-test('a tap on the message about another purchase asks about that one; its arrival alone changes nothing', async () => {
+test('the page changes to another purchase when its notification is tapped, not when it arrives', async () => {
   const { navigation } = open(ApproveFailedTransaction, 'first');
   await see('Was this you?');
   const result = { mcc: '1', amount: '20.00', merchantId: 'm-2', merchantName: 'Second Shop' };
   act(() => void handOver('second'));
   expect(screen.getByText('Annapurna Stores')).toBeOnTheScreen();
 
-  // The answer about the first one fails when the second one has the page.
+  // Sending the answer for the first purchase fails when the page already shows the second purchase.
   mockNextResponse({ key: 'velocity_decline', status: 500, delayMs: 50 });
   mockNextResponse({ key: 'velocity_transaction', status: 200, body: { result } });
   fireEvent.press(screen.getByText('No, it wasn’t'));
@@ -80,14 +80,14 @@ test.each([
   ['details', { key: 'velocity_transaction', status: 404 }, 'Transaction not found.'],
   ['details', { key: 'velocity_transaction', status: 200, body: { result: {} } }, 'Error occured.'],
   ['status', { key: 'velocity_status', status: 500 }, 'Error occured.'],
-])('without the %s it says so and goes home', async (_, answer, text) => {
+])('without the %s, the page shows an error and opens the home tab', async (_, answer, text) => {
   mockNextResponse(answer);
   open(ApproveFailedTransaction);
   await see('DashBoardHome');
   expect(say).toHaveBeenCalledWith(text, 'long');
 });
 
-test('a message without a reference asks the backend nothing', async () => {
+test('a notification without a reference number causes no request', async () => {
   open(ApproveFailedTransaction, 't1', '');
   await see('DashBoardHome');
   expect(requests('velocity_transaction')).toEqual([]);
@@ -96,12 +96,12 @@ test('a message without a reference asks the backend nothing', async () => {
 test.each([
   ['old-1', 'Sorry!\nYour Feedback Time has Expired'],
   ['t-new', 'ApproveFailedTransaction'],
-])('on iOS the message about %s leads to "%s"', async (transactionId, text) => {
+])('on iOS, the notification about %s opens "%s"', async (transactionId, text) => {
   open(VelocityDeclineTransaction, transactionId);
   await see(text);
 });
 
-test('the time is written by the phone’s clock', () => {
+test('the purchase time is shown in the phone’s time zone', () => {
   expect(initiatedOn(String(new Date(2025, 2, 7, 16, 5).getTime()))).toBe('Initiated on 07 Mar, 4:05 pm');
   expect(initiatedOn(String(new Date(2025, 11, 17, 0, 30).getTime()))).toBe('Initiated on 17 Dec, 12:30 am');
   expect([initiatedOn(''), initiatedOn()]).toEqual(['', '']);

@@ -6,7 +6,7 @@ export interface ViewState {
   title: string;
   subtitle: string;
   notes: string;
-  /** Of the purchase: faint once nothing can be done about it. */
+  /** Opacity of the purchase details. They are faint if the customer can't do anything about the purchase. */
   opacityValue: number;
   showTime: boolean;
   primaryButtonText: string;
@@ -24,7 +24,7 @@ const late = {
   primaryButtonText: 'Got it',
 } satisfies ViewState;
 
-/** What the page says before the customer's answer and after. Only before it is there something to choose. */
+/** Texts of the page before and after the customer's answer. Only the first state has buttons to choose from. */
 export const viewStates = {
   DEFAULT: {
     logo: 'help-outline',
@@ -60,7 +60,7 @@ export const viewStates = {
   EXPIRED: late,
 } satisfies Record<string, ViewState>;
 
-/** The views of a purchase about which there is nothing left to ask. */
+/** Texts for purchases that the customer can't answer for any more. */
 export const closingViews = {
   TIMEOUT: late,
   RESUBMITTED: {
