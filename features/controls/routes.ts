@@ -5,16 +5,16 @@ import type { DeclinedTransaction } from './declined/notice';
 import type { TokenLimit } from './tokenLimits/useTokenLimits';
 
 interface Return {
-  /** Where Back leads; home by itself. */
+  /** Page that the back button opens. By default the home page. */
   returnScreen?: string;
 }
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** Its parameters are those of `MyControls`, its first screen. */
+    /** Accepts the parameters of its first screen, `MyControls`. */
     CardControlsNavigator: Return | { screen: 'MyControls'; params?: Return } | undefined;
     MyControls: Return | undefined;
-    /** `network` wins; without either the customer's first card is shown. */
+    /** `network` takes precedence over `cardNetwork`. Without both, the first card is shown. */
     TransactionControls: { network?: string; cardNetwork?: string } | undefined;
     AdvancedCardControls: undefined;
     QuorvelControls: { calledFrom?: string } | undefined;
@@ -24,10 +24,10 @@ declare module '../../core/navigation/Routes' {
     CardControlsOnboarding: { issuerData?: readonly IssuerControl[] } | undefined;
     VelocityDeclineTransaction: undefined;
     ApproveFailedTransaction: undefined;
-    /** Of the primary card where no network is named; `resetFlowCardPin` when it has a PIN already. */
+    /** `network` is the primary card's network by default. `resetFlowCardPin` is true if the card already has a PIN. */
     SetCardPin: { resetFlowCardPin?: boolean; network?: CardNetwork } | undefined;
     SetCardPinSuccess: undefined;
-    /** The declined payment, as its notification tells it. */
+    /** `transactionData` is the declined payment from the push notification. */
     InternationalTransDeclined: (Return & { transactionData?: DeclinedTransaction }) | undefined;
   }
 }

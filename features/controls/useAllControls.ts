@@ -1,6 +1,6 @@
 import { cardControls } from '../../shared/controls/cardQueries';
 
-/** What each of the customer's cards may do, for pages that show what counts for all of them. */
+/** Returns the controls of all card networks, for settings that apply to all cards. */
 export const useAllControls = () => ({
   VISA: cardControls.VISA.use(),
   MASTER_CARD: cardControls.MASTER_CARD.use(),

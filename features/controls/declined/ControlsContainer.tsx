@@ -15,7 +15,7 @@ interface ControlRowProps {
   header: string;
   subHeader: string;
   enabled: boolean;
-  /** Somebody else has the say over it. */
+  /** Reason why the customer can't change the control. Undefined if they can. */
   lock?: ControlState;
   onPress: () => void;
 }
@@ -46,7 +46,7 @@ const ControlRow = ({ header, subHeader, enabled, lock, onPress }: ControlRowPro
   </View>
 );
 
-/** Who can take the family's lock off. */
+/** Returns the text that says who can unlock a control which the family has locked. */
 const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
   questionTexts({
     about: 'PARENTAL_LOCK',
@@ -54,12 +54,12 @@ const unlockedBy = ({ lock, channel }: ControlEntry, domain?: Domain) =>
     id: lock === 'LOCKED_BY_PARENT' ? channel : undefined,
   }).subTitle;
 
-/** What the card may do in the domain of the declined payment. */
+/** Shows the card controls that apply to the declined payment: domestic or international. */
 export function ControlsContainer() {
   const domain = useInternationalDeclined((state) => state.notice?.domain);
   const controls = useInternationalDeclined((state) => state.controls);
   const { enabledAll, onSelect, setControls } = useInternationalDeclined.getState();
-  // The name becomes known while the page is open.
+  // Re-renders when the name of the primary card holder is loaded.
   useParentsName();
   const own = controls.filter(({ lock }) => !lock);
   const areAllOn = own.every(({ enabled }) => enabled);

@@ -49,7 +49,7 @@ function DeclineHeaderText() {
   );
 }
 
-/** Why the payment was declined, or what to look at once that is put right. */
+/** Says why the payment was declined. After the controls have been changed, it suggests a review of the limits. */
 export function DeclineHeader() {
   const headerType = useInternationalDeclined((state) => state.headerType);
   return (

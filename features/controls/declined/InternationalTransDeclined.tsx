@@ -16,7 +16,7 @@ import { LimitsContainer } from './LimitsContainer';
 import { SuccessModal } from './SuccessModal';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
-/** Why a payment was declined, and the customer's own controls or limits that let it through next time. */
+/** Page that says why a payment was declined, and lets the customer change the control or limit that blocked it. */
 export default function InternationalTransDeclined() {
   const navigation = useNavigation();
   const params = useParams('InternationalTransDeclined');
@@ -25,7 +25,8 @@ export default function InternationalTransDeclined() {
   const isUnsaved = useInternationalDeclined((state) => state.unsaved !== null);
   const domain = useInternationalDeclined((state) => state.notice?.domain);
 
-  // The notice of another payment can be opened from this very page.
+  // Ignores `returnScreen` if it is this page itself, because the notification of another payment can be opened from
+  // here.
   const [returnScreen] = useState(() =>
     isRouteName(params?.returnScreen) && params.returnScreen !== 'InternationalTransDeclined'
       ? params.returnScreen
@@ -39,7 +40,7 @@ export default function InternationalTransDeclined() {
   }, [transactionData]);
 
   const { saveAgain } = useInternationalDeclined.getState();
-  // Where nothing could be read, there is nothing to save.
+  // If nothing could be loaded, there are no changes to save again, so the button leaves the page.
   const goBack = () => navigation.navigate(returnScreen ?? 'DashBoardHome');
   const leave = () => {
     navigation.navigate(returnScreen ?? 'HomeScreen');

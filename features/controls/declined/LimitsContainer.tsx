@@ -21,7 +21,10 @@ const SectionTitle = ({ text }: { text: string }) => (
   </VynText>
 );
 
-/** How much one payment may be. An add-on card has the limits that its holder's family sets. */
+/**
+ * Shows the transaction limits. The holder of an add-on card can't change them, because the primary card holder sets
+ * them.
+ */
 export const LimitsContainer = () =>
   useSession((data) => data.relationshipLevel) === 1 ? <FamilysLimits /> : <OwnLimits />;
 

@@ -14,17 +14,17 @@ const { ACTIVE, INACTIVE, LOADING } = VynButtonTypes;
 interface RemedyPageProps {
   type: Remedy;
   title: string;
-  /** There is nothing that could be saved. */
+  /** True if there are no changes to save. */
   isEmpty?: boolean;
-  /** Absent where somebody else decides. */
+  /** Saves the changes. Undefined if the customer can't change anything here. */
   onSave?: () => void;
-  /** Below the card. */
+  /** Content below the white card. */
   note?: ReactNode;
-  /** On the card. */
+  /** Content of the white card. */
   children: ReactNode;
 }
 
-/** Why the payment failed, what can be changed about it, and the button that saves. */
+/** Layout with the reason for the declined payment, the settings to change and the "Save Changes" button. */
 export function RemedyPage({ type, title, isEmpty = false, onSave, note, children }: RemedyPageProps) {
   const notice = useInternationalDeclined((state) => state.notice);
   const isBtnLoading = useInternationalDeclined((state) => state.isBtnLoading);

@@ -14,7 +14,7 @@ import { VynText } from '../../../ui/VynText';
 import { savedTexts } from './declinedTexts';
 import { useInternationalDeclined } from './useInternationalDeclined';
 
-/** Tells that the change is saved. After the controls the customer may want to look at the limits as well. */
+/** Confirms that the change was saved. After a change of the controls, it also offers to review the limits. */
 export function SuccessModal() {
   const navigation = useNavigation();
   const saved = useInternationalDeclined((state) => state.saved);

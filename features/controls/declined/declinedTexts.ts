@@ -1,7 +1,7 @@
 import type { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import type { Domain } from '../../../shared/controls/limits';
 
-/** What the customer can change so that the payment goes through next time. */
+/** Settings to change so that the next payment succeeds. */
 export type Remedy = 'CONTROLS' | 'LIMITS';
 
 export const screenTypes: Readonly<Record<keyof typeof DeclinedPurchase.declinedReasons, Remedy>> = {
@@ -19,13 +19,13 @@ export const savedTexts: Readonly<Record<Remedy, (domain: Domain) => string>> = 
 interface LimitTexts {
   modalHeader: string;
   modalSubHeader: string;
-  /** Tells the row from another one of the same name. */
+  /** Additional text that distinguishes two limits with the same name. */
   note?: string;
 }
 
 const ofEachPayment = (kind: string) => `This limit will be applicable for each ${kind}.`;
 
-/** By the limit's id. */
+/** Texts of the sheet that changes a limit, by limit id. */
 export const modalLimitUiData: Readonly<Record<string, LimitTexts | undefined>> = {
   amountLimit: {
     modalHeader: 'Set Per Transaction Limit',

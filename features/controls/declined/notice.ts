@@ -5,13 +5,13 @@ import { CardDetailsList } from '../../../shared/card/details/CardDetailsList';
 import { DeclinedPurchase } from '../../../shared/controls/DeclinedPurchase';
 import type { Domain } from '../../../shared/controls/limits';
 
-/** A declined payment as its notification tells it. */
+/** Declined payment, as untyped data from the push notification. */
 export interface DeclinedTransaction {
   declineReason?: unknown;
   currency?: unknown;
   amount?: unknown;
   merchant?: unknown;
-  /** Of the card that was used; the customer's first card where it names none. */
+  /** Network of the card that was used. If it is missing, the primary card is assumed. */
   cardNetwork?: unknown;
 }
 
@@ -26,7 +26,7 @@ export interface Notice {
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? `${value}` : '');
 
-/** Throws where nobody knows the reason. */
+/** Parses the data of a declined payment. Throws if the reason is unknown. */
 export function readNotice(transaction: DeclinedTransaction): Notice {
   const declineReason = textOf(transaction.declineReason);
   const { cardNetwork } = transaction;

@@ -4,7 +4,7 @@ import { type ControlState, getState, isOutOfReach } from '../../../shared/contr
 import type { CardLimits, Domain } from '../../../shared/controls/limits';
 import { getMoney } from '../../../ui/money/getMoney';
 
-/** A limit to look at and change. */
+/** Limit in the list of limits to review. */
 export interface LimitEntry {
   id: string;
   header: string;
@@ -13,17 +13,17 @@ export interface LimitEntry {
   amountText: string;
 }
 
-/** A channel to switch on or off. */
+/** Payment channel that the customer can switch on or off. */
 export interface ControlEntry {
   id: string;
   header: string;
   subHeader: string;
-  /** As the customer wants it. */
+  /** Value that the customer has chosen but may not have saved yet. */
   enabled: boolean;
-  /** As it is now. */
+  /** Current value in the backend. */
   isInForce: boolean;
   channel: ChannelId;
-  /** Why the customer can't switch it; nothing where they can. */
+  /** Reason why the customer can't switch the channel. Undefined if they can. */
   lock?: ControlState;
 }
 
@@ -32,7 +32,7 @@ export const amountTextOf = (amount?: number) => (amount ? getMoney(amount) : 'N
 const channelPath = (domain: Domain, limit: string) =>
   `transactionLimits.${domain}TransactionLimits.${limit}`;
 
-/** In the order in which they are shown. */
+/** Limits in the order in which the page shows them. */
 const limitUiData: Record<string, { header: string; updatePath: (domain: Domain, limit: string) => string }> =
   {
     amountLimit: { header: 'Per Transaction Limit', updatePath: () => 'amountLimit' },
@@ -51,7 +51,7 @@ const uiData = {
   },
 };
 
-/** The limit of every payment, then the domain's own by channel. */
+/** Returns the limit for each transaction, followed by the limits of the domain's channels. */
 export function limitEntriesOf(limits: CardLimits, domain: Domain): LimitEntry[] {
   const channels = limits[`${domain}TransactionLimits`];
   return Object.entries(limitUiData).map(([id, { header, updatePath }]) => {
@@ -60,7 +60,7 @@ export function limitEntriesOf(limits: CardLimits, domain: Domain): LimitEntry[]
   });
 }
 
-/** A locked card doesn't matter here: its controls can be changed all the same. */
+/** Returns the channels of a domain. A locked card is ignored, because its controls can still be changed. */
 export const controlEntriesOf = (flags: DomainControls): ControlEntry[] =>
   (['Ecom', 'POS', 'Contactless'] as const).map((id) => {
     const channel = channelOf(id);

@@ -20,7 +20,7 @@ beforeEach(async () => {
   await new CardDetailsList().refreshCardDetailList();
 });
 
-test('the controls of the card that was used are shown, and saved as the customer leaves them', async () => {
+test('the controls of the card that was used are shown and saved', async () => {
   const [visa, rupay] = personNamed('asha').cards.map(
     ({ cardToken }) => controlsOf(personNamed('asha'), cardToken).controls.international,
   );
@@ -32,7 +32,7 @@ test('the controls of the card that was used are shown, and saved as the custome
   expect(changes()).toEqual([]);
 
   store().onSelect(1);
-  // A second press while the first one is on its way is none.
+  // The second press is ignored, because the first request is still pending.
   await Promise.all([store().setControls(), store().setControls()]);
   expect(changes().map(({ body }) => body)).toEqual([
     { controls: { international: { allowEcom: true, allowPOS: false, allowContactless: true } } },
@@ -42,12 +42,12 @@ test('the controls of the card that was used are shown, and saved as the custome
   expect(visa.allowPOS).toBe(true);
 });
 
-test('a card that the notice doesn’t name is the primary one', async () => {
+test('if the notification doesn’t name a card, the primary card is used', async () => {
   await store().setNotificationData({ ...notice, cardNetwork: 'OTHER' });
   expect(requests('cardAuthControlsList')[0].path).toMatch(/ct-v$/);
 });
 
-test('limits are typed first and saved together; one without an amount is left alone', async () => {
+test('all changed limits are saved together, and a limit without an amount isn’t sent', async () => {
   const { transactionLimits } = limitsOf(personNamed('asha'));
   Object.assign(transactionLimits.domesticTransactionLimits, { contactlessLimit: null });
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -83,7 +83,7 @@ test('limits are typed first and saved together; one without an amount is left a
   expect(store().saved).toBe('LIMITS');
 });
 
-test('a late answer about one payment says nothing on the page of another', async () => {
+test('a late response for one payment doesn’t change the page of another payment', async () => {
   mockNextResponse({ key: 'cardAuthControlsList', delayMs: 60 });
   const first = store().setNotificationData(notice);
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
@@ -102,7 +102,7 @@ test('a late answer about one payment says nothing on the page of another', asyn
   expect(store()).toMatchObject({ notice: null, containerType: 'LOADING', saved: null });
 });
 
-test('what changes elsewhere isn’t taken back by the next save', async () => {
+test('saving doesn’t undo a change that was made elsewhere', async () => {
   await store().setNotificationData(notice);
   const card = await new CardDetailsList().getCard('RUPAY');
   await changeControls(card, { international: { allowPOS: false } });
@@ -113,7 +113,7 @@ test('what changes elsewhere isn’t taken back by the next save', async () => {
   expect(store().amountLimitData[0].amountText).toBe('₹ 70,000.00');
 });
 
-test('what the family has locked stays out of the customer’s reach', async () => {
+test('a control that the family has locked can’t be changed', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   const { domestic } = controlsOf(personNamed('neel'), personNamed('neel').cards[0].cardToken).controls;
@@ -127,7 +127,7 @@ test('what the family has locked stays out of the customer’s reach', async () 
   ]);
 });
 
-test('the limits of an add-on card are its family’s: they are neither read nor changed here', async () => {
+test('the limits of an add-on card are neither loaded nor changed', async () => {
   await signInAs('neel');
   await new CardDetailsList().refreshCardDetailList();
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED', cardNetwork: 'VISA' });
@@ -135,7 +135,7 @@ test('the limits of an add-on card are its family’s: they are neither read nor
   expect(requests('velocityListV2')).toEqual([]);
 });
 
-test('a limit above the credit limit is refused as it is typed', async () => {
+test('a limit above the credit limit shows an error while the customer types', async () => {
   GLOBAL_DATA.cardLimit[0] = 150_000;
   await store().setNotificationData({ ...notice, declineReason: 'DOM_LIMIT_EXCEEDED' });
   store().openModal(0);
@@ -144,7 +144,7 @@ test('a limit above the credit limit is refused as it is typed', async () => {
 });
 
 test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
-  'a refused %s ends on the error view',
+  'a failed request to %s shows the error page',
   async (key) => {
     mockNextResponse({ key, status: 409 });
     await store().setNotificationData(notice);
@@ -154,7 +154,7 @@ test.each(['cardAuthControlsList', 'updateAuthControlsV4'])(
   },
 );
 
-test('a reason that nobody knows is logged, without a word to the customer', async () => {
+test('an unknown decline reason shows the error page without a toast and is logged', async () => {
   await store().setNotificationData({});
   expect(store().containerType).toBe('ERROR');
   expect(phone.reports).toContainEqual(expect.objectContaining({ service: 'crashReports' }));

@@ -22,20 +22,23 @@ import {
 
 interface LimitSheet {
   index: number;
-  /** As it is typed. */
+  /** Amount as typed by the customer. */
   amount: string;
   error: string;
 }
 
 const initialState = {
-  /** Each opening makes a new one. What was asked for another doesn't count any more. */
+  /**
+   * Declined payment. Each opening of the page creates a new object, so that responses for an earlier one can be
+   * ignored.
+   */
   notice: null as Notice | null,
   containerType: 'LOADING' as 'LOADING' | 'ERROR' | Remedy,
   headerType: 'ECOM_DISABLED' as 'ECOM_DISABLED' | 'LIMIT_EXCEEDED' | 'LIMIT_SAFE',
   isBtnLoading: false,
-  /** What the customer is told to have saved. */
+  /** Settings that were just saved. The success dialog is hidden while this is null. */
   saved: null as Remedy | null,
-  /** What was to be saved last, and isn't yet. */
+  /** Settings whose last save failed or is still pending. */
   unsaved: null as Remedy | null,
   controls: [] as ControlEntry[],
   amountLimitData: [] as LimitEntry[],
@@ -48,15 +51,17 @@ interface Actions {
   setNotificationData: (transaction: DeclinedTransaction) => Promise<void>;
   getLimits: (headerType?: Data['headerType']) => Promise<void>;
   onSelect: (selected: number) => void;
-  /** Switches all on, or off where all are on. */
+  /** Switches all controls on. If all are on already, switches them off. */
   enabledAll: () => void;
   setControls: () => Promise<void>;
   setLimits: () => Promise<void>;
-  /** Saves once more what the error view says wasn't. */
+  /** Saves the changes again after an error. */
   saveAgain: () => Promise<void>;
   openModal: (index: number) => void;
   changeAmount: (typed: string) => void;
-  /** Takes the amount over into the list; "Save Changes" sends it. */
+  /**
+   * Closes the sheet and puts its amount into the list. The limits are sent when the customer presses "Save Changes".
+   */
   onSavePress: () => void;
   resetModal: () => void;
   closeSuccess: () => void;
@@ -69,9 +74,12 @@ const withAmount = (entry: LimitEntry, amount?: number): LimitEntry => ({
   amountText: amountTextOf(amount),
 });
 
-/** Behind the page that puts right what a payment was declined for. It holds one notice at a time. */
+/** Store of the page about a declined payment. It holds one declined payment at a time. */
 export const useInternationalDeclined = createSessionStore<Data & Actions>((set, get) => {
-  /** Shows what the work answers, or the error view; neither on the page of another notice. */
+  /**
+   * Runs `work` and stores the returned changes, or shows the error page if `work` fails. The result is dropped if the
+   * page shows another payment by then.
+   */
   async function attempt(work: (notice: Notice) => Promise<Partial<Data>>): Promise<void> {
     const { notice } = get();
     if (!notice) return;
@@ -92,7 +100,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
     set({ isBtnLoading: true, containerType: remedy, unsaved: remedy });
     await attempt(async (notice) => {
       const { isInForce } = await send(notice);
-      // Where nobody can say, the customer has read that, and can save again.
+      // The result is unknown. The customer has seen a message about it and can save again.
       if (isInForce === undefined) return {};
       return isInForce ? { saved: remedy, unsaved: null } : { containerType: 'ERROR' };
     });
@@ -106,7 +114,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
       try {
         const notice = readNotice(transaction);
         set({ notice });
-        // `getDomain` knows the same reasons.
+        // This cast is safe, because `getDomain` throws for other reasons.
         const remedy = screenTypes[notice.declineReason as keyof typeof screenTypes];
         await (remedy === 'LIMITS' ? get().getLimits() : getControls());
       } catch (error) {
@@ -118,7 +126,7 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
 
     async getLimits(headerType = 'LIMIT_EXCEEDED') {
       if (GLOBAL_DATA.relationshipLevel === 1) {
-        // The list names who sets the limits of an add-on card.
+        // The family list contains the name of the primary card holder, who sets the limits of an add-on card.
         familyList.fetchIfNeeded();
         set({ containerType: 'LIMITS', headerType });
         return;
@@ -182,7 +190,8 @@ export const useInternationalDeclined = createSessionStore<Data & Actions>((set,
   };
 });
 
-// Saving sends the whole list: what was changed elsewhere meanwhile must not be taken back by it.
+// The listeners below copy changes from other pages into the list. Otherwise saving would undo them, because the whole
+// list is sent.
 const { getState, setState } = useInternationalDeclined;
 
 cardChanges.addListener('controls', (change) => {

@@ -25,12 +25,12 @@ const tabs = [
   { title: 'Token Payments', Rows: TokenLimitRows },
 ];
 
-/** The limits by channel, or by kind of token. */
+/** Shows the limits of the payment channels and of token payments, one tab for each domain. */
 function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
   const { data, hasFailed } = limits.use();
-  // Without each card's controls nobody knows which limits matter.
+  // The controls of all cards are needed to know which limits apply.
   const queries = useAllControls();
   const cards = new CardDetailsList().getAllCardsNetworkList().map((network) => queries[network]);
   const isKnown = cards.every((card) => card.data);
@@ -82,7 +82,7 @@ function Limits() {
   );
 }
 
-/** How much one payment may be by channel, and whether a little over the credit limit is approved. */
+/** Page with the limits of each payment channel and the overlimit setting. */
 export default function AdvancedCardControls() {
   const navigation = useNavigation();
   const isMember = useSession((data) => data.relationshipLevel) === 1;
@@ -94,7 +94,7 @@ export default function AdvancedCardControls() {
 
   return (
     <ControlsPage title="Advanced Limit Controls" onBack={navigation.goBack}>
-      {/* The limits are the primary card holder's. */}
+      {/* Only the primary card holder can change limits. */}
       {!isMember && <Limits />}
       <ControlsSection title="Other">
         <OverLimitBar />

@@ -12,7 +12,7 @@ import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import { useCardLock } from './useCardLock';
 
-/** One card: its lock, and the way to everything else it may do. */
+/** Row of one card, with its lock switch and a link to its other controls. */
 export function CardControlBar({ card }: { card: CardDetails }) {
   const navigation = useNavigation();
   const ask = useCardControls((state) => state.ask);

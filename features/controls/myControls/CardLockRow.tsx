@@ -6,7 +6,6 @@ import { useCardControls } from '../../../shared/controls/useCardControls';
 import { LockGlyph, ToggleControlBarSwitch } from './rowEnds';
 import { useCardLock } from './useCardLock';
 
-/** Locks and unlocks one card. */
 export function CardLockRow({ card }: { card: CardDetails }) {
   const { isOn, text, color, question } = useCardLock(card);
   const ask = useCardControls((state) => state.ask);

@@ -13,7 +13,7 @@ interface ChannelLimitsProps {
   limits: Limits;
 }
 
-/** The limit of each channel in one domain, for all of the customer's cards. */
+/** Shows the limit of each payment channel in one domain. The limits apply to all cards of the customer. */
 export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
   const statuses = useCardControls((state) => state.locks);
   const controls = useAllControls();
@@ -26,7 +26,7 @@ export function ChannelLimits({ domain, limits }: ChannelLimitsProps) {
     <ControlsSection title={`${capital(domain)} Limits`} subTitle="Applicable on per transaction">
       {channelsOf(domain)
         .filter(({ stem }) => `${stem}Limit` in limits)
-        // Merchant QR comes first, only in this list.
+        // Only this list shows merchant QR first.
         .sort((a, b) => Number(b.id === 'BharatQR') - Number(a.id === 'BharatQR'))
         .map((channel) => (
           <LimitRow

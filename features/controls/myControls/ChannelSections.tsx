@@ -15,7 +15,7 @@ import { ControlBox } from './ControlBox';
 import { ControlsSection } from './ControlsSection';
 import { HeaderLoader, TransactionControlsLoader } from './loaders';
 
-/** Where one card can be used, at home and abroad. */
+/** Shows the payment channels of one card, for domestic and international payments. */
 export function ChannelSections({ card }: { card: CardDetails }) {
   const { network, virtual } = card;
   const { data: controls, hasFailed } = cardControls[network].use();

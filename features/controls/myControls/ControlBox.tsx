@@ -6,18 +6,18 @@ import { ControlIcon } from '../../../ui/icons/ControlIcon';
 import { DIMENSIONS, PANEL_STYLE } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Three stand beside one another. */
+/** Width of a box, so that three boxes fit in a row. */
 export const boxWidth = (DIMENSIONS.CONTAINER_WIDTH - 2 * DIMENSIONS.SPACING.sm) / 3;
 
 interface ControlBoxProps {
   channel: Channel;
   state: ControlState;
-  /** The customer allows it, whatever else stands in its way. */
+  /** True if the customer has switched the channel on, even if something else blocks it. */
   isAllowed: boolean;
   onPress: () => void;
 }
 
-/** One channel of a card: a press asks to change it, or says why it can't be changed. */
+/** Shows one payment channel of a card. A press asks to change it, or says why it can't be changed. */
 export function ControlBox({ channel, state, isAllowed, onPress }: ControlBoxProps) {
   const { text, color } = getTextProps(state);
   return (

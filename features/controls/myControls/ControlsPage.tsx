@@ -12,12 +12,12 @@ import { CallWarning } from './CallWarning';
 interface ControlsPageProps {
   title: string;
   onBack: () => void;
-  /** Stays under the title while the rest scrolls. */
+  /** Content that stays below the title while the rest of the page scrolls. */
   top?: ReactNode;
   children: ReactNode;
 }
 
-/** The frame of the controls' screens. */
+/** Shared layout of the pages with card controls. */
 export function ControlsPage({ title, onBack, top, children }: ControlsPageProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();

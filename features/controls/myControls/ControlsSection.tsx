@@ -10,7 +10,7 @@ interface ControlsSectionProps {
   children: ReactNode;
 }
 
-/** A titled group of controls. */
+/** Group of controls with a title. */
 export const ControlsSection = ({ title, subTitle, containerStyle, children }: ControlsSectionProps) => (
   <View style={styles.section}>
     <View>

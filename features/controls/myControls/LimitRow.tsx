@@ -13,12 +13,12 @@ interface LimitRowProps {
   channel: Channel;
   domain: Domain;
   amount?: number | null;
-  /** The cards that the limit counts for. */
+  /** Cards to which the limit applies. */
   cards: readonly CardInDomain[];
   onEdit: () => void;
 }
 
-/** The limit of one channel, or why no card may use the channel. */
+/** Shows the limit of one payment channel, or says why no card can use the channel. */
 export function LimitRow({ channel, domain, amount, cards, onEdit }: LimitRowProps) {
   const obstacle = obstacleOf(cards, channel);
   const note = lowerOneCounts(

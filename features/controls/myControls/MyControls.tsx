@@ -40,7 +40,7 @@ function Cards() {
   );
 }
 
-/** What the customer's cards may do: their locks, swipe to pay, the limits. */
+/** Page with the card locks, swipe to pay and the limits. */
 export default function MyControls() {
   const navigation = useNavigation();
   const params = useParams('MyControls');
@@ -51,7 +51,7 @@ export default function MyControls() {
     analytics.event('Page_QuorvelControls');
     useCardControls.getState().getAllCardStatus();
     readAllAgain();
-    // The primary card holder may have locked a member's whole card.
+    // Loads the controls for family members too, because the primary card holder may have locked their whole card.
     if (isMember) readAllControls();
   }, [isMember]);
 

@@ -12,7 +12,7 @@ interface PaymentControlToggleProps<Tab> {
   onTabChange: (index: number, tab: Tab) => void;
 }
 
-/** Tabs side by side, with a frame that slides to the chosen one. */
+/** Row of tabs with a frame that slides to the selected tab. */
 export function PaymentControlToggle<Tab extends { title: string }>({
   toggles,
   onTabChange,

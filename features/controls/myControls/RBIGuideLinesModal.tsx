@@ -9,7 +9,7 @@ const text = `When you save your card on apps like Google Pay or Amazon, your ac
 
 You can now set a separate spending limit just for these tokens. This keeps your main credit limit safe, even if you lose your phone or a merchant account is compromised.`;
 
-/** Explains payments in which a token stands for the card. */
+/** Explains token payments, in which the merchant stores a token instead of the card number. */
 export const RBIGuideLinesModal = ({
   isVisible,
   closeModal,

@@ -12,7 +12,7 @@ interface TokenLimitRowsProps {
   limits: ChannelLimits;
 }
 
-/** The ways to the limits of payments in which a token stands for the card. */
+/** Links to the limits of token payments. */
 export function TokenLimitRows({ domain, limits }: TokenLimitRowsProps) {
   const navigation = useNavigation();
 

@@ -15,13 +15,16 @@ import { ChannelSections } from './ChannelSections';
 import { ControlsPage } from './ControlsPage';
 import { ControlsSection } from './ControlsSection';
 
-/** One of the customer's cards, whatever a link asked for. */
+/**
+ * Returns the first requested card network if the customer has such a card, otherwise the network of their first card.
+ * Deep links can request any text.
+ */
 function chosenNetwork(...asked: (string | undefined)[]): CardNetwork | undefined {
   const networks = new CardDetailsList().getAllCardsNetworkList();
   return networks.find((network) => network === asked.find(Boolean)) ?? networks[0];
 }
 
-/** Everything that one card may do. With several cards a switch at the top changes the card. */
+/** Page with all controls of one card. Customers with several cards can switch between them at the top. */
 export default function TransactionControls() {
   const navigation = useNavigation();
   const params = useParams('TransactionControls');

@@ -5,7 +5,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { boxWidth } from './ControlBox';
 
-// What stands in the place of controls that are on their way.
+// Placeholders for controls that are loading.
 
 export const HeaderLoader = () => (
   <View style={styles.row}>

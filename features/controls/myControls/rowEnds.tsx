@@ -6,10 +6,10 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 
-// What can stand at the end of a control's row.
+// Switches, icons and buttons for the right end of a control's row.
 
 interface ToggleControlBarSwitchProps {
-  /** What it switches. */
+  /** Name of the control for screen readers. */
   label: string;
   text: string;
   textColor: string;

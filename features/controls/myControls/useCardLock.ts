@@ -7,11 +7,11 @@ import { useParentsName } from '../../../shared/family/familyList';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface CardLock {
-  /** The card can be used. */
+  /** True if the card can be used. */
   isOn: boolean;
   text: string;
   color: string;
-  /** What a press on the switch asks; a card that is neither in use nor locked has none. */
+  /** Question to ask when the customer presses the switch. Undefined if the card can be neither locked nor unlocked. */
   question?: Question;
 }
 
@@ -22,9 +22,9 @@ const unusable: Partial<Record<CardStatus, string>> = {
   STOLEN: 'Blocked',
 };
 
-/** How a card's lock stands, the customer's own and the one of the primary card holder. */
+/** Returns the lock state of a card. It includes a lock by the primary card holder. */
 export function useCardLock({ network, cardStatus }: CardDetails): CardLock {
-  // Until the locks were read the card itself says it.
+  // Until the locks are loaded, the status from the card list is used.
   const status = useCardControls((state) => state.locks[network]?.status) ?? cardStatus;
   const controls = cardControls[network].use((query) => query.data);
   useParentsName();

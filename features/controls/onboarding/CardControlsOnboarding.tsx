@@ -20,10 +20,10 @@ import { RupayCard } from './RupayCard';
 import { TransactionCard } from './TransactionCard';
 import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnboarding';
 
-/** How long a success can be read. */
+/** Time for which the success message is shown, in milliseconds. */
 const SUCCESS_TIME = 1500;
 
-/** Offers a new card holder, once, to switch the card's controls on. */
+/** Page that offers a new card holder, once, to switch on the card's payment channels. */
 export default function CardControlsOnboarding() {
   const navigation = useNavigation();
   const issuerData = useParams('CardControlsOnboarding')?.issuerData;

@@ -5,7 +5,7 @@ import { TransactionCard } from './TransactionCard';
 
 const HEIGHT = 200;
 
-/** The RuPay card on UPI, with the customer's name on it. */
+/** Shows the RuPay card for UPI payments with the customer's name. */
 export function RupayCard(item: { id: string; title: string; note: string }) {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);

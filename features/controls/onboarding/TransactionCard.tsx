@@ -11,13 +11,13 @@ interface TransactionCardProps {
   id: string;
   title: string;
   note: string;
-  /** The note tells what happens without it. */
+  /** True if the note warns about what happens when the control stays off. */
   isWarning?: boolean;
-  /** Above the title. */
+  /** Content above the title. */
   children?: ReactNode;
 }
 
-/** Something that can be switched on; a press anywhere ticks it. */
+/** Control that the customer can select. The whole card works as a checkbox. */
 export function TransactionCard({ id, title, note, isWarning = true, children }: TransactionCardProps) {
   const isSelected = useCardControlsOnboarding((state) => state.selectedIds.includes(id));
   const selectControl = useCardControlsOnboarding((state) => state.selectControl);

@@ -12,7 +12,7 @@ const signIn = async (name: string) => {
   await new CardDetailsList().refreshCardDetailList();
 };
 
-test('a customer with nothing to set up is asked once on a phone', async () => {
+test('if there is nothing to set up, the backend is asked only once on each phone', async () => {
   await signIn('asha');
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
   expect(await canGoToControls()).toEqual({ canGo: false, issuerData: null });
@@ -23,14 +23,14 @@ test.each([
   [{ issuerAuthControls: { customerMigrationInProgress: false, domestic: { allowEcom: true } } }],
   [{ issuerAuthControls: { domestic: { allowEcom: false } } }],
   [{ issuerAuthControls: null }],
-])('%j is no offer now, but may become one', async (body) => {
+])('the response %j opens no page, but the backend is asked again next time', async (body) => {
   await signIn('leela');
   mockNextResponse({ key: 'getIssuerControls', status: 200, body });
   expect((await canGoToControls()).canGo).toBe(false);
   expect((await canGoToControls()).canGo).toBe(true);
 });
 
-test('nobody waits long for it on the way home: a late offer is made at the next start', async () => {
+test('a slow response doesn’t delay the login, and the page opens at the next start', async () => {
   await signIn('leela');
   mockNextResponse({ key: 'getIssuerControls', delayMs: 3500 });
   expect((await canGoToControls()).canGo).toBe(false);
@@ -39,7 +39,7 @@ test('nobody waits long for it on the way home: a late offer is made at the next
   expect(requests('getIssuerControls')).toHaveLength(1);
 });
 
-test('what is ticked is switched on, and never offered again', async () => {
+test('the selected controls are switched on and not offered again', async () => {
   const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();
@@ -64,7 +64,7 @@ test('what is ticked is switched on, and never offered again', async () => {
   expect((await canGoToControls()).canGo).toBe(false);
 });
 
-test('what the backend confirms late isn’t asked for again', async () => {
+test('a control that the backend confirms late isn’t requested again', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signIn('leela');
   const { issuerData } = await canGoToControls();

@@ -13,7 +13,7 @@ import { MODAL_STATE, type ModalState } from '../../../shared/upi/rupay/rupaySta
 
 export const uiStates = { LOADING: 'LOADING', CONTENT: 'CONTENT', SUCCESS: 'SUCCESS' } as const;
 
-/** The RuPay card on UPI stands in the list beside the bank's controls. */
+/** Id of the RuPay card for UPI payments, which is listed together with the bank's controls. */
 export const RUPAY = 'rupay';
 type Item = Pick<IssuerControl, 'id' | 'title' | 'note'>;
 const rupayItem: Item = {
@@ -26,7 +26,7 @@ interface OnboardingData {
   uiState: keyof typeof uiStates;
   cardList: readonly Item[];
   selectedIds: readonly string[];
-  /** Of the terms for the RuPay card. */
+  /** State of the dialog with the terms for the RuPay card. */
   modalState: ModalState;
   loaderText: string;
   successText: string;
@@ -50,7 +50,7 @@ const initialState: OnboardingData = {
   successText: '',
 };
 
-/** The first set-up of a new card: what the customer ticks is switched on. */
+/** Store of the page on which the customer sets up a new card. The selected controls are switched on together. */
 export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, get) => ({
   ...initialState,
 
@@ -91,7 +91,9 @@ export const useCardControlsOnboarding = createSessionStore<Onboarding>((set, ge
 
 const { getState, setState } = useCardControlsOnboarding;
 
-/** What is set isn't offered any more. With the last one that was ticked the page is done with. */
+/**
+ * Removes the controls that are set from the list. If none of the selected controls is left, shows the success message.
+ */
 async function takeOff(done: readonly string[]): Promise<void> {
   const isLeft = (id: string) => !done.includes(id);
   const { cardList, selectedIds } = getState();
@@ -103,12 +105,12 @@ async function takeOff(done: readonly string[]): Promise<void> {
     });
     return;
   }
-  // Else the router would offer the same page again.
+  // Without this record, the router would open the page again.
   await rememberAsSet();
   setState({ uiState: uiStates.SUCCESS, successText: 'Your card is ready to use' });
 }
 
-/** The backend confirms something after the page has gone on without its answer. */
+/** Handles a confirmation that arrives after the request has timed out and the page shows the list again. */
 function followLate(done: readonly string[]): void {
   const { uiState, selectedIds } = getState();
   if (uiState === uiStates.CONTENT && selectedIds.some((id) => done.includes(id))) takeOff(done);

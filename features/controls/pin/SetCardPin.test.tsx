@@ -32,7 +32,7 @@ async function typePin(pin = '7391') {
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => show.mockClear());
 
-test('the first PIN is typed twice, proved by the code and then set, once', async () => {
+test('a first PIN is typed twice, verified by OTP and sent once', async () => {
   GLOBAL_DATA.processId = 'an older one';
   await open({ resetFlowCardPin: false });
   type('New PIN', '7391');
@@ -41,7 +41,7 @@ test('the first PIN is typed twice, proved by the code and then set, once', asyn
   expect(next()).toBeDisabled();
   type('Enter it again', '7391');
   screen.getByText('PIN matched');
-  // An edit of the first entry takes the match back.
+  // Changing the first PIN field removes the text "PIN matched".
   type('New PIN', '7390');
   expect(screen.queryByText('PIN matched')).toBeNull();
   expect(next()).toBeDisabled();
@@ -62,7 +62,7 @@ test('the first PIN is typed twice, proved by the code and then set, once', asyn
   expect(personNamed('aditya').cards[0].cardState).toBe('PINSET');
 });
 
-test('another PIN is confirmed, and the code comes from the SMS by itself', async () => {
+test('a new PIN is verified with the OTP, which is read from the SMS', async () => {
   await open({ resetFlowCardPin: true, network: 'VISA' });
   await typePin();
   act(() => void phone.send('sdk', { event: 'SmsRetrieved', payload: `${CODE} is your code for card 2323` }));
@@ -80,7 +80,7 @@ test.each([
   [unknown, { status: 200 }, true],
   [unknown, { isLost: true }, true],
   [unknown, { isRepeated: true }, true],
-])('"%s" starts anew, and no log holds the PIN', async (message, answer, hasPin) => {
+])('after "%s" the customer can start again, and the PIN isn’t logged', async (message, answer, hasPin) => {
   if (hasPin) personNamed('aditya').cards[0].cardState = 'PINSET';
   await open({ resetFlowCardPin: true });
   await typePin();
@@ -93,7 +93,7 @@ test.each([
 });
 
 test.each([{ isLost: true }, { isRepeated: true }])(
-  'a first PIN that the backend has set counts, also when it is answered with %j',
+  'a first PIN is accepted if the backend has saved it, even if the response is %j',
   async (answer) => {
     await open({ resetFlowCardPin: false });
     await typePin();
@@ -108,7 +108,7 @@ test.each([
   ['sendPinChangeOtp', { status: 500 }],
   ['validatePinChangeOtp', { status: 200, body: { otpVerified: true } }],
   ['validatePinChangeOtp', { status: 0 }],
-])('a %s answered with %j says that something went wrong, and one can go on', async (key, answer) => {
+])('if %s returns %j, an error is shown and the customer can try again', async (key, answer) => {
   await open({ resetFlowCardPin: true });
   mockNextResponse({ key, ...answer });
   type('New PIN', '7391');
@@ -126,7 +126,7 @@ test.each([
   await screen.findByText('Your new PIN is set');
 });
 
-test('after too many codes nothing more can be tried', async () => {
+test('after too many wrong OTPs, the customer can’t try again', async () => {
   await open({ resetFlowCardPin: true });
   await typePin();
   mockNextResponse({ key: 'validatePinChangeOtp', status: 429 });

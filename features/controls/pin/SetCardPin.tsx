@@ -20,7 +20,7 @@ import { VynText } from '../../../ui/VynText';
 import { SetPinOtpModal } from './SetPinOtpModal';
 import { saveCardPin } from './saveCardPin';
 
-/** Sets the PIN of a physical card: typed twice, and proved by a code. */
+/** Page to set the PIN of a physical card. The customer types the PIN twice and verifies it by OTP. */
 export default function SetCardPin() {
   const navigation = useNavigation();
   const { resetFlowCardPin = false, network } = useParams('SetCardPin') ?? {};

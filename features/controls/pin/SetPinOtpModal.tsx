@@ -19,15 +19,15 @@ const RESEND_SECONDS = 40;
 
 interface SetPinOtpModalProps {
   isVisible: boolean;
-  /** Without a verified code: nothing is sent. */
+  /** Closes the sheet without changing the PIN. */
   closeModal: () => void;
   onVerified: () => void;
 }
 
-/** Asks for the code that proves the change of a card's PIN. Each opening sends a new one. */
+/** Asks for the OTP that verifies a PIN change. A new OTP is sent each time the sheet opens. */
 export function SetPinOtpModal({ isVisible, closeModal, onVerified }: SetPinOtpModalProps) {
   const verification = useSetOtpPin();
-  // The customer can't take back what is being verified.
+  // The sheet can't be closed while the OTP is being verified.
   const isBusy = verification.isPinChangeLoading;
   return (
     <Drawer

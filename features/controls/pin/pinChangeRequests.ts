@@ -5,7 +5,7 @@ import { APIService, type RequestOptions } from '../../../core/requests/APIServi
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { os } from '../../../platform/os';
 
-/** One of the requests about the code that proves a change of the PIN. */
+/** Sends a request about the OTP for a PIN change. */
 const createPinChangeRequest = <Valid>(
   url: string,
   { body, ...options }: RequestOptions<Valid> & { body?: object },
@@ -15,12 +15,15 @@ const createPinChangeRequest = <Valid>(
     body: { processId: GLOBAL_DATA.processId ?? 'null', deviceType: os.name.toUpperCase(), ...body },
   }).sendRequest();
 
-/** The answer must say yes. */
+/** Returns a validator that requires the field `name` to be true. */
 const confirmed = (name: string) => (answer: unknown) => required(booleanAt(name, answer) || undefined, name);
 
 let newestProcess = {};
 
-/** Starts another process. The customer may have asked for a newer one before this one's answer comes. */
+/**
+ * Starts a new PIN change, for which the backend sends an OTP. If two calls overlap, only the process id of the newer
+ * call is stored.
+ */
 export async function startPinChange(): Promise<void> {
   const own = {};
   newestProcess = own;

@@ -13,8 +13,8 @@ import { CardDetailsList, listedCards } from '../../../shared/card/details/CardD
 const TRY_LATER = 'Please try after sometime';
 const WEAK = 400;
 /**
- * Nobody can ask which PIN a card has. A customer who took the old one for valid would have the card blocked at a
- * machine.
+ * Shown if the result is unknown, because the backend can't return a card's PIN. A customer who kept using the old PIN
+ * could get the card blocked at an ATM.
  */
 const PIN_UNKNOWN = 'We’re not sure if your new PIN was saved. Please set it again.';
 
@@ -24,8 +24,9 @@ const hasPin = (cardToken: string | null): boolean =>
     .some((card) => card.cardToken === cardToken && card.cardState === 'PINSET');
 
 /**
- * Whether the PIN is set after all; undefined where nobody can say. A refusal alone is no proof: phones send a request
- * again when the line breaks, and the code that proves it counts once. Only a first PIN shows.
+ * Checks after an error whether the PIN was saved. Returns undefined if that is unknown. Even an error response doesn't
+ * prove that the PIN wasn't saved, because phones repeat a request when the connection breaks, and the OTP is valid
+ * only once. Only a first PIN changes the card's state in the backend.
  */
 async function isSetAllTheSame(
   error: unknown,
@@ -39,8 +40,8 @@ async function isSetAllTheSame(
 }
 
 /**
- * Gives a card its PIN, the primary one where no network is named. False when it stayed as it was or nobody knows, of
- * which the customer is told. Needs a verified code.
+ * Sets the PIN of a card, by default of the primary card. Requires a verified OTP. If the PIN wasn't saved or the
+ * result is unknown, shows a message and returns false.
  */
 export async function saveCardPin(pin: string, network?: CardNetwork): Promise<boolean> {
   const { processId, cardHolderToken } = GLOBAL_DATA;

@@ -12,13 +12,13 @@ const errorMessages: Readonly<Record<number, string | undefined>> = {
   412: 'Wrong/Invalid OTP, Please try again!',
 };
 
-/** The code that proves a change of the card's PIN. Its operations never throw. */
+/** Sends and verifies the OTP for a PIN change. The returned functions never throw. */
 export function useSetOtpPin() {
   const [errorMessage, setErrorMessage] = useState('');
   const { isBusy, run } = useTask();
-  /** The backend takes no more codes today. */
+  /** True if the backend accepts no more OTPs today. */
   const [disableOtpVerification, setDisableOtpVerification] = useState(false);
-  /** What was asked last is what the message is about. */
+  /** Identifies the newest request, because only its error is shown. */
   const newest = useRef({});
 
   const attempt = async (request: () => Promise<unknown>): Promise<boolean> => {
@@ -47,7 +47,7 @@ export function useSetOtpPin() {
     isPinChangeLoading: isBusy,
     disableOtpVerification,
     sendOtp: () => send(startPinChange),
-    /** Where no process has started there is nothing to send again. */
+    /** If no PIN change has started, there is no OTP to resend, so a new PIN change starts. */
     resendOtp: () => send(GLOBAL_DATA.processId ? resendPinChangeOtp : startPinChange),
     async validateOTP(otp: string): Promise<boolean> {
       if (disableOtpVerification) return false;

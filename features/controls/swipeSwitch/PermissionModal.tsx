@@ -7,13 +7,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface PermissionModalProps {
   isVisible: boolean;
-  /** The customer agrees; its caller then asks the phone. */
+  /** Called when the customer presses "Grant Permission". The caller then opens the system's permission page. */
   onFinish?: () => void;
-  /** Swiped away, or a press beside it. */
+  /** Called when the customer swipes the dialog away or presses outside of it. */
   onDismiss?: () => void;
 }
 
-/** Explains why the page to approve a purchase must show over the shop's app. */
+/** Explains why Quorvel needs the permission to display the approval page over the merchant's app. */
 export function PermissionModal({ isVisible, onFinish, onDismiss }: PermissionModalProps) {
   return (
     <ModalLayer

@@ -6,15 +6,15 @@ interface StateToggleModalProps {
   header: string;
   subHeader: string;
   btnText: string;
-  /** Swipe to pay is on now. */
+  /** True if swipe to pay is currently on. */
   isEnabled: boolean;
-  /** The change is on its way. */
+  /** True while the change is being saved. */
   isBtnLoading: boolean;
   confirmHandler: () => void;
   closeHandler: () => void;
 }
 
-/** Asks before swipe to pay is switched on or off. */
+/** Asks the customer to confirm before swipe to pay is switched on or off. */
 export const StateToggleModal = ({
   isVisible,
   header,

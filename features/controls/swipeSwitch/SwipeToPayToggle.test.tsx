@@ -11,7 +11,7 @@ const answerOf = (state: string) => ({
 
 beforeEach(() => signInAs('asha'));
 
-test('the sheet sets what it asked, though the switch turns out to be changed elsewhere', async () => {
+test('the sheet sets the value it asked for, even if the setting was changed elsewhere meanwhile', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED') });
   render(<SwipeToPayToggle />);
   fireEvent.press(await screen.findByRole('switch', { name: 'Swipe To Pay' }));
@@ -22,7 +22,7 @@ test('the sheet sets what it asked, though the switch turns out to be changed el
   expect(requests('patchAcsControls')[0].body).toMatchObject({ state: 'DISABLED' });
 });
 
-test('an answer from before a change doesn’t take it back', async () => {
+test('a response from before a change doesn’t undo the change', async () => {
   mockNextResponse({ key: 'getAcsControlsState', ...answerOf('ENABLED'), delayMs: 60 });
   const reading = swipeSwitch.fetch();
   await setSwipeToPay('DISABLED');
@@ -30,7 +30,7 @@ test('an answer from before a change doesn’t take it back', async () => {
   expect(swipeSwitch.getData()).toBe('DISABLED');
 });
 
-test('a switch that can’t be read says so, one that isn’t offered doesn’t show', async () => {
+test('a setting that can’t be loaded shows an error, and a setting that isn’t offered is hidden', async () => {
   mockNextResponse({ key: 'getAcsControlsState', status: 200, body: { controls: null } });
   render(<SwipeToPayToggle />);
   await screen.findByText('We couldn’t load Swipe To Pay.');
@@ -39,7 +39,7 @@ test('a switch that can’t be read says so, one that isn’t offered doesn’t 
   await waitFor(() => expect(screen.queryByText('Authentication Control')).toBeNull());
 });
 
-test('a change whose answer is lost shows as the backend has it', async () => {
+test('if the response to a change is lost, the setting shows the backend’s value', async () => {
   await swipeSwitch.fetch();
   mockNextResponse({ key: 'patchAcsControls', isLost: true });
   expect(await setSwipeToPay('DISABLED')).toBe(true);

@@ -19,12 +19,12 @@ import { setSwipeToPay } from './setSwipeToPay';
 
 type Sheet = 'toggle' | 'stories' | 'overlay' | 'notifications';
 
-/** Switches swipe to pay on and off. Nothing for a customer who isn't offered it. */
+/** Row to switch swipe to pay on and off. Renders nothing if the customer isn't offered swipe to pay. */
 export const SwipeToPayToggle = memo(function SwipeToPayToggle() {
   const { data: state, hasFailed } = swipeSwitch.use();
   const { isBusy, run, forget } = useSheetChange();
   const [sheet, setSheet] = useState<Sheet>();
-  /** What the sheet asks to set, whatever becomes known of the switch meanwhile. */
+  /** Value that the open sheet asks to set. It doesn't change if the setting is changed elsewhere meanwhile. */
   const [wanted, setWanted] = useState<SwitchState>('ENABLED');
   useEffect(() => void refetch(swipeSwitch), []);
   if (!state && !hasFailed) return null;

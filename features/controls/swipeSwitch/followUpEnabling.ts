@@ -4,17 +4,17 @@ import { shell } from '../../../platform/shell';
 import { checkPermission, initZeta } from '../../../shared/launch/router/zeta';
 import { areApprovalsHidden } from '../../../shared/notifications/areApprovalsHidden';
 
-/** From here on Android shows notifications only with the customer's permission. */
+/** First Android API level that requires a permission to show notifications. */
 const FIRST_LEVEL = 33;
 
 /**
- * What swipe to pay needs of an Android phone once it is switched on: the processor's SDK, and the permissions to
- * reach the customer. Returns which one is missing.
+ * Prepares the phone after swipe to pay was switched on: initializes the payment processor's SDK and checks the Android
+ * permissions. Returns the missing permission, or undefined.
  */
 export async function followUpEnabling(): Promise<'overlay' | 'notifications' | undefined> {
   initZeta();
   if (os.name !== 'android') return undefined;
-  // The home screen then tells again that saving battery may hold requests up.
+  // After this, the home page warns again that battery optimisation can delay approval requests.
   keyValueStore.remove('seen-battery-optimisation').catch(() => {});
   try {
     if (shell.apiLevel() >= FIRST_LEVEL && (await areApprovalsHidden())) return 'notifications';

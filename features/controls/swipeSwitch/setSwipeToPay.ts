@@ -16,7 +16,7 @@ const send = (state: SwitchState) =>
     validator: (answer) => required(switchIn(answer) === state || undefined, 'state'),
   }).sendRequest();
 
-/** Sets the switch, of which `swipeSwitch` knows how it stands. Returns whether it stands so now. */
+/** Switches swipe to pay on or off. Returns true if the new value is in force. */
 export async function setSwipeToPay(wanted: SwitchState): Promise<boolean> {
   const { isInForce, error } = await changeSetting({
     id: 'swipe to pay',

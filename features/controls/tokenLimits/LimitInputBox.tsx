@@ -10,7 +10,7 @@ interface LimitInputBoxProps {
   setInputText: (typed: string) => void;
 }
 
-/** A limit as it is typed, and what is wrong with it. */
+/** Text field for a limit, with the validation error below it. */
 export function LimitInputBox({ label, inputText, setInputText }: LimitInputBoxProps) {
   const error = limitErrorOf(inputText);
   return (

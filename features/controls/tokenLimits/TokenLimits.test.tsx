@@ -33,7 +33,7 @@ const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 
-test('both limits are saved, each in its own record', async () => {
+test('the daily limit and the transaction limit are saved separately', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '1,50,001');
   expect(screen.getByText('Limit cannot be more than ₹ 1,50,000.00')).toBeTruthy();
@@ -51,7 +51,7 @@ test('both limits are saved, each in its own record', async () => {
   expect([tapAndPay(asha, 'day'), tapAndPay(asha)]).toEqual([8000, 900]);
 });
 
-test('a limit above the one of every payment says which counts', async () => {
+test('a limit above the transaction limit shows which of the two applies', async () => {
   limitsOf(asha).amountLimit = 40_000;
   renderScreen(TokenLimits, { modalUi });
   await type('Set Per Transactions Limit', '40000');
@@ -60,7 +60,7 @@ test('a limit above the one of every payment says which counts', async () => {
   screen.getByText('Your per transaction limit is ₹ 40,000. The lower limit will apply.');
 });
 
-test('whoever leaves while they are saved isn’t led on', async () => {
+test('a customer who leaves while the limits are being saved stays on the page they opened', async () => {
   const { navigation } = renderScreen(TokenLimits, { modalUi }, ['MyControls']);
   await screen.findByLabelText('Set Daily Limit');
   mockNextResponse({ key: 'velocityPutListV2', delayMs: 60 });
@@ -71,7 +71,7 @@ test('whoever leaves while they are saved isn’t led on', async () => {
   expect(screen.getByText('MyControls')).toBeOnTheScreen();
 });
 
-test('when one of them isn’t saved the customer hears of it', async () => {
+test('an error is shown if one of the limits couldn’t be saved', async () => {
   renderScreen(TokenLimits, { modalUi });
   await type('Set Daily Limit', '7,000');
   mockNextResponse({ key: 'velocityPutListV2', status: 409 });

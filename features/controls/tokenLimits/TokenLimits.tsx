@@ -30,7 +30,7 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
     navigation.pop();
     return true;
   };
-  // A customer who left while the limits were saved is elsewhere now.
+  // If the customer has left the page while the limits were being saved, they stay where they are.
   const limits = useTokenLimits(modalUi, () => navigation.isFocused() && leave());
   const { state, creditLimit, canSave } = limits;
   const ofPayments = cardLimits.use(({ data }) => data);
@@ -89,12 +89,12 @@ function TokenLimitForm({ modalUi }: { modalUi: TokenLimit }) {
   );
 }
 
-/** Sets how much may be paid by a kind of token, at once and in a day. */
+/** Page to set the transaction limit and the daily limit for one type of token payments. */
 export default function TokenLimits() {
   const navigation = useNavigation();
   const limit = useParams('TokenLimits')?.modalUi;
   useEffect(() => {
-    // A link can't say which limit: there the customer chooses one.
+    // A deep link can't contain the limit, so the customer selects it on the page with all limits.
     if (!limit) navigation.replace('AdvancedCardControls');
   }, [limit, navigation]);
   return limit ? <TokenLimitForm modalUi={limit} /> : null;

@@ -9,11 +9,11 @@ import { changeLimits } from '../../../shared/controls/changeCard';
 import { checkLimit, limitChangesOf } from '../../../shared/controls/limits';
 import { convertToMoneyFormat } from '../../../ui/money/convertToMoneyFormat';
 
-/** A limit of payments in which a token stands for the card, as the page that sets it is told of it. */
+/** Limit for one type of token payments, and the texts of the page that changes it. */
 export interface TokenLimit {
-  /** Where it stands among the limits: "domesticTransactionLimits.tapAndPayLimit". */
+  /** Path in the data of the limits, such as "domesticTransactionLimits.tapAndPayLimit". */
   id: string;
-  /** Where it stands in a change. */
+  /** Path in the request that changes the limit. */
   updateKey: string;
   title: string;
   subTitle: string;
@@ -22,7 +22,7 @@ export interface TokenLimit {
 
 const pageName = 'TokenLimits';
 
-/** What is wrong with a limit as it is typed. */
+/** Returns the validation error of a limit, or "" if the limit is valid. */
 export const limitErrorOf = (amount: string): string =>
   checkLimit(wholeRupeesOf(amount), {
     tooLow: 'Please enter a valid amount',
@@ -30,7 +30,7 @@ export const limitErrorOf = (amount: string): string =>
   });
 
 export function useTokenLimits({ id, updateKey }: TokenLimit, onSaved: () => void) {
-  /** 0 while it isn't known. */
+  /** 0 if the credit limit isn't loaded. */
   const creditLimit = useSession((data) => data.cardLimit[0]) ?? 0;
   const [state, setState] = useState<'LOADING' | 'CONTENT' | 'ERROR'>('LOADING');
   const [daily, setDaily] = useState('');

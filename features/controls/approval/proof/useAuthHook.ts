@@ -21,7 +21,7 @@ interface AuthActions {
   multiChange(changes: Partial<AuthState>): void;
   initLogin(): Promise<void>;
   onPinEntered(digits: string): void;
-  /** Logs in again and emits the result as an event of `VynAuth`. */
+  /** Logs in again. If the login succeeds, `VynAuth` emits `AUTH_SUCCESS`. */
   startAuth(): Promise<void>;
   /**
    * Sends one authentication request. Returns null if the request failed; the caller must then reset

@@ -34,7 +34,7 @@ const SHOWN = 5000;
 export function TransactionStatus() {
   const status = useSwipeToPay((state) => state.data.TRANSACTION_STATUS.status) ?? 'UNKNOWN';
   const mayBeBought = status === 'APPROVED' || status === 'UNKNOWN';
-  // Refetches the bill, because the page below the sheet shows the available limit.
+  // Refetches the bill when the result closes, so that the page below shows the available limit after the purchase.
   useEffect(() => (mayBeBought ? refetchBill : undefined), [mayBeBought]);
   return status === 'UNKNOWN' ? <Unsettled /> : <Settled status={status} />;
 }

@@ -34,8 +34,8 @@ async function requestFields({ merchants }: TokenPush) {
 }
 
 /**
- * Sends the customer's consent to save the card at the chosen merchants. The result is also emitted as an event of
- * `VynAuth`.
+ * Sends the customer's consent to save the card at the chosen merchants. If it succeeds, `VynAuth` emits `AUTH_SUCCESS`
+ * with the consent id.
  */
 export function useTokenAuth() {
   const [apiStatus, setApiStatus] = useState<number>();
