@@ -21,7 +21,7 @@ import { TransactionCard } from './TransactionCard';
 import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnboarding';
 
 /** Time for which the success message is shown, in milliseconds. */
-const SUCCESS_TIME = 1500;
+const SUCCESS_VISIBLE_MS = 1500;
 
 /** Page that offers a new card holder, once, to switch on the card's payment channels. */
 export default function CardControlsOnboarding() {
@@ -41,7 +41,7 @@ export default function CardControlsOnboarding() {
   }, [issuerData, navigation]);
 
   const isDone = uiState === uiStates.SUCCESS;
-  useFocusedTimeout(SUCCESS_TIME, () => navigation.navigate('StatusScreen'), isDone);
+  useFocusedTimeout(SUCCESS_VISIBLE_MS, () => navigation.navigate('StatusScreen'), isDone);
 
   const skip = async () => {
     await rememberAsSet();

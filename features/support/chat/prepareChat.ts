@@ -21,7 +21,7 @@ interface ReadyChat {
 const openersWithoutEmail = ['personalDetails', 'fdSmartCollect'];
 
 /** A timer that is set for longer fires at once. */
-const LONGEST_TIMER = 2 ** 31 - 1;
+const MAX_TIMEOUT_MS = 2 ** 31 - 1;
 
 /** What the chat needs of the backend; "contactUs" for a customer whom it can't serve. */
 export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'contactUs'> {
@@ -69,7 +69,7 @@ async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
   try {
     const { jwtToken, expireIn = Infinity } = await readChatToken();
     // The vendor's session outlives the token that opened it.
-    return { jwtToken, lifetime: Math.min(expireIn * 15_000, LONGEST_TIMER) };
+    return { jwtToken, lifetime: Math.min(expireIn * 15_000, MAX_TIMEOUT_MS) };
   } catch (error) {
     survive(error, 'Error in getJwtToken in VynBot');
     return { jwtToken: null };

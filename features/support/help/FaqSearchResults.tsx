@@ -14,7 +14,7 @@ import { entriesOf, type SearchHit, search } from './searchFaq';
 const pageName = 'FaqSearchResults';
 
 /** How long nothing is typed before it is searched, in milliseconds. */
-const PAUSE = 300;
+const DEBOUNCE_MS = 300;
 
 /** Looks for a question by its words. */
 export default function FaqSearchResults() {
@@ -65,7 +65,7 @@ function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolea
       if (!isNewest) return;
       EventLogger.actionEvent({ action: hits.length > 0 ? 'showResults' : 'showBot', pageName });
       setFound({ hits, by: input });
-    }, PAUSE);
+    }, DEBOUNCE_MS);
     return () => {
       isNewest = false;
       clearTimeout(wait);

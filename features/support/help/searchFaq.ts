@@ -14,14 +14,14 @@ export interface SearchHit {
 const HITS = 10;
 
 /** Nobody waits longer than this for the backend's search, since the phone can search too. */
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 
 /** The backend's own search, which reads the answers too. */
 const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
   new APIService(API_URLS.getOpenSearchHelp, {
     method: 'POST',
     body,
-    timeout: PATIENCE,
+    timeout: TIMEOUT_MS,
     validator: (answer) =>
       (objectsAt('', answer) ?? []).flatMap((hit) => {
         const [quesId, catId, title] = [idAt('q_id', hit), idAt('cat_id', hit), stringAt('title', hit)];

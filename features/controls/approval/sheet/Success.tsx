@@ -5,14 +5,14 @@ import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { StepFrame } from './StepFrame';
 
 /** Time for which the message is shown, in milliseconds. */
-const SHOWN = 1600;
+const VISIBLE_MS = 1600;
 
 /** Confirms that a card control was switched on, then continues automatically. */
 export function Success() {
   const { title, successCallBack } = useSwipeToPay((state) => state.data.SUCCESS);
 
   useEffect(() => {
-    const timer = setTimeout(() => successCallBack?.(), SHOWN);
+    const timer = setTimeout(() => successCallBack?.(), VISIBLE_MS);
     return () => clearTimeout(timer);
   }, [successCallBack]);
 

@@ -28,7 +28,7 @@ const states = {
  * Time in milliseconds after which the sheet closes automatically. A result that needs an action from the customer
  * stays open.
  */
-const SHOWN = 5000;
+const VISIBLE_MS = 5000;
 
 /** Shows the result after the customer has approved or cancelled the purchase. */
 export function TransactionStatus() {
@@ -45,7 +45,7 @@ function Settled({ status }: { status: Exclude<TransactionState, 'UNKNOWN'> }) {
 
   useEffect(() => {
     if (status === 'DECLINED' || isUnlocked) return;
-    const timer = setTimeout(hideSheet, SHOWN);
+    const timer = setTimeout(hideSheet, VISIBLE_MS);
     return () => clearTimeout(timer);
   }, [status, isUnlocked]);
 

@@ -4,12 +4,12 @@ import { useState } from 'react';
  * Time in milliseconds for which a new step ignores presses, because the press may have been meant for the previous
  * step.
  */
-const TOO_SOON = 400;
+const IGNORE_PRESSES_MS = 400;
 
 /** Returns a wrapper for press handlers that ignores presses right after the component has appeared. */
 export function useMeantPress() {
   const [shownAt] = useState(Date.now);
   return (press: () => void) => () => {
-    if (Date.now() - shownAt > TOO_SOON) press();
+    if (Date.now() - shownAt > IGNORE_PRESSES_MS) press();
   };
 }
