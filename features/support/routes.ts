@@ -11,29 +11,29 @@ declare module '../../core/navigation/Routes' {
     QuickActionsScreen: undefined;
     Profile: undefined;
     BillingDetailsProfile: undefined;
-    /** "vynTrips" from the travel planner. */
+    /** `calledFrom` is "vynTrips" if the travel planner opens the page. */
     CustomerSupport: { calledFrom?: string } | undefined;
     CategoryScreen: undefined;
     FaqAnswerScreen: { questionId: string | number; categoryId: string | number } | undefined;
-    /** The category that is open first. */
+    /** `id` is the category that is selected first. */
     NewCategoryScreen: { id: string | number } | undefined;
     FaqSearchResults: undefined;
-    /** "NewTrackCard" or "CardDeliveryFaq": where Back leads. */
+    /** `calledFrom` is "NewTrackCard" or "CardDeliveryFaq" if the back button must return to that page. */
     OpenClosedTicket: { calledFrom?: string } | undefined;
-    /** Whether the support's answer has helped. */
+    /** `param` says whether the support's answer was helpful. */
     ReplyToTicketConversation: { param?: Rating } | undefined;
-    /** "close": nobody can reply any more. */
+    /** `type` is "close" if the ticket is closed and the customer can't reply. */
     TicketDetails: { type: 'close' | 'open' } | undefined;
     DeleteAccountTickets: { ticketsData: readonly Ticket[] } | undefined;
     AppPinExpired: undefined;
     CardClosure: undefined;
     PollsScreen: { uuid?: string } | undefined;
-    /** A customer who has nothing left to answer is thanked. */
+    /** `isSurveyFilled` is true if the customer has already answered, so that only the thank-you page opens. */
     SurveysScreen: { uuid?: string; isSurveyFilled?: boolean } | undefined;
     NpsSurveyScreen: undefined;
     DeleteAccountInfo: undefined;
     DeleteAccountInitiate: undefined;
-    /** The account that couldn't be proved. */
+    /** `bankAccount` is the account that couldn't be verified. */
     FDClosure: { bankAccount: AccountProof } | undefined;
     RefundSuccess: { amount?: number | string } | undefined;
     VerificationScreen: { message: AccountProof } | undefined;

@@ -20,7 +20,6 @@ import { RupayCard } from './RupayCard';
 import { TransactionCard } from './TransactionCard';
 import { RUPAY, uiStates, useCardControlsOnboarding } from './useCardControlsOnboarding';
 
-/** Time for which the success message is shown, in milliseconds. */
 const SUCCESS_VISIBLE_MS = 1500;
 
 /** Page that offers a new card holder, once, to switch on the card's payment channels. */

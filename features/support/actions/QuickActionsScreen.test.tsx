@@ -8,7 +8,7 @@ import QuickActionsScreen from './QuickActionsScreen';
 test.each([
   ['asha', 'SetCardPin', []],
   ['imran', 'Quick Actions', [['A virtual card has no PIN', 'long']]],
-])('where %s changes the card PIN: %s', async (person, shown, told) => {
+])('if %s presses "Change Card PIN", the app shows %s', async (person, shown, told) => {
   const show = jest.spyOn(toast, 'show').mockReset();
   await signInAs(person);
   await new CardDetailsList().refreshCardDetailList();

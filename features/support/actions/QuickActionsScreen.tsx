@@ -52,7 +52,7 @@ const quickActions: readonly QuickAction[] = [
   { title: 'Report Fraud', icon: 'warning', action: 'ReportFraud', open: askBot('quickActionFraud') },
 ];
 
-/** What can't wait when something is wrong with the card. */
+/** Page with urgent actions for a lost card or a problem with the card. */
 export default function QuickActionsScreen() {
   const navigation = useNavigation();
   useEffect(() => EventLogger.pageEvent({ pageName }), []);

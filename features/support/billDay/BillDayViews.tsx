@@ -18,22 +18,22 @@ import { BillGenerationNote } from './notes';
 import { currentDay, useBillDay } from './useBillDay';
 
 export interface FrameProps {
-  /** What can be done, below the rest. */
+  /** Buttons below the content. */
   buttons?: ReactNode;
   children: ReactNode;
 }
 
 interface ViewsProps {
-  /** The sheet or the page. */
+  /** Wrapper around each view: the content of the sheet or of the page. */
   Frame: ComponentType<FrameProps>;
   pageName: 'DashboardProfileScreen' | 'BillingDetailsProfile';
   onClose: () => void;
 }
 
-/** So many days show before the customer asks for more, on the page. */
+/** Number of bill days that the page shows before the customer presses "Show More Dates". */
 const FEW = 3;
 
-/** The choice of the bill's day, or how it stands where there is none. */
+/** Lets the customer choose the day of the month on which the bill is generated, or says why it can't be changed. */
 export function BillDayViews(props: ViewsProps) {
   const { config, isBusy, hasChanged, isUnknown, lookAgain } = useBillDay();
   const { Frame } = props;
@@ -139,7 +139,7 @@ function Choice({ Frame, config, pageName, onClose }: WithConfig) {
   );
 }
 
-/** The page scrolls by itself; in the sheet the buttons stay within reach. */
+/** In the sheet the list scrolls, so that the buttons stay visible. The page scrolls as a whole. */
 const DayList = ({ scrolls, children }: { scrolls: boolean; children: ReactNode }) =>
   scrolls ? (
     <ScrollView style={styles.list} contentContainerStyle={styles.days} accessibilityRole="radiogroup">

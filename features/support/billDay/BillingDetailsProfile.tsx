@@ -9,7 +9,7 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { BillDayViews, type FrameProps } from './BillDayViews';
 import { useBillDay } from './useBillDay';
 
-/** The bill's day on a page of its own. It can be changed once, by whose bill it is. */
+/** Page with the bill day. The primary card holder can change the bill day once. */
 export default function BillingDetailsProfile() {
   return (
     <OwnBill title="Billing details">

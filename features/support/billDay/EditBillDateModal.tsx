@@ -17,7 +17,7 @@ const Plain = ({ buttons, children }: FrameProps) => (
   </>
 );
 
-/** The bill's day, over the profile. While a change is on its way the sheet stays. */
+/** Sheet on the profile page to change the bill day. It can't be closed while a change is being saved. */
 export function EditBillDateModal({ isVisible, onClose }: EditBillDateModalProps) {
   const isBusy = useBillDay((state) => state.isBusy);
   return (

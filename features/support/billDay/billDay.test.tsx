@@ -15,20 +15,23 @@ const openWithBillOnThe5th = async () => {
 };
 const sent = () => requests('setBillGenerationDay').map(({ body }) => body);
 
-test.each([undefined, { isLost: true }])('another day is set once: %p', async (answer) => {
-  await openWithBillOnThe5th();
-  await screen.findByText('Payment due on 25th of the month');
-  expect(screen.getByText('Payment due on 5th of next month')).toBeTruthy();
-  // The day in force is no change.
-  press('Set Bill Date');
-  fireEvent.press(screen.getByText('15th Monthly'));
-  if (answer) mockNextResponse({ key: 'setBillGenerationDay', ...answer });
-  press('Set Bill Date');
-  await screen.findByText('Bill Generation Date successfully updated!');
-  expect(sent()).toEqual([{ billDay: 15 }]);
-});
+test.each([undefined, { isLost: true }])(
+  'the bill day is changed with one request, even if the response is %p',
+  async (answer) => {
+    await openWithBillOnThe5th();
+    await screen.findByText('Payment due on 25th of the month');
+    expect(screen.getByText('Payment due on 5th of next month')).toBeTruthy();
+    // The current day is selected, so the button does nothing.
+    press('Set Bill Date');
+    fireEvent.press(screen.getByText('15th Monthly'));
+    if (answer) mockNextResponse({ key: 'setBillGenerationDay', ...answer });
+    press('Set Bill Date');
+    await screen.findByText('Bill Generation Date successfully updated!');
+    expect(sent()).toEqual([{ billDay: 15 }]);
+  },
+);
 
-test('a change that the phone has sent twice by itself was made, although the second is refused', async () => {
+test('if the phone repeats the request and the second one is refused, the change counts as saved', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   await sendBillDay(15);
@@ -37,7 +40,7 @@ test('a change that the phone has sent twice by itself was made, although the se
   expect(sent()).toHaveLength(2);
 });
 
-test('of a change that nobody confirms the day from before isn’t the current one', async () => {
+test('if a change isn’t confirmed, the previous day isn’t marked as the current day', async () => {
   await openWithBillOnThe5th();
   fireEvent.press(await screen.findByText('15th Monthly'));
   mockNextResponse({ key: 'setBillGenerationDay', isLost: true });
@@ -50,14 +53,14 @@ test('of a change that nobody confirms the day from before isn’t the current o
   await screen.findByText('Bill Generation Date successfully updated!');
 });
 
-test('a bill that can’t be moved says why', async () => {
+test('if the bill day can’t be changed, the page says why', async () => {
   await signInAs('nikhil');
   renderScreen(BillingDetailsProfile);
   await screen.findByText('Editing Bill Generation Date is Currently Locked!');
   expect(screen.getByText('Please pay your bill first.')).toBeTruthy();
 });
 
-test('without an answer nothing is called locked', async () => {
+test('a failed request isn’t shown as a locked bill day', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   mockNextResponse({ key: 'billGenerationDay', status: 500 });

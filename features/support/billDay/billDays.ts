@@ -4,23 +4,23 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { lastBill } from '../../../shared/repayment/lastBill';
 
-/** A day on which the bill can be made, and the day on which it is then due. */
+/** Day of the month on which the bill can be generated, and the due day that belongs to it. */
 export interface BillDayOption {
   bill_day: number;
   due_day: number;
-  /** The day in force. */
+  /** True for the current bill day. */
   current?: boolean;
 }
 
 export interface BillDayConfig {
   options: BillDayOption[];
   editBillDay: boolean;
-  /** The bill's day can be changed once. */
+  /** True if the customer has changed the bill day before. It can be changed only once. */
   billDayChanged: boolean;
   billDay?: number;
   nxtBillDate: string;
   nxtDueDate: string;
-  /** Why it can't be changed now. */
+  /** Text that says why the bill day can't be changed now. */
   noChangeMsg: string;
 }
 
@@ -41,7 +41,10 @@ function configValidator(answer: unknown): BillDayConfig {
   };
 }
 
-/** Whether a change is allowed depends on how the last bill stands. */
+/**
+ * Fetches the bill days to choose from. The request contains the payment status of the last bill, because the backend
+ * allows a change only in some states.
+ */
 export const readBillDays = (): Promise<BillDayConfig> =>
   new APIService(API_URLS.billGenerationDay, {
     pathParams: '/config',

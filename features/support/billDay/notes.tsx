@@ -5,7 +5,7 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { InfoNoteContainer } from '../../../ui/boxes/InfoNoteContainer';
 import { VynText } from '../../../ui/VynText';
 
-/** Something to know about the bill's day. */
+/** Note about the bill day. */
 export const BillGenerationNote = ({ textMsg }: { textMsg: string }) => (
   <InfoNoteContainer header="Note:" text={textMsg} style={{ containerWidth: '100%' }} />
 );
@@ -17,7 +17,7 @@ function announcedChange() {
   return show && isTheirs && isAhead ? { text, publishDate } : null;
 }
 
-/** A bank announces another interest rate some time ahead. */
+/** Shows a future change of the interest rate if the customer's bank has announced one. */
 export function InterestRateNote() {
   const [change] = useState(announcedChange);
   if (!change) return null;

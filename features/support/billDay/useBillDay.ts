@@ -11,15 +11,15 @@ interface BillDay {
   config: BillDayConfig | null;
   selected: number | null;
   isBusy: boolean;
-  /** The change was made in this visit. */
+  /** True if the customer has changed the bill day since the page was opened. */
   hasChanged: boolean;
-  /** The change was sent, and no answer came to this either. */
+  /** True if it is unknown whether the change was saved. */
   isUnknown: boolean;
-  /** Loads the days anew. False: they couldn't be had, and the customer has read that. */
+  /** Loads the bill days. If the request fails, shows a message and returns false. */
   open: () => Promise<boolean>;
   select: (option: BillDayOption) => void;
   setBillDate: () => Promise<void>;
-  /** After a change of which nobody knows whether it was made. */
+  /** Checks whether a change with an unknown result was saved. */
   lookAgain: () => Promise<void>;
   close: () => void;
 }
@@ -29,7 +29,10 @@ const closed = { config: null, selected: null, isBusy: false, hasChanged: false,
 export const currentDay = (config: BillDayConfig | null): number | null =>
   config?.options.findLast(({ current }) => current === true)?.bill_day ?? null;
 
-/** The day can be changed once: a customer who was offered a choice hadn't done that before. */
+/**
+ * Returns the new configuration if the bill day was changed. The day can be changed only once, so a change on record
+ * must be the one that was just sent.
+ */
 async function findChange(): Promise<BillDayConfig | undefined> {
   const config = await readBillDays();
   return config.billDayChanged ? config : undefined;
@@ -46,9 +49,9 @@ function report(error: unknown, method: string, unanswered: string): void {
   );
 }
 
-/** On which day of the month the bill is made. */
+/** Store for the day of the month on which the bill is generated. */
 export const useBillDay = createSessionStore<BillDay>((set, get) => {
-  /** The one change may be used up: what the backend says now is what shows, and never what was known before. */
+  /** Shows the configuration from the backend, because the customer's only change may be used up. */
   function settle(holds: BillDayConfig): void {
     const hasChanged = holds.billDayChanged && holds.billDay === get().selected;
     set({ isBusy: false, isUnknown: false, hasChanged, config: holds });
@@ -92,7 +95,7 @@ export const useBillDay = createSessionStore<BillDay>((set, get) => {
         find: findChange,
         onEnd(holds) {
           if (holds === undefined) return;
-          // The plan names the day too.
+          // The EMI charges contain the bill day too.
           refetchQueries([emiCharges]);
           if (holds && get().config) settle(holds);
         },

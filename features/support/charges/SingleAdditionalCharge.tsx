@@ -6,16 +6,16 @@ interface AdditionalCharge {
   token: string;
   name: string;
   detail?: string;
-  /** "PERCENTAGE"; anything else is rupees. */
+  /** "PERCENTAGE" if `amount` is a percentage. Every other value means rupees. */
   feeApplicableType: string;
-  /** As it is written. */
+  /** Amount as the backend writes it. */
   amount: number | string;
 }
 
 interface SingleAdditionalChargeProps {
   item: AdditionalCharge;
   index: number;
-  /** The index of the last one, which has no gap below. */
+  /** Index of the last charge, which has no margin below it. */
   length: number;
 }
 
@@ -24,7 +24,7 @@ function priceOf({ name, feeApplicableType, amount }: AdditionalCharge): string 
   return name === 'Interest Rate - Unpaid dues' ? `${amount}% p.m` : `${amount}%`;
 }
 
-/** Something else that the card costs. */
+/** Row with the name and the price of one charge. */
 export const SingleAdditionalCharge = ({ item, index, length }: SingleAdditionalChargeProps) => (
   <View style={[styles.row, index !== length && styles.gap]}>
     <View style={styles.texts}>

@@ -20,7 +20,7 @@ const feeOf = (record: unknown, index: number): Fee => ({
   feeApplicableType: stringAt('feeApplicableType', record) ?? '',
 });
 
-/** What the card costs beside interest, in the backend's order: shares of an amount, and fixed prices. */
+/** Fees of the card without interest, in the backend's order. Percentage fees and fixed fees are separate lists. */
 export const cardFees = createQuery({
   request: () =>
     new APIService(API_URLS.retrieve_all_fees, {

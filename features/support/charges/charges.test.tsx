@@ -11,7 +11,7 @@ beforeEach(async () => {
   await signInAs('asha');
 });
 
-test('shares of an amount stand under the interest, fixed prices behind their heading', async () => {
+test('percentage fees are listed below the interest rate, and fixed fees in their own group', async () => {
   renderScreen(QuorvelCharges);
   await screen.findByText('Interest Rate - Unpaid dues');
   expect(screen.getByText(/^3.50%/)).toBeTruthy();
@@ -21,7 +21,7 @@ test('shares of an amount stand under the interest, fixed prices behind their he
   expect(screen.getByText('Another plastic card')).toBeTruthy();
 });
 
-test('without the plans no interest is named, and the customer hears of it until it can be read', async () => {
+test('if the interest rate can’t be loaded, an error is shown until a retry succeeds', async () => {
   mockNextResponse({ key: 'getEmiEntityPlanDetails', status: 500 });
   renderScreen(QuorvelCharges);
   await screen.findByText('Cash withdrawal');

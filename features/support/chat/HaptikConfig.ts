@@ -9,7 +9,7 @@ const bot = (businessId: string): Conversation['bot'] => ({
   baseURL: `${url}/`,
 });
 
-/** The vendor's bots, in that of its environments which this build talks to. */
+/** Ids of the chat bots, for the environment of this build. */
 const HaptikConfig = {
   onboarding: bot(onboardingBot),
   post_onboarding: bot(customerBot),
@@ -17,7 +17,10 @@ const HaptikConfig = {
   ckyc: bot(ckycBot),
 };
 
-/** Openers from before the sign-in. The backend doesn't know who asks. */
+/**
+ * Values of `calledFrom` for pages before the login. The chat is anonymous there, because the backend doesn't know the
+ * customer.
+ */
 export const screensBeforeSignIn: readonly string[] = ['emailSignIn', 'setAppPin'];
 
 export function botFor(calledFrom: string): Conversation['bot'] {

@@ -22,7 +22,7 @@ afterEach(() => {
   chatBot.View = View;
 });
 
-test('the chat knows who asks and what about, and the next one starts afresh', async () => {
+test('the chat receives the customer and the topic, and the next chat starts without them', async () => {
   await signInAs('asha');
   const { pressBack } = open({ calledFrom: 'transaction', chatBotTransactionId: 't-1' });
   await screen.findByText(greeting);
@@ -32,14 +32,14 @@ test('the chat knows who asks and what about, and the next one starts afresh', a
   expect(ChatBotState).toMatchObject({ calledFrom: null, chatBotTransactionId: null });
 });
 
-test('whoever isn’t signed in chats as a guest, and the backend is asked nothing', async () => {
+test('before the login, customers chat as guests and no request is sent', async () => {
   await signInAs('asha');
   open({ calledFrom: 'emailSignIn' });
   await screen.findByText(greetingForGuests);
   expect(asked()).toEqual([]);
 });
 
-describe('without an e-mail address in the session', () => {
+describe('no email address in the session', () => {
   test.each([
     ['the profile has one', 'default', 'asha', 200, greeting],
     ['the profile has none', 'default', 'bhavna', 200, 'Need Help?'],
@@ -52,7 +52,7 @@ describe('without an e-mail address in the session', () => {
     await screen.findByText(shown);
   });
 
-  test('the telephone number dials, and "Got it" leads back', async () => {
+  test('the phone number opens the dialer, and "Got it" goes back', async () => {
     await signInAs('bhavna');
     open({ calledFrom: 'default' });
     await screen.findByText('Need Help?');
@@ -68,21 +68,21 @@ describe('without an e-mail address in the session', () => {
   });
 });
 
-test('a build without the vendor’s client names the telephone number', async () => {
+test('a build without the chat SDK shows the phone number', async () => {
   await signInAs('asha');
   chatBot.View = null;
   open({ calledFrom: 'default' });
   await screen.findByText('Need Help?');
 });
 
-test.each([[0], [500]])('without the backend’s answers (%s) there is a chat all the same', async (status) => {
+test.each([[0], [500]])('if the requests fail (%s), the chat opens for a guest', async (status) => {
   await signInAs('asha');
   for (const key of ['getHaptikState', 'chatJwt']) mockNextResponse({ key, status });
   open({ calledFrom: 'default' });
   await screen.findByText(greetingForGuests);
 });
 
-test('an expired session shows no chat under its dialog', async () => {
+test('if the session has expired, only the session dialog is shown', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'chatJwt', status: 401 });
   open({ calledFrom: 'default' });
@@ -97,7 +97,7 @@ test.each([
   ['aroundYou', greeting, []],
   ['https://link.quorvel.example/nowhere', greeting, ['https://link.quorvel.example/nowhere']],
   ['https://www.quorvel.example/help', greeting, ['https://www.quorvel.example/help']],
-])('%s leads to %s', async (name, shown, outside) => {
+])('a press on %s opens %s', async (name, shown, outside) => {
   await signInAs('asha');
   open({ calledFrom: 'default' });
   await screen.findByText(greeting);
@@ -106,7 +106,7 @@ test.each([
   await waitFor(() => expect(phone.openedLinks).toEqual(outside));
 });
 
-test('the chat of the consent leads home', async () => {
+test('the back button of a chat opened from the consent page opens the home page', async () => {
   await signInAs('asha');
   const { pressBack } = open({ calledFrom: 'MitcConsent' });
   await screen.findByText(greeting);
@@ -114,7 +114,7 @@ test('the chat of the consent leads home', async () => {
   expect(screen.getByText('DashBoardHome')).toBeTruthy();
 });
 
-test('a chat whose time is up ends its session and closes', async () => {
+test('when the chat’s time limit is reached, its session ends and the page closes', async () => {
   await signInAs('asha');
   const endSession = jest.spyOn(chatBot, 'endSession');
   mockNextResponse({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.01 } });
@@ -124,7 +124,7 @@ test('a chat whose time is up ends its session and closes', async () => {
   expect(endSession).toHaveBeenCalledTimes(1);
 });
 
-test('and takes no page along that it has opened', async () => {
+test('when the chat’s time limit is reached, pages opened from the chat stay open', async () => {
   await signInAs('asha');
   const endSession = jest.spyOn(chatBot, 'endSession');
   mockNextResponse({ key: 'chatJwt', status: 200, body: { jwtToken: 't', expireIn: 0.04 } });

@@ -14,7 +14,7 @@ import { dynamicNavigation, navigateToScreen, navigationFunction } from './chatL
 import { botFor } from './HaptikConfig';
 import { prepareChat } from './prepareChat';
 
-/** What the opener has left, as it was when the chat opened. */
+/** Returns the topic of the chat, which the previous page has stored in `ChatBotState`. */
 const takeContext = () => ({
   ...ChatBotState,
   calledFrom: ChatBotState.calledFrom || 'default',
@@ -24,14 +24,14 @@ const takeContext = () => ({
   }),
 });
 
-/** The chat with the support, or its telephone number for whom the chat can't serve. */
+/** Page with the support chat. Shows the support phone number if the customer can't use the chat. */
 export default function VynBot() {
   const navigation = useNavigation();
   const [about] = useState(takeContext);
   const { calledFrom } = about;
   const chat = useChat(calledFrom, navigation);
   const [isLeaving, setIsLeaving] = useState(false);
-  // However the page is left, the next chat is about something else.
+  // Resets the topic when the page closes, because the next chat may have another topic.
   useEffect(() => setDefaultGlobal, []);
 
   const closeModal = () => {
@@ -75,7 +75,7 @@ export default function VynBot() {
   );
 }
 
-/** Gets the chat ready. Once its session has lasted as long as it may, the page closes. */
+/** Prepares the chat. Closes the page when the maximum duration of the chat session is reached. */
 function useChat(calledFrom: string, navigation: ScreenNavigation) {
   const [chat, setChat] = useState<Awaited<ReturnType<typeof prepareChat>>>();
 
@@ -83,7 +83,7 @@ function useChat(calledFrom: string, navigation: ScreenNavigation) {
     let isOpen = true;
     prepareChat(calledFrom).then(
       (answer) => isOpen && setChat(answer),
-      // The dialog that asks to sign in again lies over the page.
+      // Only an expired session rejects here. The app's session dialog is already open.
       () => {},
     );
     return () => {

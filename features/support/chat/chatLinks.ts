@@ -8,7 +8,7 @@ import { deeplinkNavigator } from '../../../shared/links/deeplinkNavigator';
 import { dynamicLinkhandler } from '../../../shared/links/dynamicLinkhandler';
 import { withAccessCheck } from '../../../shared/links/withAccessCheck';
 
-// Where the buttons and links of a conversation lead.
+// Last path segments that the buttons of the chat can open.
 
 const redirectKeys = ['prof', 'rp', 'cc', 'bill', 'repay', 'edb', 'mobileRecharge', 'myFamily'];
 
@@ -16,14 +16,14 @@ const logPress = () => EventLogger.actionEvent({ action: 'Action_HaptikBot', pag
 const logFailure = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'VynBot', methodName, error });
 
-/** A button names a page by the last piece of its path. The bot knows more keys than the app follows. */
+/** Opens the page for a button in the chat. `path` ends with the key of the page; unknown keys are ignored. */
 export function navigateToScreen(navigation: ScreenNavigation, path: string): void {
   const key = path.split('/').pop() ?? '';
   const route = redirectKeys.includes(key) && deeplinkNavigator(key);
   if (route) withAccessCheck(navigation).navigate(route);
 }
 
-/** Our own short links open their page; everything else opens outside. */
+/** Opens a link from the chat: the app's own links open a page, all others open in the browser. */
 export async function navigationFunction(navigation: ScreenNavigation, url = ''): Promise<void> {
   logPress();
   const route = deeplinkNavigator(url);
@@ -41,7 +41,7 @@ export async function navigationFunction(navigation: ScreenNavigation, url = '')
   }
 }
 
-/** A link that carries the real one. */
+/** Resolves a dynamic link and opens its target. */
 export async function dynamicNavigation(navigation: ScreenNavigation, url = ''): Promise<void> {
   logPress();
   try {

@@ -10,20 +10,20 @@ import { readChatToken } from '../../../shared/support/readChatToken';
 import { screensBeforeSignIn } from './HaptikConfig';
 
 interface ReadyChat {
-  /** Null: the customer chats as a guest. */
+  /** Token for the chat. Null if the customer chats as a guest. */
   jwtToken: string | null;
-  /** How long the chat's session may last, in milliseconds. */
+  /** Maximum duration of the chat session, in milliseconds. */
   lifetime?: number;
   botRestart: boolean;
 }
 
-/** A customer who comes from these may be without an e-mail address yet. */
+/** Values of `calledFrom` for pages whose customers may have no email address yet. */
 const openersWithoutEmail = ['personalDetails', 'fdSmartCollect'];
 
-/** A timer that is set for longer fires at once. */
+/** Longest delay that `setTimeout` supports, in milliseconds. A longer delay would fire at once. */
 const MAX_TIMEOUT_MS = 2 ** 31 - 1;
 
-/** What the chat needs of the backend; "contactUs" for a customer whom it can't serve. */
+/** Fetches the data for the chat. Returns "contactUs" if the customer has no email address, which the chat requires. */
 export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'contactUs'> {
   if (screensBeforeSignIn.includes(calledFrom) || authSession.sessionId === null)
     return { jwtToken: null, botRestart: false };
@@ -36,13 +36,15 @@ export async function prepareChat(calledFrom: string): Promise<ReadyChat | 'cont
   return { ...token, botRestart };
 }
 
-/** The chat does without an answer, but not under the dialog that asks to sign in. */
+/**
+ * Reports an error and continues, because the chat also works without the data. Rethrows if the session has expired.
+ */
 function survive(error: unknown, report: string): void {
   if (isSessionExpired(error)) throw error;
   sendErrorToFirebase(`${report} ${error}`);
 }
 
-/** Whether the conversation begins anew. */
+/** Returns true if the chat must start a new conversation. */
 async function handlehaptikApi(): Promise<boolean> {
   try {
     const { status, data } = await apiFetchInstance(API_URLS.getHaptikState, 'GET');
@@ -53,7 +55,7 @@ async function handlehaptikApi(): Promise<boolean> {
   }
 }
 
-/** Only a profile without an address means that there is none. */
+/** Returns false only if the profile was loaded and contains no email address. */
 async function hasEmail(): Promise<boolean> {
   if (GLOBAL_DATA.userEmail || GLOBAL_DATA.userSignedInEmail) return true;
   try {
@@ -68,7 +70,7 @@ async function hasEmail(): Promise<boolean> {
 async function getJwtToken(): Promise<Omit<ReadyChat, 'botRestart'>> {
   try {
     const { jwtToken, expireIn = Infinity } = await readChatToken();
-    // The vendor's session outlives the token that opened it.
+    // The chat session lasts longer than the token that opened it.
     return { jwtToken, lifetime: Math.min(expireIn * 15_000, MAX_TIMEOUT_MS) };
   } catch (error) {
     survive(error, 'Error in getJwtToken in VynBot');

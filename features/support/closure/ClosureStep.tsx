@@ -13,7 +13,7 @@ interface ClosureStepProps {
   children?: ReactNode;
 }
 
-/** One step to a closed card, with a tick once it is done. */
+/** Card for one step of the account closure. A finished step has a checkmark. */
 export const ClosureStep = ({ title, icon, isDone, children }: ClosureStepProps) => (
   <View style={styles.card}>
     <View style={styles.heading}>

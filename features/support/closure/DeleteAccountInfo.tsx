@@ -20,7 +20,10 @@ import { VynText } from '../../../ui/VynText';
 import { membersNotice } from '../profile/membersNotice';
 import { documentIn, readDeleteInfo, replaceKeywordFromText } from './deleteInfo';
 
-/** What closing the card and the account means. A link brings members here, too. */
+/**
+ * Page that explains what happens when the account is closed. Family members can open it from a deep link, but can't
+ * close the account.
+ */
 export default function DeleteAccountInfo() {
   const isMember = useSession((data) => data.relationshipLevel) === 1;
   return isMember ? <MembersNotice /> : <Meaning />;
@@ -113,7 +116,7 @@ interface InfoPointProps {
 
 const ADDRESS = /(https?:\S+)/;
 
-/** One point of a time line. */
+/** Item of a vertical timeline. */
 const InfoPoint = ({ text, isLast, onPress }: InfoPointProps) => (
   <Touchable onPress={onPress} disabled={!onPress} role={onPress ? 'link' : 'none'} style={styles.point}>
     <View style={styles.line}>
@@ -143,7 +146,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: THEME.waitlist_blue,
   },
-  // Twice as wide as the border, like `DashedLine`.
+  // Twice the border width, like in `DashedLine`.
   dashes: {
     flex: 1,
     width: 2,
@@ -153,6 +156,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: THEME.text_gray,
   },
-  // In a browser an address would keep its width.
+  // Browsers need `minWidth: 0` to wrap a long URL.
   text: { flex: 1, minWidth: 0, lineHeight: 20, paddingBottom: DIMENSIONS.SPACING.r },
 });

@@ -17,11 +17,11 @@ import { ClosureStep } from './ClosureStep';
 import { hasDeposit, mayClose, useClosure } from './useClosure';
 import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
-/** The steps to a closed card. The last one asks for it, once. */
+/** Page with the steps to close the card. The last step sends the request. */
 export default function DeleteAccountInitiate() {
   const navigation = useNavigation();
   const { dues, isLoading, hasFailed, isBusy, load, close } = useClosure();
-  /** Back leads past the steps, which are done. */
+  /** Opens the tickets above the profile page, so that the back button skips the finished steps. */
   const show = (ticketsData: readonly Ticket[] | undefined) => {
     if (!ticketsData || !navigation.isFocused()) return;
     navigation.navigate('Profile');
@@ -30,7 +30,7 @@ export default function DeleteAccountInitiate() {
   const isCounted = useRef(false);
   const open = async () => {
     show(await load());
-    // The store keeps the dues of an earlier visit until `load` has ended.
+    // Reads the store after `load`, because it contains the dues of the previous visit until then.
     const { dues } = useClosure.getState();
     if (dues === null || isCounted.current) return;
     isCounted.current = true;
@@ -41,7 +41,7 @@ export default function DeleteAccountInitiate() {
   const isReady = useClosure(mayClose);
 
   useFocusEffect(() => void open());
-  // A customer who has gone on without an account can still prove one at the next visit.
+  // Shows the bank account step again at the next visit, even if the customer skipped it.
   useEffect(() => useClosure.setState({ isSkipped: false }), []);
 
   const leave = () => {
@@ -144,7 +144,7 @@ function CreditBalance({ credit }: { credit: number }) {
   );
 }
 
-/** Where the deposit goes back to. */
+/** Step to verify the bank account that gets the deposit back. */
 function BankStep() {
   const navigation = useNavigation();
   const { account, isSkipped, isBusy, skip, verify } = useClosure();
@@ -189,7 +189,7 @@ function BankStep() {
   );
 }
 
-/** Two stand side by side in a card. */
+/** Width of a button, so that two buttons fit in a row. */
 const HALF = '48.5%';
 
 const styles = StyleSheet.create({

@@ -26,10 +26,10 @@ import { VERIFY_CONSENT } from './VERIFY_CONSENT';
 
 const pageName = 'FDClosure';
 
-/** The backend has answered that it didn't work. Of an answer that is lost or makes no sense nobody can say that. */
+/** Returns true if the backend has refused the account. After a lost or invalid response the result is unknown. */
 const wasRefused = (error: unknown) => !isSessionExpired(error) && (httpStatusOf(error) ?? 200) >= 300;
 
-/** Another account for the deposit, after one that couldn't be proved. */
+/** Page to choose another bank account for the deposit, after the first account couldn't be verified. */
 export default function FDClosure() {
   const navigation = useNavigation();
   const failed = proofOf(useParams('FDClosure')?.bankAccount);

@@ -2,7 +2,7 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useParams } from '../../../core/navigation/useParams';
 import { ResultPage } from '../../../ui/ResultPage';
 
-/** The refund of a purchase is on its way to the customer's bank account. */
+/** Page that confirms the transfer of a refund to the customer's bank account. */
 export default function RefundSuccess() {
   const navigation = useNavigation();
   const amount = useParams('RefundSuccess')?.amount;

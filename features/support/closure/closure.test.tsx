@@ -20,7 +20,7 @@ const open = () =>
   ]);
 const button = (name: string) => screen.findByRole('button', { name });
 
-test('nobody closes a card with dues, nor without an answer about them', async () => {
+test('a card can’t be closed while dues are open or unknown', async () => {
   const asha = await signInAs('asha');
   mockNextResponse({ key: 'balanceDetails', status: 0 });
   open();
@@ -28,14 +28,14 @@ test('nobody closes a card with dues, nor without an answer about them', async (
   await screen.findByText(/^You have ₹ 12,500.50/);
   fireEvent.press(await button(CLOSE));
   expect(closures()).toHaveLength(0);
-  // Something was bought since the page has loaded.
+  // A purchase was made after the page had loaded.
   asha.outstanding = 0;
 });
 
 test.each([
   ['made', undefined],
   ['made, though the answer was lost', { isLost: true }],
-])('one press closes the card, once: %s', async (_, answer) => {
+])('pressing the button closes the card with one request: %s', async (_, answer) => {
   const asha = await signInAs('asha');
   asha.outstanding = 0;
   open();
@@ -57,7 +57,7 @@ test.each([
   ['with the account that gets it', { body: { cardHolderBankDetails: [refundAccount] } }, 'Sahyadri Bank'],
   ['without an account for it', { body: { cardHolderBankDetails: [] } }, 'Choose a bank account'],
   ['while the accounts can’t be loaded', { status: 500 }, undefined],
-])('a credit balance is named before the card is closed, %s', async (_, answer, shown) => {
+])('the credit balance is shown before the card is closed, %s', async (_, answer, shown) => {
   const asha = await signInAs('asha');
   asha.outstanding = -7499.5;
   mockNextResponse({ key: 'getUserAccountsV2', status: 200, ...answer });
@@ -69,19 +69,19 @@ test.each([
   await screen.findByText('DeleteAccountTickets');
 });
 
-test('whoever has asked already sees that request instead of the steps', async () => {
+test('a customer who has already requested the closure sees the ticket instead of the steps', async () => {
   await signInAs('mukul');
   open();
   await screen.findByText('DeleteAccountTickets');
 });
 
-describe('a deposit behind the card', () => {
+describe('card with a deposit', () => {
   beforeEach(async () => {
     await signInAs('lalita');
     GLOBAL_DATA.product = 'QVL';
   });
 
-  test('goes to a proved account, or the customer goes on without', async () => {
+  test('the card can be closed after the account was verified or the step was skipped', async () => {
     open();
     fireEvent.press(await button(CLOSE));
     expect(closures()).toHaveLength(0);
@@ -91,7 +91,7 @@ describe('a deposit behind the card', () => {
     await screen.findByText('DeleteAccountTickets');
   });
 
-  test('isn’t paid to an account of somebody else: another one is chosen and proved', async () => {
+  test('if the account belongs to another person, the customer chooses and verifies another one', async () => {
     open();
     fireEvent.press(await button('Continue'));
     await screen.findByText('VerificationScreen');
@@ -100,7 +100,7 @@ describe('a deposit behind the card', () => {
     renderScreen(FDClosure, { bankAccount }, ['VerificationScreen', 'DeleteAccountInitiate']);
     await screen.findByText('State Bank of India');
     expect(screen.getByText('Account inactive, choose another account.')).toBeTruthy();
-    // A UPI ID has no number to send a rupee to.
+    // ₹1 can't be sent to a UPI ID, because it has no account number.
     expect(screen.queryByText('UPI')).toBeNull();
     fireEvent.press(await button('Continue'));
     await waitFor(() =>
@@ -112,7 +112,7 @@ describe('a deposit behind the card', () => {
     );
   });
 
-  test('a rupee that the backend couldn’t send is told on the result’s page; of a lost answer nothing is known', async () => {
+  test('a failed transfer opens the result page, but a lost response only shows a message', async () => {
     renderScreen(FDClosure, { bankAccount: { accountNo: '123456789013' } }, ['VerificationScreen']);
     const told = jest.spyOn(toast, 'show').mockClear();
     mockNextResponse({ key: 'accountVerificationV3', status: 0 });
@@ -127,7 +127,7 @@ describe('a deposit behind the card', () => {
     await screen.findByText('VerificationScreen');
   });
 
-  test('says why the backend has refused an account', async () => {
+  test('the reason why the backend refused an account is returned', async () => {
     const body = { status: true, nameMatched: false, nameMismatched: true };
     mockNextResponse({ key: 'accountVerificationV3', status: 409, body });
     const refused = proveRefundAccount((await readAccounts())[0], 'DeleteAccount').catch(proofOfRefusal);
@@ -141,7 +141,7 @@ test.each([
   [{ status: false }, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
   [{ status: true }, 'Failed to add account', true],
   [undefined, 'Something went wrong, we could not deposit ₹1 to your bank account', false],
-])('the result %j reads "%s"', (message, title, isDeposited) => {
+])('the result %j shows "%s"', (message, title, isDeposited) => {
   renderScreen(VerificationScreen, message && { message });
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.queryByText('We have deposited ₹1 to your account') !== null).toBe(isDeposited);

@@ -11,11 +11,11 @@ const placeholders: readonly [LegalDocument, string][] = [
   ['privacy', '<privacy policy deeplink>'],
 ];
 
-/** The document that a point speaks of. */
+/** Returns the legal document whose placeholder the text contains. */
 export const documentIn = (text: string): LegalDocument | undefined =>
   placeholders.find(([, placeholder]) => text.includes(placeholder))?.[0];
 
-/** The point with the address of its document in place of the placeholders. */
+/** Replaces the placeholder in a text with the URL of its document. */
 export function replaceKeywordFromText(text: string, productType: ProductType): string {
   const kind = documentIn(text);
   if (!kind) return text;
@@ -23,7 +23,7 @@ export function replaceKeywordFromText(text: string, productType: ProductType): 
   return placeholders.reduce((filled, [, placeholder]) => filled.replace(placeholder, link), text);
 }
 
-/** What closing the account means, point by point. */
+/** Fetches the list of texts that explain what happens when the account is closed. */
 export const readDeleteInfo = (): Promise<string[]> =>
   new APIService(API_URLS.customerDeleteAccount, {
     validator: (answer) => required(stringsAt('points', recordValidator(answer)), 'points'),

@@ -16,34 +16,40 @@ import { customerTickets } from '../../../shared/support/tickets/customerTickets
 import { isOpenClosureRequest, type Ticket } from '../../../shared/support/tickets/Ticket';
 
 interface Closure {
-  /** What is owed, as the backend says it now; null while that isn't known. */
+  /** Amount that the customer owes, in rupees. Null if it isn't loaded. Negative if the card has a credit balance. */
   dues: number | null;
-  /** Of a card that stands on a deposit: where that goes back to. */
+  /** Bank account that gets the deposit back. Null if the card has no deposit. */
   account: RefundAccount | null;
   /** Account that gets the credit balance; null if the customer has chosen none, undefined if that isn't known. */
   creditAccount?: RefundAccount | null;
-  /** The customer goes on without a proved account. */
+  /** True if the customer continues without a verified account. */
   isSkipped: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   isBusy: boolean;
-  /** Returns the customer's requests where one to close the card is under way; then there are no steps to take. */
+  /**
+   * Loads the dues and the refund account. Returns the customer's tickets if they include an open request to close the
+   * card, because the steps aren't needed then.
+   */
   load: () => Promise<readonly Ticket[] | undefined>;
   skip: () => void;
   verify: () => Promise<AccountProof | undefined>;
-  /** Asks the backend to close the card. Returns the requests that it then has; undefined where none was made. */
+  /**
+   * Sends the request to close the card. Returns the customer's tickets afterwards, or undefined if no request was
+   * made.
+   */
   close: () => Promise<readonly Ticket[] | undefined>;
 }
 
 export const hasDeposit = (): boolean => GLOBAL_DATA.product === 'QVL';
 
-/** Nothing is owed, and the deposit has somewhere to go. */
+/** Returns true if nothing is owed and the refund account for the deposit is verified or skipped. */
 export const mayClose = ({ dues, account, isSkipped }: Pick<Closure, 'dues' | 'account' | 'isSkipped'>) =>
   dues !== null && dues <= 0 && (!hasDeposit() || isSkipped || account?.isForRefund === true);
 
 const DUES_ARE_OPEN = 412;
 
-/** All requests of the customer, where one to close the card is among them. */
+/** Returns all tickets of the customer if they include an open request to close the card. */
 async function findClosure(): Promise<readonly Ticket[] | undefined> {
   const tickets = await customerTickets.refetch();
   return tickets.some(isOpenClosureRequest) ? tickets : undefined;
@@ -55,14 +61,14 @@ async function readCreditAccount(): Promise<RefundAccount | null> {
 }
 
 async function sendClosure(): Promise<readonly Ticket[]> {
-  // A request may have been made since the page has loaded, by a press whose answer got lost or on another phone.
+  // The request may exist already, because an earlier response was lost or another phone has sent it.
   const made = await readBeforeSending(findClosure);
   if (made) return made;
   await new APIService(API_URLS.customerDeleteAccount, { method: 'POST' }).sendRequest();
   return customerTickets.refetch().catch(() => []);
 }
 
-/** The way to a closed card, step by step. */
+/** Store for the steps to close the card. */
 export const useClosure = createSessionStore<Closure>((set, get) => ({
   dues: null,
   account: null,
@@ -72,7 +78,7 @@ export const useClosure = createSessionStore<Closure>((set, get) => ({
   isBusy: false,
 
   async load() {
-    // What was owed at the last visit may be paid, and something new may have been bought.
+    // Resets the dues, because the customer may have paid or bought something since the last visit.
     set({ isLoading: true, hasFailed: false, dues: null });
     try {
       const [{ totalBalance }, account, tickets] = await Promise.all([

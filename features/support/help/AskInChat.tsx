@@ -8,11 +8,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface AskInChatProps {
   title: string;
-  /** What the customer was looking for. */
+  /** Question that the customer was looking for. The chat starts with it. */
   question?: string | null;
 }
 
-/** Where the help has no answer, a person has one. */
+/** Offers the support chat if the help pages have no answer. */
 export function AskInChat({ title, question = null }: AskInChatProps) {
   const navigation = useNavigation();
   const open = () =>

@@ -12,7 +12,7 @@ import { HelpCategoryState } from './HelpCategoryState';
 import { helpCentre } from './helpCentre';
 import { QuestionRow } from './QuestionRow';
 
-/** The questions of the category that was chosen last, which open in place. */
+/** Page with the questions of the selected help category. A press on a question shows its answer below it. */
 export default function CategoryScreen() {
   const navigation = useNavigation();
   const { selectedCategoryId, selectedCategoryName } = HelpCategoryState;

@@ -26,7 +26,7 @@ import { TopQueries } from './TopQueries';
 import { TopVideoList } from './TopVideoList';
 import { introduction } from './videos';
 
-/** The way into the help: an answer, or a person. */
+/** First page of the help section, with topics, search and chat. */
 export default function CustomerSupport() {
   const navigation = useNavigation();
   const calledFrom = useParams('CustomerSupport')?.calledFrom;
@@ -35,7 +35,7 @@ export default function CustomerSupport() {
   const [showLanguageModal, setShowLanguageModal] = useState(false);
   const languages = data?.languages ?? [];
 
-  // What may be on the customer's mind changes with the day.
+  // Refetches at each visit, because the suggested topics change from day to day.
   useEffect(() => {
     helpCentre.invalidate();
     helpCentre.fetchIfNeeded();

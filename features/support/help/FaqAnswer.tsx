@@ -22,7 +22,7 @@ interface FaqAnswerProps {
   categoryId: string;
 }
 
-/** What the help says to a question: words, buttons that lead on, videos and pictures. */
+/** Shows the answer to a help question, with its buttons, videos and pictures. */
 export function FaqAnswer({ question, categoryId }: FaqAnswerProps) {
   const { id: questionId, answer, links, media } = question;
   const navigation = useNavigation();
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     backgroundColor: THEME.bg_blue_tint,
   },
-  // The strip reaches from edge to edge of the page, whatever column the answer stands in.
+  // The media strip is as wide as the screen, even if the answer is in a narrower column.
   media: { width: SCREEN_WIDTH, alignSelf: 'center' },
   strip: { paddingLeft: SCREEN_WIDTH * 0.075, paddingRight: SCREEN_WIDTH * 0.1 },
 });

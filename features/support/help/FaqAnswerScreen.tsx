@@ -16,7 +16,7 @@ import { openChatFromHelp } from './openChatFromHelp';
 
 const pageName = 'FaqAnswerScreen';
 
-/** One question and its answer. */
+/** Page with one help question and its answer. */
 export default function FaqAnswerScreen() {
   const { categoryId, questionId } = useParams('FaqAnswerScreen') ?? {};
   return (

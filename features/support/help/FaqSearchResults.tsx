@@ -13,10 +13,9 @@ import { entriesOf, type SearchHit, search } from './searchFaq';
 
 const pageName = 'FaqSearchResults';
 
-/** How long nothing is typed before it is searched, in milliseconds. */
 const DEBOUNCE_MS = 300;
 
-/** Looks for a question by its words. */
+/** Page to search the help questions. */
 export default function FaqSearchResults() {
   const navigation = useNavigation();
   const [input, setInput] = useState('');
@@ -48,7 +47,7 @@ export default function FaqSearchResults() {
   );
 }
 
-/** What was found last stays until the next outcome; only the newest text has one. */
+/** Debounces the search. The previous results stay visible until the results for the newest text arrive. */
 function useSearch(input: string): { hits: readonly SearchHit[]; showBot: boolean } {
   const help = helpCentre.use(({ data }) => data);
   useEffect(() => void helpCentre.fetchIfNeeded(), []);

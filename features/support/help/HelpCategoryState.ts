@@ -1,10 +1,10 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { FaqQuestion } from './faq';
 
-/** The category that was chosen on the help's first page. */
+/** Help category that the customer has selected on the first help page. */
 export const HelpCategoryState = createGlobalState(() => ({
   selectedCategoryId: null as string | null,
   selectedCategoryName: null as string | null,
-  /** Of the category's first section. */
+  /** Questions of the category's first section. */
   selectedCategoryQuestions: null as readonly FaqQuestion[] | null,
 }));

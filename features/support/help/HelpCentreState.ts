@@ -1,9 +1,9 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 
-/** The language in which the help's questions can also be searched by the backend. */
+/** Only language in which the backend can search the help questions. */
 export const ENGLISH = 'English';
 
 export const HelpCentreState = createGlobalState(() => ({
-  /** What the customer wants to read the help in. */
+  /** Language of the help texts. */
   language: ENGLISH,
 }));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '../../../ui/Image';
 import { THEME } from '../../../ui/theme/THEME';
 
-/** A small drawing that the backend names, on a round ground; the ground alone where it doesn't come. */
+/** Shows an icon from a URL on a round background. If the icon can't be loaded, only the background is visible. */
 export const HelpLogo = ({ url, size }: { url: string; size: number }) => (
   <View style={[styles.ground, { width: size, height: size, borderRadius: size / 2 }]}>
     {url !== '' && (

@@ -12,7 +12,7 @@ interface HelpPageProps {
   children: (help: HelpCentre) => ReactNode;
 }
 
-/** The frame of the pages that show the help's questions. */
+/** Shared layout of the pages that show help questions. Loads the help data first. */
 export function HelpPage({ title, children }: HelpPageProps) {
   const navigation = useNavigation();
   const { data, isLoading, hasFailed } = helpCentre.use();

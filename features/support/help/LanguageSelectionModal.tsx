@@ -13,10 +13,10 @@ import type { LanguageChoice } from './helpCentre';
 interface LanguageSelectionModalProps {
   showLanguageModal: boolean;
   setShowLanguageModal: (isShown: boolean) => void;
-  /** Reads the help in that language. */
+  /** Loads the help texts in the selected language. */
   fetchData: (language: string) => void;
   data: readonly LanguageChoice[];
-  /** The one in use. */
+  /** Current language. */
   defaultLanguage: string;
 }
 

@@ -14,7 +14,7 @@ interface MediaCardProps extends Media {
   onPress: () => void;
 }
 
-/** A video by its first picture, or a picture, with its caption. */
+/** Shows a picture or a video thumbnail with its caption. */
 export const MediaCard = ({ type, url, title, width, height, onPress }: MediaCardProps) => (
   <Touchable
     label={title || (type === 'video' ? 'Video' : 'Picture')}

@@ -14,7 +14,7 @@ export interface Media extends FaqMediaItem {
   type: 'video' | 'picture';
 }
 
-/** Plays a video of the help, or shows a picture large. */
+/** Full-screen dialog that plays a video or shows a picture. */
 export function MediaModal({ media, onClose }: { media: Media | null; onClose: () => void }) {
   const shown = useLastNonNull(media);
   return (

@@ -11,7 +11,7 @@ import { HelpLogo } from './HelpLogo';
 import { HelpPage } from './HelpPage';
 import { QuestionRow } from './QuestionRow';
 
-/** The help's categories as tabs, over the questions of the chosen one. */
+/** Page with all help categories as tabs, and the questions of the selected tab. */
 export default function NewCategoryScreen() {
   const id = String(useParams('NewCategoryScreen')?.id);
   return (

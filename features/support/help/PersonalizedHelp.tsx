@@ -12,7 +12,7 @@ import { VynText } from '../../../ui/VynText';
 import { HelpLogo } from './HelpLogo';
 import type { HelpAction, HelpPrediction } from './predictions';
 
-/** The button that is drawn quietly. */
+/** Value of the backend for a secondary button. */
 const SECONDARY = '2';
 
 interface PersonalizedHelpProps {
@@ -20,7 +20,7 @@ interface PersonalizedHelpProps {
   width: number;
 }
 
-/** One matter that may have brought the customer here. */
+/** Card for one suggested help topic. */
 export function PersonalizedHelp({ predictionData, width }: PersonalizedHelpProps) {
   const { header, entity, sub_text, warning, actionable_text } = predictionData;
   const navigation = useNavigation();

@@ -8,7 +8,7 @@ import type { TopQuery } from './helpCentre';
 
 const HEIGHT = 36;
 
-/** What many ask. */
+/** Lists frequently asked questions. */
 export function TopQueries({ topQueries }: { topQueries: readonly TopQuery[] }) {
   const navigation = useNavigation();
   const open = ({ q_id: questionId, cat_id: categoryId }: TopQuery) => {

@@ -5,14 +5,16 @@ import { WebView } from '../../../platform/webView';
 import { VynLoader } from '../../../ui/VynLoader';
 import { videoIdOf } from './videos';
 
-/** The video service plays in a frame of a page, not as the page itself. */
+/**
+ * Returns an HTML page with the video player in an iframe, because the video service doesn't play as a top-level page.
+ */
 const playerOf = (id: string) => `<!doctype html><html><head>
 <meta name="viewport" content="width=device-width, initial-scale=1"></head>
 <body style="margin:0;background:#000"><iframe src="${settings.videos.embedUrl}/${id}?rel=0" title="Video player"
 style="position:absolute;width:100%;height:100%;border:0" allowfullscreen
 allow="accelerometer; autoplay; clipboard-write; encrypted-media; gyroscope; picture-in-picture"></iframe></body></html>`;
 
-/** Plays a video of the help, as wide as its box. An address that names none shows its own page. */
+/** Plays a video in the full width of its container. A URL without a video id opens as a normal web page. */
 export function VideoWebView({ url }: { url: string }) {
   const [isLoading, setIsLoading] = useState(true);
   const id = videoIdOf(url);

@@ -1,12 +1,12 @@
 import { idAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** A video on the video service, or a picture. */
+/** Video or picture of a help answer. */
 export interface FaqMediaItem {
   url: string;
   title: string;
 }
 
-/** What the chat is told when a button of the help opens it. */
+/** Data for the chat when a help button opens it. */
 export interface FaqChatAction {
   id: string;
   botType: string | null;
@@ -14,7 +14,7 @@ export interface FaqChatAction {
   botLaunchMessage: string | null;
 }
 
-/** A button under an answer: a page of the app, one of the web, or the chat. */
+/** Button below an answer. It opens a page of the app, a web page or the chat. */
 export interface FaqLink extends FaqChatAction {
   text: string;
   value: string;
@@ -39,7 +39,7 @@ export interface FaqCategory {
 
 type Item = Record<string, unknown>;
 
-/** The items of a list that make sense. */
+/** Parses the list at `path` and skips invalid items. */
 export const read = <Read>(path: string, record: unknown, toItem: (item: Item) => Read | undefined): Read[] =>
   (objectsAt(path, record) ?? []).flatMap((item) => toItem(item) ?? []);
 
@@ -87,7 +87,10 @@ export function readCategory(category: Item): FaqCategory | undefined {
 
 export const questionsOf = ({ section }: FaqCategory) => section.flatMap(({ question }) => question);
 
-/** By the ids, which links carry as text. The last question of that id holds. */
+/**
+ * Returns the question with the given ids, which can be numbers or strings because links contain text. If two questions
+ * have the same id, returns the last one.
+ */
 export function findQuestion(categories: readonly FaqCategory[], categoryId: unknown, questionId: unknown) {
   const category = categories.findLast(({ id }) => id === String(categoryId));
   const question = category && questionsOf(category).findLast(({ id }) => id === String(questionId));

@@ -15,12 +15,12 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 beforeEach(() => signInAs('asha'));
 
-describe('the help centre', () => {
-  test('what is on the customer’s mind comes first, and its buttons lead on', async () => {
+describe('first help page', () => {
+  test('suggested topics are shown first, and their buttons open the right page', async () => {
     renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('Your bill');
     expect(screen.getByText(/12,500/)).toBeTruthy();
-    // The first in the list stands last.
+    // The first button in the data is shown last.
     const buttons = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
     expect(buttons.indexOf('Ask us')).toBeLessThan(buttons.indexOf('Pay now'));
     press('Ask us');
@@ -31,7 +31,7 @@ describe('the help centre', () => {
     });
   });
 
-  test('a half prediction isn’t shown, nor a tag that says "null"', async () => {
+  test('an incomplete suggestion and the tag "null" aren’t shown', async () => {
     const whole = { id: 1, header: { title: 'Whole', tag: 'null' }, sub_text: 'Text', actionable_text: [] };
     const predictions = [whole, { ...whole, sub_text: '' }, { ...whole, header: null }, null];
     mockNextResponse({ key: 'getFaq', status: 200, body: { categoryListV2: [], predictions } });
@@ -41,7 +41,7 @@ describe('the help centre', () => {
   });
 
   test.each([true, false])(
-    'moving to another card is a topic for whom it is offered: %s',
+    'the topic about moving to a new card depends on the offer: %s',
     async (isOffered) => {
       setMigrationOffer(isOffered);
       renderScreen(CustomerSupport);
@@ -50,7 +50,7 @@ describe('the help centre', () => {
     },
   );
 
-  test('it changes its language; where that fails it stays in the one it is in', async () => {
+  test('if the language can’t be changed, the current language stays', async () => {
     renderScreen(CustomerSupport);
     await screen.findByText('Card delivery');
     const choose = (language: string) => {
@@ -72,7 +72,7 @@ describe('the help centre', () => {
     expect(requests('getFaq').at(-1)?.query).toEqual({ language: 'Hindi' });
   });
 
-  test('without its topics there is still somebody to talk to', async () => {
+  test('the chat can be opened even if the topics can’t be loaded', async () => {
     mockNextResponse({ key: 'getFaq', status: 0 });
     renderScreen(CustomerSupport, undefined, others);
     await screen.findByText('We couldn’t load the help topics.');
@@ -81,7 +81,7 @@ describe('the help centre', () => {
   });
 });
 
-test.each([[0], [500], [200]])('an answer that can’t be had (%s) is asked for again', async (status) => {
+test.each([[0], [500], [200]])('after an error (%s), "Retry" loads the answer', async (status) => {
   mockNextResponse({ key: 'getFaq', status, body: {} });
   renderScreen(FaqAnswerScreen, { categoryId: '12', questionId: '16' });
   await screen.findByText('Please try after sometime');
@@ -89,7 +89,7 @@ test.each([[0], [500], [200]])('an answer that can’t be had (%s) is asked for 
   await screen.findByText('What is dynamic currency conversion?');
 });
 
-test('the chat goes on from the question that was read', async () => {
+test('the chat starts with the question that the customer was reading', async () => {
   renderScreen(FaqAnswerScreen, { categoryId: 4, questionId: 6 }, others);
   await screen.findByText('Can you send my card to another address?');
   press('Chat with us');
@@ -102,7 +102,7 @@ test('the chat goes on from the question that was read', async () => {
 });
 
 test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
-  'a question that the help doesn’t hold (%j) goes to the chat',
+  'for an unknown question (%j), the page offers the chat',
   async (params) => {
     renderScreen(FaqAnswerScreen, params, others);
     await screen.findByText('We couldn’t find this answer');
@@ -111,17 +111,17 @@ test.each([[undefined], [{ categoryId: '4', questionId: '99' }]])(
   },
 );
 
-test('a topic opens by its number, also as text', async () => {
+test('a topic opens by its id, which can be a string', async () => {
   renderScreen(NewCategoryScreen, { id: '3' }, others);
   await screen.findByRole('tab', { name: 'Lost card and safety', selected: true });
-  // The questions of all its sections.
+  // Questions of all sections are listed.
   expect(screen.getByText('Someone is asking for my OTP')).toBeTruthy();
   fireEvent.press(screen.getByRole('tab', { name: 'Card delivery' }));
   press('Where is my card?');
   expect(screen.getByText('FaqAnswerScreen')).toBeTruthy();
 });
 
-test('a search shows what the newest text finds, and the chat where nothing does', async () => {
+test('the search shows the results for the newest text, or offers the chat if there are none', async () => {
   renderScreen(FaqSearchResults, undefined, others);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search your queries'), text);
   mockNextResponse({ key: 'getOpenSearchHelp', delayMs: 700 });

@@ -7,7 +7,7 @@ import { type FaqCategory, read, readCategory } from './faq';
 import { ENGLISH, HelpCentreState } from './HelpCentreState';
 import { type HelpPrediction, readPredictions } from './predictions';
 
-/** A question that many ask. */
+/** Frequently asked question. */
 export interface TopQuery {
   text: string;
   q_id: string;
@@ -20,7 +20,7 @@ export interface TopVideo {
   text: string;
 }
 
-/** As it is shown, and its name for the backend. */
+/** Label of a language, and its name in the backend. */
 export type LanguageChoice = readonly [label: string, language: string];
 
 export interface HelpCentre {
@@ -66,10 +66,10 @@ async function fetchHelp(): Promise<HelpCentre> {
   }).sendRequest();
 }
 
-/** Everything that the help pages show. */
+/** Data of all help pages. */
 export const helpCentre = createQuery({ request: fetchHelp });
 
-/** Reads the help in another language. Where that fails it stays in the one it is in. */
+/** Loads the help texts in another language. If the request fails, the previous language stays selected. */
 export async function fetchData(language: string): Promise<void> {
   const before = HelpCentreState.language;
   HelpCentreState.language = language;

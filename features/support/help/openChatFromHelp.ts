@@ -3,7 +3,7 @@ import { analytics } from '../../../platform/analytics';
 import { callBot } from '../../../shared/support/callBot';
 import type { FaqChatAction } from './faq';
 
-/** The chat starts from the question that the customer was reading. */
+/** Opens the chat with the question that the customer was reading. */
 export function openChatFromHelp(
   navigation: Pick<AppNavigation, 'navigate'>,
   { botType, redirectionType, botLaunchMessage }: FaqChatAction,

@@ -10,7 +10,7 @@ export interface HelpAction {
   botLaunchMessage: string | null;
 }
 
-/** What may be on the customer's mind, and what can be done about it. */
+/** Help topic that the backend suggests for this customer, with buttons. */
 export interface HelpPrediction {
   id: string;
   header: { logo: string; title: string; tag: string };
@@ -37,7 +37,7 @@ const readAction = (action: Record<string, unknown>): HelpAction | undefined => 
   return { id: idAt('id', action) ?? '', button_text, ...targetOf(action), botLaunchMessage };
 };
 
-/** Nothing where a part is missing: a card is never drawn half. One without buttons is whole. */
+/** Parses a suggested topic. Returns undefined if a required field is missing; the list of buttons may be empty. */
 function readPrediction(prediction: Record<string, unknown>): HelpPrediction | undefined {
   const [header, entity] = [objectAt('header', prediction), objectAt('entity', prediction)];
   const sub_text = stringAt('sub_text', prediction);

@@ -13,10 +13,10 @@ export interface SearchHit {
 
 const HITS = 10;
 
-/** Nobody waits longer than this for the backend's search, since the phone can search too. */
+/** Timeout for the backend's search, in milliseconds. After this time, the phone searches. */
 const TIMEOUT_MS = 5000;
 
-/** The backend's own search, which reads the answers too. */
+/** Searches with the backend, which also searches the answers. */
 const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
   new APIService(API_URLS.getOpenSearchHelp, {
     method: 'POST',
@@ -31,13 +31,13 @@ const fetchOpenSerachVM = ({ body }: { body: object }): Promise<SearchHit[]> =>
 
 const getHelpSectiondata = (body: { text: string }) => fetchOpenSerachVM({ body }).catch(() => []);
 
-/** All questions, ready to be searched. */
+/** Returns all questions in the format of the search results. */
 export const entriesOf = (categories: readonly FaqCategory[]): SearchHit[] =>
   categories.flatMap((category) =>
     questionsOf(category).map(({ id, title }) => ({ quesId: id, catId: category.id, title })),
   );
 
-/** The questions that hold every word, in their order. */
+/** Returns the questions that contain every word of the input, in their original order. */
 function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
   const words = plainApostrophes(input).toLowerCase().split(' ');
   return entries.filter(({ title }) => {
@@ -46,7 +46,7 @@ function match(input: string, entries: readonly SearchHit[]): SearchHit[] {
   });
 }
 
-/** At most ten questions that fit. The backend knows only the English ones. */
+/** Returns up to ten questions that match the input. The backend searches only in English. */
 export async function search(
   input: string,
   entries: readonly SearchHit[],

@@ -16,11 +16,11 @@ test.each([
   [`https://wwwxvideos.example/embed/${id}`, undefined],
   [`${main}/about`, undefined],
   [null, undefined],
-])('%s is the video %s', (url, video) => {
+])('the URL %s has the video id %s', (url, video) => {
   expect(videoIdOf(url)).toBe(video);
 });
 
-test('what lies elsewhere is a picture, whatever its address ends with', () => {
+test('a URL of another domain isn’t a video', () => {
   expect([`${main}/watch`, `https://a.example/?from=${main}/x.png`, 'no address'].map(isVideo)).toEqual([
     true,
     false,

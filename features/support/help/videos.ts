@@ -3,19 +3,19 @@ import { settings } from '../../../core/settings';
 const literally = (text: string) => text.replace(/[.+*?^${}()|[\]\\]/g, '\\$&');
 const [main, short] = [settings.videos.host, settings.videos.shortHost].map(literally);
 
-/** The forms in which people and the backend write a video's address. */
+/** Matches the URL formats of the video service and captures the video id. */
 const address = new RegExp(
   `(?:${short}/|${main}/(?:(?:embed|v|shorts)/|watch\\?(?:.+?&)?v=))(?<id>[\\w-]{11})`,
 );
 
-/** What names a video on the video service. */
+/** Returns the id of a video from its URL, or undefined if the URL contains no id. */
 export const videoIdOf = (url: unknown): string | undefined =>
   typeof url === 'string' ? address.exec(url)?.groups?.id : undefined;
 
 export const isVideo = (url: string): boolean =>
   new RegExp(`^https?://([\\w-]+\\.)*(${main}|${short})/`).test(url);
 
-/** The video's first picture. An address without an id has none. */
+/** Returns the URL of the video's thumbnail, or undefined if the URL contains no video id. */
 export function thumbnailOf(url: string): string | undefined {
   const id = videoIdOf(url);
   return id && `${settings.videos.thumbnailUrl}/vi/${id}/hqdefault.jpg`;

@@ -8,7 +8,10 @@ import { PinExpiredIllustration } from './PinExpiredIllustration';
 
 const pageName = 'AppPinExpired';
 
-/** The PIN was not used for too long. The only way on is to verify the number, which ends with a new PIN. */
+/**
+ * Page for an app PIN that has expired because it wasn't used for a long time. The customer must verify their mobile
+ * number and set a new PIN.
+ */
 export default function AppPinExpired() {
   const navigation = useNavigation();
   useEffect(() => EventLogger.pageEvent({ pageName }), []);

@@ -8,7 +8,7 @@ import { MessagePage } from '../../../ui/MessagePage';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** For whom all cards are closed: UPI is what the app can still do. */
+/** Page for customers whose cards are all closed. They can still use UPI. */
 export default function CardClosure() {
   useEffect(() => EventLogger.pageEvent({ pageName: 'CardClosure' }), []);
   return (

@@ -3,7 +3,7 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Badge, Ground, Phone, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** A phone that asks for a PIN whose time has run out. */
+/** Illustration of a phone with an expired PIN. */
 export function PinExpiredIllustration(props: IllustrationProps) {
   return (
     <Illustration {...props}>

@@ -12,16 +12,16 @@ import { DIAL_MOTION, useDialMotion } from './useDialMotion';
 
 const SCORES = 10;
 const SIZE = 40;
-/** Small enough for neighbours not to touch on a small phone. */
+/** Size of a score that isn't selected, in pixels. Larger scores would overlap on a small phone. */
 const DROP = 34;
 const RADIUS = SCREEN_WIDTH / 3;
-/** From one score to the next, in degrees. */
+/** Angle between two scores, in degrees. */
 const STEP = 1800 / 91;
 const TILT = 35;
 
 const fills: Record<Mood, string> = { red: palette.red, yellow: palette.amber, green: palette.green };
 
-/** The scores on a half circle. One can be chosen once; `onRated` hears it when the dial has answered. */
+/** Shows the scores on a half circle. The first selected score counts. `onRated` is called after the animation. */
 export function CircleComponent({ onRated }: { onRated: (score: number) => void }) {
   const [ratingSelected, setRatingSelected] = useState<number>();
   const { animateY, textOpacityRef, numberOpacityRef, emojiOpacityRef, start } = useDialMotion();
@@ -29,7 +29,7 @@ export function CircleComponent({ onRated }: { onRated: (score: number) => void 
 
   useEffect(() => {
     if (ratingSelected === undefined) return;
-    // By the clock: without motion the next question comes all the same.
+    // Uses a timer instead of the end of the animation, because animations can be switched off.
     const wait = setTimeout(() => finish(ratingSelected), DIAL_MOTION);
     return () => clearTimeout(wait);
   }, [ratingSelected, finish]);
@@ -85,7 +85,7 @@ export function CircleComponent({ onRated }: { onRated: (score: number) => void 
 
 interface ScoreProps {
   score: number;
-  /** None while the score isn't reached. */
+  /** Background color. Undefined for scores above the selected one. */
   fill: string | undefined;
   isSelected: boolean;
   onPress: () => void;

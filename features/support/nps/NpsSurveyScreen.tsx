@@ -24,7 +24,7 @@ import { NpsHeader } from './NpsHeader';
 import { checkForNpsEligibility, fetchNpsQuestions, type NpsSurvey } from './npsSurvey';
 import { ThanksComponent } from './ThanksComponent';
 
-/** Asks how the customer likes the card: a score, a comment, a last question, and thanks. */
+/** Page with the customer satisfaction survey (NPS): a score, a comment, a final question and a thank-you message. */
 export default function NpsSurveyScreen() {
   const navigation = useNavigation();
   const [survey, setSurvey] = useState<NpsSurvey>();
@@ -38,7 +38,7 @@ export default function NpsSurveyScreen() {
       .then(({ pollsSurveysUUId }) => fetchNpsQuestions(pollsSurveysUUId))
       .then(
         (answer) => isInFront && setSurvey(answer),
-        // Nothing to ask, or nobody to ask it.
+        // There is no survey, or it couldn't be loaded.
         () => isInFront && goHome(navigation),
       );
     return () => {
@@ -53,7 +53,7 @@ export default function NpsSurveyScreen() {
     setResponse(answers);
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setStep(step + 1);
-    // The thanks don't wait for it, and are due also where it fails.
+    // The thank-you message is shown without waiting for the response, even if the request fails.
     if (step + 1 === survey.steps.length)
       postSurvey({ surveyUUID: survey.surveyUUID, response: answers }).catch(() => {});
   };

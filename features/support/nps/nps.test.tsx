@@ -32,10 +32,10 @@ test.each([
   expect(getEmojiAndColor(score).emoji).toBe(emoji);
 });
 
-test('a score, a comment and the last answer arrive together; the thanks lead home', async () => {
+test('all answers are sent in one request, and the thank-you message leads to the home page', async () => {
   await open();
   rate('7');
-  // The first score counts.
+  // Only the first score counts.
   rate('2');
   await pass(2600);
   fireEvent.changeText(screen.getByLabelText('What is the reason for your score?'), 'Quick');
@@ -59,7 +59,7 @@ test('a score, a comment and the last answer arrive together; the thanks lead ho
   expect(home()).toBe(true);
 });
 
-test('whoever closes it before the end has said nothing', async () => {
+test('if the customer closes the survey early, nothing is sent', async () => {
   await open();
   rate('3');
   await pass(2600);
@@ -75,13 +75,13 @@ test.each([
   ['getPollsAndSurveys', { status: 0 }],
   ['getPollsSurveysOptions', { status: 200, body: { choices: [] } }],
   ['getPollsSurveysOptions', { status: 500 }],
-])('without questions it leads home: %s answers %j', async (key, answer) => {
+])('without a survey, the home page opens: %s returns %j', async (key, answer) => {
   mockNextResponse({ key, ...answer });
   await open();
   expect(home()).toBe(true);
 });
 
-test('the thanks take nobody away from another page', async () => {
+test('the home page doesn’t open if the customer has left the thank-you message', async () => {
   const { navigation } = renderScreen(NpsSurveyScreen, undefined, ['Profile']);
   await pass(100);
   rate('9');

@@ -4,18 +4,21 @@ import { fetchNpsSurveys, fetchSurveyQuestions } from '../../../shared/support/s
 
 export interface NpsSurvey {
   surveyUUID: string;
-  /** Those of the three questions that can be asked: a score, a comment, and one more with two answers. */
+  /**
+   * Steps of the survey: a score, a comment and a final question with two options. Questions with too few options are
+   * left out.
+   */
   steps: readonly { kind: 'score' | 'comment' | 'closing'; question: SurveyQuestion }[];
 }
 
-/** How many selections each question needs, in their order. */
+/** Kinds of questions in their order, with the number of options that each needs. */
 const kinds = [
   ['score', 10],
   ['comment', 1],
   ['closing', 2],
 ] as const;
 
-/** The first of the customer's surveys of this kind. */
+/** Returns the customer's first NPS survey. Throws if there is none. */
 export const checkForNpsEligibility = async () => required((await fetchNpsSurveys())[0], 'NPS survey');
 
 export async function fetchNpsQuestions(surveyUUID: string): Promise<NpsSurvey> {

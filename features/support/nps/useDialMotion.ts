@@ -2,13 +2,15 @@ import { useRef } from 'react';
 import { Animated } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
-/** How long the dial answers a score before the next question, in milliseconds. */
+/** Duration of the animation after a score was selected, in milliseconds. */
 export const DIAL_MOTION = 2600;
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: displayInfo.nativeDriver });
 
-/** In the middle of the dial: the prompt gives way to the score, and the score to a face. */
+/**
+ * Returns the animated values for the middle of the dial, where the prompt changes to the score and then to an emoji.
+ */
 export function useDialMotion() {
   const motion = useRef({
     animateY: new Animated.Value(0),

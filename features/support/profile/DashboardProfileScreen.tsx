@@ -20,7 +20,7 @@ import { profileSections } from './profileTiles';
 import { useProfileBanners } from './useProfileBanners';
 import { userAccounts } from './userAccounts';
 
-/** The accounts and the points may have changed since the last visit; the rest is read once. */
+/** Refetches the accounts and the reward points, which may have changed. The other data is fetched only once. */
 function load(): void {
   userAccounts.invalidate();
   pointsBalance.invalidate();
@@ -28,7 +28,7 @@ function load(): void {
   pointsBalance.fetchIfNeeded().then(countPoints);
 }
 
-/** Tells analytics how points gather, for customers who have some. */
+/** Logs the reward points to analytics if the customer has any. */
 function countPoints(): void {
   const points = pointsBalance.getData();
   if ((checkForKey('rewardPoint', points, true) ?? null) === null) return;
@@ -44,7 +44,7 @@ function countPoints(): void {
   );
 }
 
-/** Who the customer is, and what can be set. Nothing waits for anything else. */
+/** Page with the customer's profile and settings. Each part appears as soon as its data is loaded. */
 export default function DashboardProfileScreen() {
   const navigation = useNavigation();
   const { banners, notify } = useProfileBanners();
@@ -57,7 +57,7 @@ export default function DashboardProfileScreen() {
     ownsBill,
     dueDays: plan.data?.dueDays,
     creditLimit: useSession(spendingLimitIn),
-    // The limit is the whole account's.
+    // Only the primary card holder sees the limit history, because the limit belongs to the whole account.
     hasLimitHistory: ownsBill && wasLimitChanged,
     hasAccounts: userAccounts.use((state) => state.data !== undefined && !state.hasFailed),
     points: usePoints(),

@@ -9,12 +9,12 @@ import type { ProfileBanner } from './profileBanners';
 
 interface NewDashboardBannerProps {
   banner: ProfileBanner;
-  /** Beside others it leaves a strip of the next one. */
+  /** True if this is the only banner. Otherwise the banner is narrower, so that a part of the next one is visible. */
   isAlone: boolean;
   notify: () => void;
 }
 
-/** Something that the customer may like to do, on the profile. */
+/** Banner on the profile page that suggests an action, such as a higher limit. */
 export function NewDashboardBanner({ banner, isAlone, notify }: NewDashboardBannerProps) {
   const navigation = useNavigation();
   const { title, body, icon, button, event } = banner;

@@ -13,7 +13,7 @@ import { VynText } from '../../../ui/VynText';
 import { memberSince } from './profileTiles';
 import { UpiNumberBadge } from './UpiNumberBadge';
 
-/** Who the customer is. */
+/** Shows the customer's name, mobile number and email address. */
 export function ProfileHeader() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 24,
     borderBottomRightRadius: 24,
   },
-  // Pressed beside it, nothing happens.
+  // Limits the pressable area to the back button instead of the full row.
   back: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.r },
   texts: { flex: 1, minWidth: 0, gap: DIMENSIONS.SPACING.xs },

@@ -17,7 +17,7 @@ import { useBillDay } from '../billDay/useBillDay';
 import { membersNotice } from './membersNotice';
 import { logDeletePress, openAccountDeletion } from './openAccountDeletion';
 
-/** Pages that open with nothing. */
+/** Pages that open without parameters. */
 type PlainRoute = Extract<
   RouteName,
   | 'PreviousLimitRequests'
@@ -37,14 +37,14 @@ export interface ProfileTile {
   options:
     | { action: 'redirect'; redirectTo: PlainRoute }
     | { action: 'appUsageTips' | 'logout' | 'delete' | 'openEditModal' }
-    /** The row only says something. */
+    /** The row only shows information and can't be pressed. */
     | { action: 'none' };
 }
 
 const pageName = 'DashboardProfileScreen';
 type Sheet = 'tips' | 'logout' | 'notice' | 'billDay';
 
-/** One line of the profile, with what it opens. */
+/** Row of the profile page. A press opens a page or a sheet. */
 export function ProfileTab({ tile }: { tile: ProfileTile }) {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<Sheet | null>(null);

@@ -9,7 +9,10 @@ import { isOpenClosureRequest } from '../../../shared/support/tickets/Ticket';
 export const logDeletePress = () =>
   amplitudeLogEvent(amplitudeEvents.ACTION_TAKEN, { action_name: 'Action_AccountDelete_Clicked' });
 
-/** A customer who has asked to close the account sees that request; everybody else reads what closing means. */
+/**
+ * Opens the ticket if the customer has already requested to close the account. Otherwise opens the page that explains
+ * the closure.
+ */
 export async function openAccountDeletion(
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
 ): Promise<void> {

@@ -19,7 +19,7 @@ const open = () =>
   ]);
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('whoever logs out leaves nothing behind, and without the backend’s yes stays signed in', async () => {
+test('logging out deletes the customer’s data, but only after the backend has confirmed it', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('asha');
   open();
@@ -35,7 +35,7 @@ test('whoever logs out leaves nothing behind, and without the backend’s yes st
   expect([authSession.sessionId, GLOBAL_DATA.firstName]).toEqual([null, '']);
 });
 
-test('closing the account begins with what it means, once asked for with the request', async () => {
+test('"Delete account" first explains the closure, and shows the ticket after a request was made', async () => {
   await signInAs('asha');
   open();
   await press('Delete account');
@@ -43,7 +43,7 @@ test('closing the account begins with what it means, once asked for with the req
   expect(requests('customerTickets')).toHaveLength(1);
 });
 
-test('a member of the family can neither close the account nor move the day of its bill', async () => {
+test('a family member can neither close the account nor change the bill day', async () => {
   await signInAs('neel');
   const { navigation } = renderScreen(DeleteAccountInfo);
   screen.getByText('Delete Account Process');
@@ -59,19 +59,19 @@ test('a member of the family can neither close the account nor move the day of i
   expect(requests('billGenerationDay')).toEqual([]);
 });
 
-test('a member of the family reads the limit that they were given, not that of the account', async () => {
+test('a family member sees their own limit instead of the limit of the account', async () => {
   await signInAs('neel');
   await balances.fetchIfNeeded();
   open();
   await screen.findByText('₹ 20,000');
   expect(screen.queryByText(/1,50,000/)).toBeNull();
-  // Nor can they raise it.
+  // A family member can't request a higher limit either.
   await screen.findByText('Invite your friends');
   expect(screen.queryByText('Notify me')).toBeNull();
   expect(requests('getLatestCreditOffer')).toEqual([]);
 });
 
-test('what can’t be read has no line of its own', async () => {
+test('rows whose data can’t be loaded are hidden', async () => {
   await signInAs('asha');
   for (const key of ['getEmiEntityPlanDetails', 'getUserAccounts']) mockNextResponse({ key, status: 500 });
   open();
@@ -80,7 +80,7 @@ test('what can’t be read has no line of its own', async () => {
   expect(screen.queryByText('Bank accounts')).toBeNull();
 });
 
-test('an equal limit counts as a higher one, an invitation names whole points', () => {
+test('an equal limit is offered as a higher limit, and the invitation shows whole points', () => {
   expect(limitBanners[revisionOf(150000, 150000)].title).toBe('Get a higher credit limit');
   expect(limitBanners[revisionOf(100000, 150000)].title).toBe('Revise Credit Limit');
   const invite = (quorvelReferralRewardPoints?: number) =>

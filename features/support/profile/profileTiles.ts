@@ -2,7 +2,7 @@ import { formatDate, nthForDate } from '../../../core/helpers/dates';
 import { getMoney } from '../../../ui/money/getMoney';
 import type { ProfileTile } from './ProfileTab';
 
-/** "Member since Jan '24"; empty where the card's start isn't known. */
+/** Formats the card's start month: "Member since Jan '24". Returns "" if the month is unknown. */
 export function memberSince(month: string | null, year: string | null): string {
   const number = Number(month);
   if (!year || !(number >= 1 && number <= 12)) return '';
@@ -10,10 +10,10 @@ export function memberSince(month: string | null, year: string | null): string {
 }
 
 interface ProfileFacts {
-  /** Until the plan is known. */
+  /** True while the EMI charges are loading, which contain the bill day. */
   isPlanLoading: boolean;
   billDay?: number;
-  /** Not somebody whose card is on another's bill. */
+  /** True for the primary card holder. The purchases of family members are on the primary card holder's bill. */
   ownsBill: boolean;
   dueDays?: number;
   creditLimit: number | null;
@@ -29,7 +29,7 @@ interface Section {
 
 const only = (isShown: boolean, tile: ProfileTile): ProfileTile[] => (isShown ? [tile] : []);
 
-/** The profile's lines. What isn't known has none. */
+/** Returns the rows of the profile page. Rows without data are left out. */
 export function profileSections(facts: ProfileFacts): Section[] {
   const { isPlanLoading, billDay, ownsBill, dueDays, creditLimit, hasLimitHistory, hasAccounts, points } =
     facts;

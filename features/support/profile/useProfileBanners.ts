@@ -10,7 +10,7 @@ import { useIsMoving } from '../../../shared/repayment/oldCard/offeredMove';
 import { referralProgramme, useInvitation } from '../../../shared/rewards/referral/referralProgramme';
 import { limitBanners, type ProfileBanner, referralBanner, revisionOf } from './profileBanners';
 
-/** What the customer may like to do: a limit that is on offer comes first, the wish to hear of one last. */
+/** Returns the banners of the profile page. An approved limit comes first, the offer to be notified last. */
 export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => void } {
   const [productType, setProductType] = useState<ProductType>();
   const [mayRaiseDeposit, setMayRaiseDeposit] = useState(false);
@@ -19,7 +19,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
   const { data: offer, hasFailed } = limitOffer.use();
   const presentLimit = useSession((data) => data.cardLimit[0]);
   const programme = useInvitation();
-  // The limit is the whole account's.
+  // Only the primary card holder can change the limit.
   const ownsLimit = useSession((data) => data.relationshipLevel) === 0;
 
   useFocusEffect(() => {
@@ -31,7 +31,7 @@ export function useProfileBanners(): { banners: ProfileBanner[]; notify: () => v
         if (type === 'UNSECURED') limitOffer.fetchIfNeeded();
         if (type === 'SECURED') readCreditLimitIncrease().then(setMayRaiseDeposit, () => {});
       },
-      // A product that isn't known has no limit to raise here.
+      // If the product type is unknown, no banner about the limit is shown.
       () => {},
     );
   });

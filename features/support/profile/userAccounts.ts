@@ -3,7 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** The bank accounts that the customer has proved to own; who shows one looks at its fields. */
+/** Verified bank accounts of the customer, as untyped data. */
 export const userAccounts = createQuery({
   request: () => new APIService(API_URLS.getUserAccounts, { validator: recordValidator }).sendRequest(),
 });

@@ -14,11 +14,11 @@ import { GoalsCheckboxList } from './GoalsCheckboxList';
 
 interface AnswerAreaProps {
   question: SurveyQuestion;
-  /** Hears each change of the answer; null when there is none any more. */
+  /** Called when the answer changes. `options` is null if the question has no answer. */
   onChange: (options: Options | null) => void;
 }
 
-/** Where a question is answered: by a choice, by words, or by as many ticks as fit. */
+/** Shows the input for a question: radio buttons, a text field or checkboxes. */
 export function AnswerArea({ question, onChange }: AnswerAreaProps) {
   switch (question.type) {
     case 'SINGLE_SELECT_RADIO':

@@ -20,7 +20,7 @@ import { LATER, useSurveyRecord } from './useSurveyRecord';
 
 const pageName = 'PollsScreen';
 
-/** One question to everybody, and what they have said once the customer has answered. */
+/** Page with one poll question. After the customer has voted, it shows the results. */
 export default function PollsScreen() {
   const uuid = useParams('PollsScreen')?.uuid;
   return <Question key={uuid} uuid={uuid} />;
@@ -42,7 +42,7 @@ function Question({ uuid }: { uuid: string | undefined }) {
         if (isSessionExpired(error)) return;
         if (httpStatusOf(error) === undefined)
           sendErrorToFirebase(`Error in postSelectedPoll at PollsScreen, ${error}`);
-        // A customer who has gone on meanwhile doesn't want to hear of it.
+        // Shows no error if the customer has left the page.
         if (!navigation.isFocused()) return;
         toast.show(LATER, 'long');
         return navigation.goBack;
@@ -85,7 +85,7 @@ function Question({ uuid }: { uuid: string | undefined }) {
   );
 }
 
-/** How many have chosen an option. */
+/** Shows the percentage of votes for one option. */
 const Share = ({ text, share }: { text: string; share: number | undefined }) => (
   <View style={[styles.option, styles.result]}>
     {share !== undefined && <View style={[styles.band, { width: `${share}%` }]} />}

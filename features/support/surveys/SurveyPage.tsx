@@ -9,12 +9,12 @@ import { VynLoader } from '../../../ui/VynLoader';
 
 interface SurveyPageProps {
   title: string;
-  /** Covers the page. */
+  /** True if a spinner replaces the content. */
   isLoading: boolean;
   children: ReactNode;
 }
 
-/** The frame of polls and surveys. */
+/** Shared layout of polls and surveys. */
 export function SurveyPage({ title, isLoading, children }: SurveyPageProps) {
   const navigation = useNavigation();
   return (

@@ -1,5 +1,7 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { SurveySubmission } from '../../../shared/support/surveys/surveyRecords';
 
-/** What the customer has answered so far. It outlives the survey's page, which is gone before the answers arrive. */
+/**
+ * Answers of the current survey. They are stored globally, because the survey page closes before the answers are sent.
+ */
 export const SurveyState = createGlobalState((): SurveySubmission => ({ surveyUUID: null, response: null }));

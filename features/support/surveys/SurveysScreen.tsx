@@ -16,7 +16,7 @@ import { SurveysHeaderComponent } from './SurveysHeaderComponent';
 import { sendSurveyState } from './sendSurveyState';
 import { useSurveyRecord } from './useSurveyRecord';
 
-/** A survey, or the thanks for a customer who has answered it already. */
+/** Page with a survey. A customer who has already answered sees the thank-you page. */
 export default function SurveysScreen() {
   const { uuid, isSurveyFilled = false } = useParams('SurveysScreen') ?? {};
   return isSurveyFilled ? <AnsweredBefore /> : <Survey key={uuid} uuid={uuid} />;
@@ -37,7 +37,7 @@ function Survey({ uuid }: { uuid: string | undefined }) {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'SurveyScreen' });
-    // The answers of a survey that was given up belong to no other.
+    // Removes the answers of a survey that the customer didn't finish.
     Object.assign(SurveyState, { surveyUUID: uuid ?? null, response: null });
   }, [uuid]);
 
@@ -80,7 +80,7 @@ function Question({ question, isLast, onAnswer, onSkip }: QuestionProps) {
       toast.show('Kindly select option', 'long');
       setOptions(null);
     } else if (knownTypes.includes(type)) onAnswer(options);
-    // The backend couldn't read an answer to any other question.
+    // The backend accepts no answers to questions of unknown types.
     else onSkip();
   };
   const skip = () => {

@@ -6,14 +6,14 @@ import { SurveyState } from './SurveyState';
 import { LATER } from './useSurveyRecord';
 
 /**
- * Sends the answers while the customer reads the thanks. Where that fails, the thanks go, and the customer is back
- * where the survey was opened; a customer who has gone on stays there.
+ * Sends the answers while the thank-you page is visible. If the request fails, shows a message and closes the thank-you
+ * page, unless the customer has already left it.
  */
 export async function sendSurveyState(): Promise<void> {
   const sent = { ...SurveyState };
   try {
     await postSurvey(sent);
-    // Another survey may have begun meanwhile.
+    // Keeps the state if the customer has started another survey meanwhile.
     if (SurveyState.response === sent.response)
       Object.assign(SurveyState, { surveyUUID: null, response: null });
   } catch (error) {

@@ -23,11 +23,11 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-describe('the banner', () => {
+describe('banner', () => {
   const Banner = () => <PollsAndSurveys navigation={useNavigation()} />;
   const item = (title: string, type: string) => ({ pollsSurveysUUId: title, type, metaData: { title } });
 
-  test('closes a card with those before it, and opens polls and surveys', async () => {
+  test('closing a card also closes the cards before it, and a press opens the poll or survey', async () => {
     const body = [item('One', 'survey'), item('Two', 'survey'), item('Three', 'POLL')];
     mockNextResponse({ key: 'getPollsAndSurveys', status: 200, body });
     renderScreen(Banner, undefined, others);
@@ -38,7 +38,7 @@ describe('the banner', () => {
     expect(screen.getByText('PollsScreen')).toBeTruthy();
   });
 
-  test.each([[500], [0], [401]])('is silent where the list doesn’t come (%s)', async (status) => {
+  test.each([[500], [0], [401]])('no error is shown if the list can’t be loaded (%s)', async (status) => {
     mockNextResponse({ key: 'getPollsAndSurveys', status });
     renderScreen(Banner);
     await waitFor(() => expect(requests('getPollsAndSurveys')).toHaveLength(1));
@@ -55,7 +55,7 @@ describe.each([
     [undefined, 200],
     ['gone', 404],
     ['ps-1', 0],
-  ])('that can’t be had (%s, %s) says so and closes', async (uuid, status) => {
+  ])('if it can’t be loaded (%s, %s), an error is shown and the page closes', async (uuid, status) => {
     if (status === 0) mockNextResponse({ key: 'getPollsAndSurveys', status });
     renderScreen(Page, { uuid });
     await screen.findByText('home');
@@ -63,13 +63,13 @@ describe.each([
   });
 });
 
-describe('a vote', () => {
+describe('poll', () => {
   const open = async () => {
     renderScreen(PollsScreen, { uuid: 'ps-1' }, others);
     await screen.findByText('Cinema tickets');
   };
 
-  test('shows what all have said; an option without a share has none', async () => {
+  test('after the vote, the results are shown, and an option without a percentage has none', async () => {
     await open();
     const selections = ['a', 'b'].map((id) => ({ choiceSelectionUUId: id, displayText: `Option ${id}` }));
     const body = { question: { selections }, pollStatus: { options: { b: { displayPercentage: 62 } } } };
@@ -82,7 +82,7 @@ describe('a vote', () => {
     expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
   });
 
-  test('that fails leads back; with an expired session the dialog asks to sign in', async () => {
+  test('if voting fails, the page closes; if the session has expired, the session dialog opens', async () => {
     await open();
     mockNextResponse({ key: 'pollSelected', status: 401 });
     press('Cinema tickets');
@@ -95,7 +95,7 @@ describe('a vote', () => {
   });
 });
 
-describe('a survey', () => {
+describe('survey', () => {
   const open = async () => {
     renderScreen(SurveysScreen, { uuid: 'sv-1' }, others);
     await screen.findByText('How do you like the new offers?');
@@ -119,7 +119,7 @@ describe('a survey', () => {
     },
   };
 
-  test('goes from question to question and arrives whole', async () => {
+  test('all answers are sent in one request after the last question', async () => {
     await open();
     expect(isOn('Next')).toBe(false);
     answerAll();
@@ -128,7 +128,7 @@ describe('a survey', () => {
     expect(requests('surveySelected').map(({ body }) => body)).toEqual([answers]);
   });
 
-  test('lets a question go on only while it has an answer, or where it may be skipped', async () => {
+  test('"Next" requires an answer, and "Skip" is shown only for optional questions', async () => {
     await open();
     expect(screen.queryByText('Skip')).toBeNull();
     choose('Not much');
@@ -150,7 +150,7 @@ describe('a survey', () => {
     });
   });
 
-  test('takes no choice that has no name, and records nothing for a question of another kind', async () => {
+  test('an option without an id can’t be selected, and questions of unknown types save no answer', async () => {
     const choices = [
       { choiceUUId: 'a', type: 'SINGLE_SELECT_RADIO', selections: [{ displayText: 'Nameless' }] },
       { choiceUUId: 'b', type: 'STARS', selections: [{ choiceSelectionUUId: 'b1', displayText: 'Five' }] },
@@ -174,7 +174,7 @@ describe('a survey', () => {
     expect(requests('surveySelected')[0].body).not.toHaveProperty('response.b');
   });
 
-  test('answered before leads to the thanks, and nothing is asked', () => {
+  test('if it was already answered, the thank-you page opens without a request', () => {
     renderScreen(SurveysScreen, { isSurveyFilled: true }, others);
     expect(screen.getByText('FeedbackSubmitted')).toBeTruthy();
     expect(requests('getPollsAndSurveys')).toEqual([]);

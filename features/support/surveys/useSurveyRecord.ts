@@ -8,7 +8,7 @@ import { toast } from '../../../platform/toast';
 
 export const LATER = 'Please try after sometime';
 
-/** The poll or survey of that id. A page that has none to show says so and closes. */
+/** Fetches the poll or survey with the given id. If it can't be loaded, shows a message and closes the page. */
 export function useSurveyRecord<Data>(
   uuid: string | undefined,
   request: (uuid: string) => Promise<Data>,

@@ -11,7 +11,7 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** The requests to close the account that the support works on. */
+/** Page with the open requests to close the account. */
 export default function DeleteAccountTickets() {
   const navigation = useNavigation();
   const tickets = useParams('DeleteAccountTickets')?.ticketsData ?? [];
@@ -48,10 +48,10 @@ export default function DeleteAccountTickets() {
   );
 }
 
-/** "12:05 am" */
+/** Formats a time: "12:05 am". */
 const formatAMPM = (date: Date): string => formatDate(date, 'h:mm A').toLowerCase();
 
-/** "3 Apr, 2024 | 12:05 am"; empty for what is no date. */
+/** Formats a date with its time: "3 Apr, 2024 | 12:05 am". Returns "" if the date is invalid. */
 export function getDateAsTitle(created: string): string {
   const date = localDay(created);
   if (Number.isNaN(date.getTime())) return '';
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: THEME.bg_primary_background,
   },
   number: { width: '30%', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  // Twice as wide as the border, like `DashedLine`.
+  // Twice the border width, like in `DashedLine`.
   divider: {
     width: 2,
     height: '70%',

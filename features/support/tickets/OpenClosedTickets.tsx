@@ -32,13 +32,13 @@ async function load(): Promise<void> {
   }
 }
 
-/** The customer's tickets, by how they stand. */
+/** Page with the customer's support tickets, grouped by status. */
 export default function OpenClosedTickets() {
   const navigation = useNavigation();
   const calledFrom = useParams('OpenClosedTicket')?.calledFrom;
   const { data, isLoading, hasFailed } = customerTickets.use();
 
-  // The support may have gone on since the last visit.
+  // Refetches the tickets at each visit, because the support may have replied.
   useEffect(customerTickets.invalidate, []);
   useFocusEffect(() => {
     analytics.event('Page_YourTickets');
@@ -75,7 +75,7 @@ export default function OpenClosedTickets() {
   );
 }
 
-/** So many of a group show before the customer asks for all. */
+/** Number of tickets in a group before the customer presses "View all". */
 const FEW = 3;
 
 function Groups({ tickets }: { tickets: readonly Ticket[] }) {
@@ -91,7 +91,7 @@ function Groups({ tickets }: { tickets: readonly Ticket[] }) {
     setViewAll(stage === viewAll ? '' : stage);
   };
 
-  // One without a status isn't at work yet.
+  // Hides tickets without a status, because the support hasn't started to work on them.
   const listed = tickets.filter(({ status }) => status !== undefined);
   if (listed.length === 0) return <AskInChat title="You have no tickets" />;
 

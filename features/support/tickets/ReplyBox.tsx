@@ -11,21 +11,21 @@ import { VynText } from '../../../ui/VynText';
 import { RoundBoxText } from './RoundBoxText';
 import type { ConversationEntry } from './ticketRequests';
 
-/** About as much as fits in one line of the card. */
+/** Approximate number of characters that fit in one line. */
 const LINE = 36;
 
 interface ReplyBoxProps {
   element: ConversationEntry;
-  /** The first entry can be read at once. */
+  /** True for the first message, which is expanded from the start. */
   isZeroIndex: boolean;
-  /** The entry that can be answered. */
+  /** True for the message that shows the reply button. */
   showBtn?: boolean;
-  /** The conversation has been closed since. */
+  /** True if the ticket was closed after the page had opened. */
   disableBtn?: boolean;
   onPress: () => void;
 }
 
-/** One message between the customer and the support. */
+/** Shows one message between the customer and the support. */
 export function ReplyBox({ element, isZeroIndex, showBtn = false, disableBtn, onPress }: ReplyBoxProps) {
   const { text, created_at, isAgent } = element;
   const [isExpanded, setIsExpanded] = useState(isZeroIndex);

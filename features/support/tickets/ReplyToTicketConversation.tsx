@@ -11,13 +11,13 @@ import { useReplyToTicketConversation } from './useReplyToTicketConversation';
 
 const LONGEST = 2000;
 
-/** The customer answers the support. */
+/** Page to write a reply to the support. */
 export default function ReplyToTicketConversation() {
   const navigation = useNavigation();
   const { item, text, write, onPressSend, loading } = useReplyToTicketConversation();
   const isEmpty = text.trim() === '';
 
-  // Nobody can reply to no ticket.
+  // Closes the page if no ticket is selected.
   useEffect(() => {
     if (!item) navigation.goBack();
   }, [item, navigation]);

@@ -9,7 +9,7 @@ interface RoundBoxTextProps {
   color?: string;
 }
 
-/** Somebody's initials. */
+/** Round avatar with a person's initials. */
 export const RoundBoxText = ({
   text,
   width = 40,

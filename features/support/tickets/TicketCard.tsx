@@ -15,13 +15,13 @@ const looks: Record<Stage, { color: string; backgroundColor: string }> = {
 
 interface TicketCardProps {
   ticket: Ticket;
-  /** Opens and folds the card. */
+  /** Expands or collapses the card. */
   onPress?: () => void;
-  /** What the open card shows. */
+  /** Content of the expanded card. */
   children?: ReactNode;
 }
 
-/** What a ticket is about and how it stands. */
+/** Card with the subject and the status of a ticket. */
 export function TicketCard({ ticket, onPress, children }: TicketCardProps) {
   const { id, subject, created_at } = ticket;
   const stage = stageOf(ticket);

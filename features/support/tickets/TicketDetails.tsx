@@ -15,7 +15,7 @@ import { TicketCard } from './TicketCard';
 import type { ConversationEntry } from './ticketRequests';
 import { useTicketDetails } from './useTicketDetails';
 
-/** What the customer and the support have written on a ticket. */
+/** Page with the messages between the customer and the support about one ticket. */
 export default function TicketDetails() {
   const navigation = useNavigation();
   const type = useParams('TicketDetails')?.type;
@@ -32,7 +32,7 @@ export default function TicketDetails() {
     navigation.navigate('ReplyToTicketConversation', { param: thumbSeleected });
   };
   const newestFirst = tickedetailsdata && [...tickedetailsdata].reverse();
-  /** There the chosen rating can be explained. */
+  /** Scrolls to the newest message after a rating, because the reply button is there. */
   const showNewest = () => {
     if (thumbSeleected) flatListRef.current?.scrollToOffset({ offset: 0 });
   };
@@ -60,10 +60,11 @@ export default function TicketDetails() {
             {newestFirst && newestFirst.length > 0 && (
               <FlatList
                 ref={flatListRef}
-                // It opens at its end, where the newest message is.
+                // An inverted list opens at the newest message.
                 inverted
                 data={newestFirst}
-                // Messages have no id, and new ones come below the others.
+                // Uses the position from the oldest message as the key, because messages have no id and new messages
+                // are added at the end.
                 keyExtractor={(_, index) => String(newestFirst.length - index)}
                 renderItem={({ item: element, index }) => (
                   <ReplyBox
@@ -94,7 +95,7 @@ export default function TicketDetails() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: DIMENSIONS.SPACING.r, paddingTop: DIMENSIONS.SPACING.r },
-  // Upside down, as all that an inverted list says of its content: few messages stand at the top.
+  // An inverted list is rendered upside down, so `flex-end` puts a few messages at the top.
   list: {
     flexGrow: 1,
     justifyContent: 'flex-end',

@@ -4,11 +4,11 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { Ticket } from '../../../shared/support/tickets/Ticket';
 
-/** One message of a ticket's conversation. */
+/** Message in the conversation of a ticket. */
 export interface ConversationEntry {
   text: string;
   created_at: string;
-  /** The support wrote it. */
+  /** True if the support has written the message. */
   isAgent: boolean;
 }
 
@@ -24,7 +24,7 @@ export const fetchTicketsConversationsVM = ({ ticketId }: { ticketId: string }) 
     pathParams: pathOf(ticketId, '/conversations'),
     validator: (answer) =>
       listValidator(answer).map((entry) => ({
-        // The help desk writes a line's end as a run of blanks.
+        // The help desk replaces line breaks with four or more spaces.
         text: (stringAt('body_text', entry) ?? '').replace(/ {4,}/g, '\n'),
         created_at: stringAt('created_at', entry) ?? '',
         isAgent: booleanAt('isAgent', entry) === true,

@@ -40,14 +40,14 @@ test.each([
   expect(stageOf({ status })).toBe(stage);
 });
 
-describe('the list', () => {
-  test('holds each ticket under its heading; a long group opens, and a ticket leads to its conversation', async () => {
+describe('list of tickets', () => {
+  test('tickets are grouped by status, "View all" shows the full group, and a ticket opens its conversation', async () => {
     renderScreen(OpenClosedTickets, undefined, ['TicketDetails']);
     await screen.findByText('Closed (4)');
     expect(screen.queryByText('Late fee')).toBeNull();
     press('View all: Closed');
     press(/Late fee/);
-    // The group folds; the chosen ticket stays.
+    // The group is collapsed, but the selected ticket stays visible.
     expect(screen.getByText('View all')).toBeTruthy();
     press('See conversation');
     expect(screen.getByText('TicketDetails')).toBeTruthy();
@@ -57,7 +57,7 @@ describe('the list', () => {
   test.each([
     [500, 'Service Unavailable'],
     [0, 'Error in Service'],
-  ])('says that it failed (%s), and not that there are none', async (status, message) => {
+  ])('a failed request (%s) shows an error instead of an empty list', async (status, message) => {
     mockNextResponse({ key: 'customerTickets', status });
     renderScreen(OpenClosedTickets);
     await screen.findByText('We couldn’t load your tickets.');
@@ -66,25 +66,25 @@ describe('the list', () => {
     await screen.findByText('Closed (4)');
   });
 
-  test('that is empty says so', async () => {
+  test('an empty list says that there are no tickets', async () => {
     await signInAs('vikram');
     renderScreen(OpenClosedTickets);
     await screen.findByText('You have no tickets');
     expect(show).not.toHaveBeenCalled();
   });
 
-  test('leads back to the card’s delivery where it was opened from there', async () => {
+  test('the back button returns to the card delivery page if the list was opened from there', async () => {
     const { pressBack } = renderScreen(OpenClosedTickets, { calledFrom: 'NewTrackCard' }, ['NewTrackCard']);
     pressBack();
     expect(screen.getByText('NewTrackCard')).toBeTruthy();
   });
 });
 
-describe('a conversation', () => {
+describe('conversation', () => {
   const open = () =>
     renderScreen(TicketDetails, { type: 'open' }, ['OpenClosedTicket', 'ReplyToTicketConversation']);
 
-  test('shows the first message whole and the first line of the others', async () => {
+  test('the first message is expanded, and the others show their first line', async () => {
     GLOBAL_DATA.lastName = '';
     await opened('5012');
     open();
@@ -95,7 +95,7 @@ describe('a conversation', () => {
     expect(screen.getByText(/^Thank you(.|\n)*be on your bill.$/)).toBeTruthy();
   });
 
-  test('of 80 messages opens at the newest, which can be answered', async () => {
+  test('a conversation with 80 messages opens at the newest message, which has the reply button', async () => {
     await opened('5012');
     const body = Array.from({ length: 80 }, (_, index) => ({ body_text: `Message ${index + 1}` }));
     mockNextResponse({ key: 'customerTickets', status: 200, body });
@@ -107,7 +107,7 @@ describe('a conversation', () => {
     await screen.findByText('ReplyToTicketConversation');
   });
 
-  test('that was closed meanwhile takes no reply and says why', async () => {
+  test('a ticket that was closed meanwhile shows why the customer can’t reply', async () => {
     await opened('4512');
     open();
     await screen.findByText('This is done. Have a good day!');
@@ -116,7 +116,7 @@ describe('a conversation', () => {
     expect(screen.getByText(/^This conversation is now closed/)).toBeTruthy();
   });
 
-  test('leads back to the tickets, wherever it was opened from', async () => {
+  test('the back button opens the list of tickets', async () => {
     await opened('5012');
     const { pressBack } = open();
     pressBack();
@@ -124,11 +124,11 @@ describe('a conversation', () => {
   });
 });
 
-describe('a reply', () => {
+describe('reply', () => {
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reply'), text);
   const sent = () => requests('customerTickets').filter(({ method }) => method !== 'GET');
 
-  test('to an answer that didn’t help opens the ticket again, and the list knows', async () => {
+  test('a reply after a negative rating reopens the ticket, and the list is updated', async () => {
     await opened('4987');
     renderScreen(ReplyToTicketConversation, { param: 'down' });
     write('Nobody came');
@@ -142,7 +142,7 @@ describe('a reply', () => {
     expect(tickets.filter((each) => stageOf(each) === 'open').map(({ id }) => id)).toEqual(['5012', '4987']);
   });
 
-  test('alone changes nothing else', async () => {
+  test('a reply without a rating doesn’t change the ticket’s status', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Thank you');
@@ -151,7 +151,7 @@ describe('a reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('outlives a look at the question, for its own ticket, until it is sent', async () => {
+  test('an unsent reply is kept for its ticket when the customer leaves the page', async () => {
     const written = () => screen.getByLabelText('Your reply').props.value;
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
@@ -170,7 +170,7 @@ describe('a reply', () => {
     expect(written()).toBe('');
   });
 
-  test('that arrived while its answer got lost isn’t asked for again', async () => {
+  test('if the response is lost but the reply has arrived, it counts as sent', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back.\nThank you');
@@ -180,7 +180,7 @@ describe('a reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('that came in late isn’t sent by the next press either', async () => {
+  test('a reply that arrived late isn’t sent again by the next press', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('It has come back');
@@ -192,7 +192,7 @@ describe('a reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('in the words of the one before isn’t taken for sent while that one is all there is', async () => {
+  test('a new reply with the same text as an earlier one is still sent', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');
@@ -222,7 +222,7 @@ describe('a reply', () => {
       ],
     ],
     [401, []],
-  ])('that fails (%s) says so once and keeps the text', async (status, messages) => {
+  ])('if sending fails (%s), one error is shown and the text is kept', async (status, messages) => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Still broken');
@@ -243,13 +243,13 @@ describe('requests to close the account', () => {
   const open = (...tickets: object[]) =>
     renderScreen(DeleteAccountTickets, { ticketsData: tickets.map(ticket) }, ['CustomerSupport']);
 
-  test('show while they are open, by their group or by their category', () => {
+  test('open requests are found by their group or by their category', () => {
     const others = [{ ...byGroup, status: 2 }, { ...byGroup, status: '4' }, {}];
     open({ ...byGroup, id: 1 }, { ...byCategory, id: 2 }, ...others.map((each) => ({ ...each, id: 3 })));
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('that are all done leave an empty page, none at all the way to the help', () => {
+  test('if all requests are done, the page is empty; without requests, the page offers help', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();
@@ -262,7 +262,7 @@ describe('requests to close the account', () => {
     [new Date(2024, 3, 3, 0, 5).toISOString(), '3 Apr, 2024 | 12:05 am'],
     [new Date(2024, 3, 13, 13, 30).toISOString(), '13 Apr, 2024 | 1:30 pm'],
     ['soon', ''],
-  ])('%s reads "%s"', (created, text) => {
+  ])('the date %s is shown as "%s"', (created, text) => {
     expect(getDateAsTitle(created)).toBe(text);
   });
 });

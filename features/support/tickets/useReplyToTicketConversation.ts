@@ -18,17 +18,17 @@ import { keepReply, useTicketDetailsStore } from './useTicketDetailsStore';
 const tell = (error: unknown) =>
   showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after Sometime', 'long');
 
-/** The help desk keeps the words, not the blanks between them. */
+/** Normalizes white space for comparisons, because the help desk changes it. */
 const wordsOf = (text: string) => text.split(/\s+/).join(' ');
 
-/** How often the customer has written this: some write the same words again. */
+/** Counts how often the customer has sent a text, because the same text can be sent twice on purpose. */
 const countOf = (text: string, conversation: readonly ConversationEntry[] = []) =>
   conversation.filter((each) => !each.isAgent && wordsOf(each.text).endsWith(wordsOf(text))).length;
 
 const OPEN = 2;
 const PRIORITY = 3;
 
-/** An answer hasn't helped: the support looks at the ticket again. */
+/** Reopens a ticket after the customer has rated the answer as not helpful. */
 async function reopen(ticket: Ticket): Promise<void> {
   const { id } = ticket;
   const sent = await sendNewest({
@@ -62,11 +62,14 @@ export function useReplyToTicketConversation() {
     if (item) keepReply(item.id, text);
   };
 
-  /** Without an answer the reply may have arrived all the same. The support shall not read it twice. */
+  /**
+   * Sends the reply once. If the response was lost, checks the conversation before sending again, so that the support
+   * doesn't get the reply twice.
+   */
   function send({ id: ticketId, requester_id: requesterId }: Ticket, text: string): Promise<Sent<boolean>> {
     const read = () => fetchTicketsConversationsVM({ ticketId });
     const find = async () => {
-      // As it was before this page opened.
+      // Conversation before the reply was sent.
       const { conversation } = useTicketDetailsStore.getState();
       return countOf(text, await read()) > countOf(text, conversation) || undefined;
     };
@@ -75,7 +78,7 @@ export function useReplyToTicketConversation() {
       async send() {
         if (!useTicketDetailsStore.getState().conversation)
           useTicketDetailsStore.setState({ conversation: await readBeforeSending(read) });
-        // The reply may have come in since the last press.
+        // The reply may have arrived since the last press.
         else if (hasTried.current && (await readBeforeSending(find))) return true;
         hasTried.current = true;
         await postReplyToQuorvelVM({ ticketId, body: { body: `Customer:${text}`, requesterId } });
@@ -83,7 +86,7 @@ export function useReplyToTicketConversation() {
       },
       find,
       onEnd(made) {
-        // The customer may have begun another one since.
+        // Keeps the text field if the customer has started a new reply meanwhile.
         const isKept = useTicketDetailsStore.getState().unsentReplies[ticketId]?.trim() === text;
         if (made && isKept) keepReply(ticketId, '');
       },

@@ -6,7 +6,7 @@ import type { Rating } from './ThumbsUpDownButton';
 import { fetchTicketsConversationsVM } from './ticketRequests';
 import { useTicketDetailsStore } from './useTicketDetailsStore';
 
-/** The conversation of the open ticket. It is asked for again on the way back from a reply. */
+/** Loads the conversation of the selected ticket each time the page gets focus, for example after a reply. */
 export function useTicketDetails() {
   const item = useTicketDetailsStore((state) => state.item);
   const tickedetailsdata = useTicketDetailsStore((state) => state.conversation);
@@ -19,7 +19,7 @@ export function useTicketDetails() {
     setHasFailed(false);
     try {
       const conversation = await fetchTicketsConversationsVM({ ticketId });
-      // Another ticket may have been opened meanwhile.
+      // Ignores the response if the customer has opened another ticket meanwhile.
       useTicketDetailsStore.setState((now) => (now.item?.id === ticketId ? { conversation } : now));
     } catch (error) {
       setHasFailed(true);
@@ -35,7 +35,7 @@ export function useTicketDetails() {
     hasFailed,
     load,
     isClosed,
-    /** Only an answer of the support can be rated. */
+    /** The customer can only rate a message of the support. */
     showThumbs: !isClosed && tickedetailsdata?.at(-1)?.isAgent === true,
     thumbSeleected,
     onPressThumbIcon,

@@ -3,11 +3,14 @@ import type { Ticket } from '../../../shared/support/tickets/Ticket';
 import type { ConversationEntry } from './ticketRequests';
 
 interface TicketDetails {
-  /** The ticket whose conversation is open. A customer who opens one puts it here first. */
+  /** Selected ticket. Set this field before you open the ticket's pages. */
   item: Ticket | null;
-  /** As it was read last. */
+  /** Messages from the last request. Undefined if they aren't loaded. */
   conversation?: readonly ConversationEntry[];
-  /** What the customer has written and not sent yet, by ticket: the question stands on the page before. */
+  /**
+   * Replies that the customer has typed but not sent, by ticket id. They are kept when the customer goes back to read
+   * the conversation.
+   */
   unsentReplies: Readonly<Record<string, string>>;
 }
 

@@ -4,7 +4,6 @@ import { AnnouncedText } from '../../../../ui/AnnouncedText';
 import { StatusMark } from '../../../../ui/icons/StatusMark';
 import { StepFrame } from './StepFrame';
 
-/** Time for which the message is shown, in milliseconds. */
 const VISIBLE_MS = 1600;
 
 /** Confirms that a card control was switched on, then continues automatically. */

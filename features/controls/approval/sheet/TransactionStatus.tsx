@@ -24,10 +24,7 @@ const states = {
   CANCELLED: { title: 'Verification Cancelled!', note: failed },
 };
 
-/**
- * Time in milliseconds after which the sheet closes automatically. A result that needs an action from the customer
- * stays open.
- */
+/** The sheet closes after this time. A result that needs an action from the customer stays open. */
 const VISIBLE_MS = 5000;
 
 /** Shows the result after the customer has approved or cancelled the purchase. */

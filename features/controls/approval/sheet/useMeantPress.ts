@@ -1,9 +1,6 @@
 import { useState } from 'react';
 
-/**
- * Time in milliseconds for which a new step ignores presses, because the press may have been meant for the previous
- * step.
- */
+/** A new step ignores presses for this time, because they may have been meant for the previous step. */
 const IGNORE_PRESSES_MS = 400;
 
 /** Returns a wrapper for press handlers that ignores presses right after the component has appeared. */
