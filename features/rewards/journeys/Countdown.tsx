@@ -11,7 +11,7 @@ interface CountdownProps {
   onEnd: () => void;
 }
 
-const DELAY = 3000;
+const END_DELAY_MS = 3000;
 
 /** "49 : 05 : 03" until a journey begins. */
 export function Countdown({ startingDate, onEnd }: CountdownProps) {
@@ -26,7 +26,7 @@ export function Countdown({ startingDate, onEnd }: CountdownProps) {
   const isOver = left === 0;
   useEffect(() => {
     if (!isOver) return;
-    const timer = setTimeout(() => newestEnd.current(), DELAY);
+    const timer = setTimeout(() => newestEnd.current(), END_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isOver]);
 

@@ -4,14 +4,14 @@ import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { WrapperEntry } from './WrapperEntry';
 
 /** How often the backend is asked again whether an announced journey has begun. */
-const MOST = 2;
+const MAX_REFETCHES = 2;
 
 /** The journeys that the customer may join. */
 export function EntryPoints({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
   const [asked, setAsked] = useState(0);
   const askAgain = async () => {
-    if (asked >= MOST) return;
+    if (asked >= MAX_REFETCHES) return;
     visibleCampaigns.invalidate();
     await visibleCampaigns.fetchIfNeeded();
     setAsked(asked + 1);

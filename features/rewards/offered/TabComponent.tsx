@@ -6,7 +6,7 @@ import { TabBarComponent } from '../fiveX/months/TabBarComponent';
 
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
 /** The press is seen before the page changes. */
-const DELAY = 100;
+const PAGE_DELAY_MS = 100;
 
 /** Both months side by side, of which one is seen. */
 export function TabComponent(months: Omit<MonthRewardProps, 'tab'>) {
@@ -20,7 +20,7 @@ export function TabComponent(months: Omit<MonthRewardProps, 'tab'>) {
     timer.current = setTimeout(() => {
       pager.current?.scrollTo({ x: tab * WIDTH, animated: false });
       setSelectedTab(tab);
-    }, DELAY);
+    }, PAGE_DELAY_MS);
   };
   return (
     <View style={{ width: WIDTH, alignSelf: 'center' }}>

@@ -14,7 +14,7 @@ import { EntryFace } from './EntryFace';
 import { EntryLabel } from './EntryLabel';
 import type { Entry } from './entries';
 import { CELL, FACE, ROW, TOP } from './stageSizes';
-import { FALL, useRedeemPoints } from './useRedeemPoints';
+import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
 /** How much of the way down to the card an entry must be drawn. */
 const ENOUGH = 0.7;
@@ -37,7 +37,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
     if (dropped) {
       const fall = Animated.timing(down, {
         toValue: travel.current,
-        duration: FALL,
+        duration: DROP_MS,
         useNativeDriver: displayInfo.nativeDriver,
       });
       fall.start();

@@ -49,7 +49,7 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
   });
 }
 
-const SHOWN = 6;
+const MAX_PURCHASES = 6;
 
 /** What these points can be spent on; nothing where they are too few. Purchases are repaid with the customer's own alone. */
 export function entriesFor(
@@ -62,7 +62,7 @@ export function entriesFor(
   const amounts = tokens.filter(isCovered).map((amount) => ({ kind: 'points', amount }) as const);
   const locked = tokens.every(isCovered) ? [] : [{ kind: 'locked' } as const];
   const purchases = transactions
-    .slice(0, SHOWN)
+    .slice(0, MAX_PURCHASES)
     .filter(({ redeemed, amount }) => !redeemed && isCovered(amount))
     .map((transaction) => ({ kind: 'transaction', ...transaction }) as const);
   return amounts.length + purchases.length > 0 ? [...amounts, ...locked, ...purchases] : [];

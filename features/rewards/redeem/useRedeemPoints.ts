@@ -43,7 +43,7 @@ interface RedeemPoints {
 }
 
 /** How long the dropped entry falls; the points are spent when it has landed. */
-export const FALL = 900;
+export const DROP_MS = 900;
 
 const ask = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   new APIService(url, { validator }).sendRequest();
@@ -100,7 +100,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
     vibration.vibrate(800);
     set({ picked: undefined, dropped: entry });
     // A customer who signs in meanwhile spends nothing.
-    const fall = dropAfterSignOut(sleep(displayInfo.reducesMotion() ? 0 : FALL));
+    const fall = dropAfterSignOut(sleep(displayInfo.reducesMotion() ? 0 : DROP_MS));
     const spent = await redeem(entry, realId, fall).catch((error): Spent => ({ is: 'refused', error }));
     if (spent.is === 'spent') {
       count(entry, realId);
