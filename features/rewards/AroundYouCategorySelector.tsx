@@ -20,7 +20,7 @@ const pageName = 'AroundYouCategorySelector';
 const count = (details: object) =>
   amplitudeLogEvent(amplitudeEvents.OFFERS_AROUND_YOU, { screen_name: pageName, ...details });
 
-/** What kind of offers the customer looks for nearby. */
+/** Tab on which the customer selects a category of nearby offers. */
 export default function AroundYouCategorySelector() {
   const navigation = useNavigation();
   const [categorySelected, setCategorySelected] = useState<string | null>(null);

@@ -12,7 +12,7 @@ import { ScreenWithHeader } from '../../ui/ScreenWithHeader';
 import { DIMENSIONS, PANEL_STYLE, SHADOW, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** What the card brings besides points, as it is configured. */
+/** Page with the card's benefits other than reward points. The texts come from the remote configuration. */
 export default function BenefitsScreen() {
   const navigation = useNavigation();
   const [tabs] = useState(() => objectsAt('benefitsTab', remoteConfigValues.quorvelBenefits) ?? []);

@@ -10,10 +10,10 @@ declare module '../../core/navigation/Routes' {
     ReferralProgram: undefined;
     AroundYouCategorySelector: undefined;
     RedeemableTransactions: undefined;
-    /** What to search for at once. */
+    /** `searchText` is searched as soon as the page opens. */
     RewardBurnSearch: { searchText?: string } | undefined;
     RewardHighlights: undefined;
-    /** The tab that it opens with, a value of `ActivityHistoryTabsEnums`. */
+    /** `selectedIndex` is the first tab, a value of `ActivityHistoryTabsEnums`. */
     ActivityHistory: { selectedIndex?: string } | undefined;
     FeedbackSubmitted: undefined;
     LifeTimeBurn: undefined;

@@ -5,7 +5,7 @@ import { VynText } from '../../../ui/VynText';
 import { HistoryEntry } from '../history/HistoryEntry';
 import type { HistoryRow } from '../history/HistoryRow';
 
-/** Points that were spent. */
+/** Lists redemptions of reward points. */
 export const BurnedList = ({ rows }: { rows: readonly HistoryRow[] }) => (
   <FlatList
     data={rows}

@@ -11,7 +11,7 @@ import { HistoryError, NoHistory } from '../history/historyMessages';
 import { BurnedList } from './BurnedList';
 import { burnedPoints } from './burnedPoints';
 
-/** All points that were spent since the card began. */
+/** Page with all redemptions of reward points. */
 export default function LifeTimeBurn() {
   const navigation = useNavigation();
   const { data, hasFailed } = burnedPoints.use();

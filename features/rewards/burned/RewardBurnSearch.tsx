@@ -15,7 +15,7 @@ import { NoHistory } from '../history/historyMessages';
 import { BurnedList } from './BurnedList';
 import { searchBurnedPoints } from './burnedPoints';
 
-/** Finds what points were spent on. */
+/** Page to search the redemptions of reward points. */
 export default function RewardBurnSearch() {
   const navigation = useNavigation();
   const wanted = useParams('RewardBurnSearch')?.searchText ?? '';
@@ -37,7 +37,7 @@ export default function RewardBurnSearch() {
     setIsSearching(true);
     try {
       const found = await searchBurnedPoints(text);
-      // An answer for another text says nothing of this one.
+      // Ignores the response if the customer has typed another text meanwhile.
       if (newest.current !== text) return;
       setRows(found);
     } catch (error) {

@@ -15,7 +15,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 
 const address = API_URLS.vynRewardsHighlightsUrl;
 
-/** The rewards in one long picture, which an Android phone keeps. */
+/** Page with a long picture about the rewards. Android phones cache the picture in a file. */
 export default function RewardHighlights() {
   const navigation = useNavigation();
   const [source, setSource] = useState(os.name === 'ios' ? address : undefined);
@@ -64,7 +64,7 @@ export default function RewardHighlights() {
                 contentPosition="top"
                 accessibilityLabel="How the rewards work"
                 onLoad={() => setState('shown')}
-                // A kept file can be broken.
+                // If the cached file is broken, loads the picture from its URL.
                 onError={() => (source === address ? setState('failed') : setSource(address))}
                 style={StyleSheet.absoluteFill}
               />

@@ -9,7 +9,7 @@ import { usedRow } from '../history/HistoryRow';
 const rowsIn = (answer: unknown) =>
   required(objectsAt('rewardPointsBurned', answer), 'rewardPointsBurned').flatMap(usedRow);
 
-/** All points that were spent since the card began. */
+/** All redemptions of reward points. */
 export const burnedPoints = createQuery({
   request: () =>
     new APIService(`${API_URLS.rewardPointsBurned}/?endDate=${dayAhead(1)}`, {
@@ -17,7 +17,7 @@ export const burnedPoints = createQuery({
     }).sendRequest(),
 });
 
-/** Those whose text fits; with 204 the backend says that there are none. */
+/** Returns the redemptions that match the text. The backend returns status 204 if there are none. */
 export const searchBurnedPoints = (text: string) =>
   new APIService(
     `${API_URLS.searchRewardPointsBurned}/?key=${encodeURIComponent(text)}&endDate=${dayAhead(1)}`,

@@ -11,7 +11,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** What last month brought on top; nothing where there was no bonus, or where nobody knows. */
+/** Shows last month's bonus points. Renders nothing if there was no bonus or the request failed. */
 export function BonusStatus() {
   const bonus = lastBonus.use((state) => (state.hasFailed ? null : state.data));
   if (!bonus?.bonusPoints) return null;

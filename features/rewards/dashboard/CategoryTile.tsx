@@ -10,13 +10,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface CategoryTileProps {
   item: CategoryPointDetail;
-  /** The place among all categories, from 0. */
+  /** Position in the list of categories, starting at 0. */
   place: number;
 }
 
 const RANKS = 13;
 
-/** What one kind of purchases has brought. */
+/** Shows the reward points for purchases in one category. */
 export function CategoryTile({ item: { category, iconLink, rewardPoints }, place }: CategoryTileProps) {
   const hasPoints = (rewardPoints ?? 0) > 0;
   return (

@@ -7,7 +7,7 @@ import { BonanzaComingSoonBanner } from '../exclusives/BonanzaComingSoonBanner';
 import { BonanzaEarningsBanner } from '../exclusives/BonanzaEarningsBanner';
 import { BonanzaParticipationBanner } from '../exclusives/BonanzaParticipationBanner';
 
-/** The festival, from its announcement to what it brought. */
+/** Shows the banner of the festival campaign: before, during and after the festival. */
 export function FestivalBanner({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const festival = festivals.use((state) => state.data?.find(({ uid }) => uid === BONANZA));
   if (!festival) return null;

@@ -10,7 +10,7 @@ const texts: Readonly<Record<number, string>> = {
   1: 'by spending on 1 more category',
 };
 
-/** How many categories are still missing until points count five times. */
+/** Shows in how many more categories the customer must buy something to unlock 5X points. */
 export function FiveXProgress({ missing }: { missing: number }) {
   if (!texts[missing]) return null;
   return (

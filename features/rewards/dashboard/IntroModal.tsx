@@ -13,7 +13,7 @@ interface IntroModalProps {
   onProceed: () => void;
 }
 
-/** What the membership pass is, for a customer who opens it for the first time. */
+/** Explains the membership pass when the customer opens it for the first time. */
 export const IntroModal = ({ isVisible, close, onProceed }: IntroModalProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="VorEdov">
     <DrawerMarker />

@@ -29,7 +29,7 @@ interface IntroductionProps {
   onEnd: () => void;
 }
 
-/** What points are, for whoever sees them first. */
+/** Explains reward points to new customers. */
 export function Introduction({ step, onEnd }: IntroductionProps) {
   const [place, setPlace] = useState(0);
   const all = pages[step];

@@ -10,12 +10,12 @@ interface MonthSheetProps {
   isVisible: boolean;
   close: () => void;
   months: readonly MonthSpan[];
-  /** The place of the one that shows. */
+  /** Index of the selected month in `months`. */
   selected: number;
   onChoose: (place: number) => void;
 }
 
-/** Which month's points to show. */
+/** Sheet to select the month whose reward points are shown. */
 export const MonthSheet = ({ isVisible, close, months, selected, onChoose }: MonthSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Choose Month">
     <DrawerMarker />

@@ -40,11 +40,11 @@ import { usePassIntroduction } from './usePassIntroduction';
 
 const others = [lastBonus, visaOffers, festivals, visibleCampaigns];
 
-/** This month and up to three before it, none from before the card. */
+/** Returns the current month and up to three previous months, but none before the card's start month. */
 const monthsToChoose = () =>
   Array.from({ length: Math.min(monthsOfCard() ?? 0, 3) + 1 }, (_, months) => monthBack(months));
 
-/** The points: how many there are, what brought them, and what brings more. */
+/** Tab with the customer's reward points: the balance, the points by category and ways to earn more. */
 export default function NewRewards() {
   const navigation = useNavigation();
   const { step, goOn } = useIntroduction();
@@ -92,7 +92,7 @@ export default function NewRewards() {
       </Screen>
     );
 
-  // Only this month can still bring it.
+  // Only in the current month can the customer still unlock 5X points.
   const fiveX = selected === 0 && !hasRanges ? format5xData(data) : undefined;
   return (
     <Screen {...frame}>

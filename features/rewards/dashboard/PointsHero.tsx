@@ -8,7 +8,7 @@ import { getMoney } from '../../../ui/money/getMoney';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** The points that the customer has, and what can be done with them. */
+/** Shows the balance of reward points and the buttons to use them. */
 export function PointsHero({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const points = usePoints();
   return (

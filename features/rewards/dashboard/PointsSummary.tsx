@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { CategoryTile } from './CategoryTile';
 
 interface PointsSummaryProps {
-  /** What the backend says of the month that is chosen. */
+  /** Response of the backend for the selected month, as untyped data. */
   summary: unknown;
   hasFailed: boolean;
   onRetry: () => void;
@@ -17,7 +17,7 @@ interface PointsSummaryProps {
 
 const FEW = 6;
 
-/** The points of a month by kind of purchase, the best first. */
+/** Shows the reward points of a month by category, the highest first. */
 export function PointsSummary({ summary, hasFailed, onRetry }: PointsSummaryProps) {
   const [showAllCategories, setShowAllCategories] = useState(false);
   const categories = categoriesIn(summary).sort((a, b) => (b.rewardPoints ?? 0) - (a.rewardPoints ?? 0));

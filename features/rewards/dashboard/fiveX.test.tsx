@@ -30,20 +30,20 @@ test.each([
     'by spending on 1 more category',
     'Spend on 1 category to Unlock 5X Multiplier',
   ],
-])('%s reads everywhere the same of what is missing', async (name, sentence, progress, title) => {
+])('%s sees the same number of missing categories in all texts', async (name, sentence, progress, title) => {
   await openDashboard(name);
   for (const text of [sentence, progress]) expect(await screen.findByText(text)).toBeVisible();
   await press('Details');
   expect(screen.getByText(title)).toBeVisible();
 });
 
-test('the details of 5X are a page once the backend is sure', async () => {
+test('after the backend has confirmed 5X, "Details" opens a page', async () => {
   await openDashboard('winston');
   await press('Details');
   await screen.findByText('FiveXUnlock');
 });
 
-test('until then they say what is to come', async () => {
+test('before the confirmation, "Details" shows the expected points', async () => {
   const categoryPointDetails = [120, 80, 5].map((actualPoints) => ({ actualPoints }));
   mockNextResponse({ key: 'rewardPointsSummary', status: 200, body: { categoryPointDetails } });
   await openDashboard('winston');
@@ -55,14 +55,14 @@ test.each([
   ['xavier', 'Great!', 'Total 5X Earning'],
   ['yuvraj', 'Congratulations!', 'Oops, missed earning 5x bonus last month'],
   ['zarina', 'Oh no!', 'Oops, missed earning 5x bonus last month'],
-])('%s sees how both months went: %s', async (name, now, before) => {
+])('%s sees the 5X result of both months: %s', async (name, now, before) => {
   await openDashboard(name);
   await screen.findByText(now);
   fireEvent.press(screen.getByRole('tab', { name: 'Last Month' }));
   expect(screen.getByText(before)).toBeVisible();
 });
 
-test('nothing is said of a month that nobody knows', async () => {
+test('if the data of a month is missing, no result is shown', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));
@@ -70,7 +70,7 @@ test('nothing is said of a month that nobody knows', async () => {
   expect(screen.queryByText(/missed/)).toBeNull();
 });
 
-test('the pass is introduced until somebody proceeds, and opens also where the phone can’t remember it', async () => {
+test('the pass is explained until the customer continues, and it also opens if the storage fails', async () => {
   await openDashboard('winston');
   const open = async () => fireEvent.press(await screen.findByText('Your membership pass'));
   await open();

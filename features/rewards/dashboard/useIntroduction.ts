@@ -4,7 +4,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 const START = 'rewardStartStatus';
 const HOW_IT_WORKS = 'swipeHowItWorks';
 
-/** What the customer has still to be shown. */
+/** Next part of the introduction to show. */
 type Step = 'start' | 'howItWorks' | 'none';
 
 async function stepOf(): Promise<Step> {
@@ -12,7 +12,10 @@ async function stepOf(): Promise<Step> {
   return (await keyValueStore.get(HOW_IT_WORKS)) === 'swiped' ? 'none' : 'howItWorks';
 }
 
-/** The introduction to the points, once on each phone. Nothing until the phone has said what was seen. */
+/**
+ * Controls the introduction to reward points, which each phone shows once. `step` is undefined until the storage is
+ * read.
+ */
 export function useIntroduction(): { step?: Step; goOn: () => void } {
   const [step, setStep] = useState<Step>();
   useEffect(() => {
@@ -28,7 +31,7 @@ export function useIntroduction(): { step?: Step; goOn: () => void } {
   function goOn() {
     const isStart = step === 'start';
     setStep(isStart ? 'howItWorks' : 'none');
-    // Where the phone can't remember it, the introduction comes again.
+    // If the storage fails, the introduction is shown again next time.
     const [key, value] = isStart ? [START, 'started'] : [HOW_IT_WORKS, 'swiped'];
     keyValueStore.set(key, value).catch(() => {});
   }

@@ -5,7 +5,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 
 const SEEN = 'showVorEdovIntro';
 
-/** Opens the membership pass; the first time on this phone its introduction comes before it. */
+/** Opens the membership pass. The first time on this phone, an explanation is shown first. */
 export function usePassIntroduction(navigation: Pick<AppNavigation, 'navigate'>) {
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
@@ -17,7 +17,7 @@ export function usePassIntroduction(navigation: Pick<AppNavigation, 'navigate'>)
   };
   const onProceed = async () => {
     close();
-    // Where the phone can't remember it, the introduction comes again.
+    // If the storage fails, the explanation is shown again next time.
     await keyValueStore.set(SEEN, 'false').catch(() => {});
     navigation.navigate('VorEdovDashboard');
     EventLogger.actionEvent({ action: 'VorEdovProceedBtn_Clicked', pageName: 'VorEdov' });

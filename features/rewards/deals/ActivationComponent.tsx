@@ -13,7 +13,7 @@ import { VynText } from '../../../ui/VynText';
 import { activateDeal } from './dealRequests';
 import { TransactNow } from './TransactNow';
 
-/** Activates the deal, whose time then runs; an active one leads to the merchant. */
+/** Button that activates the deal. For an active deal, the button opens the merchant's page. */
 export function ActivationComponent({ reload }: { reload: () => Promise<void> }) {
   const navigation = useNavigation();
   const deal = useTickingDealStore((state) => state.currentDeal);
@@ -26,7 +26,7 @@ export function ActivationComponent({ reload }: { reload: () => Promise<void> })
       () => null,
       (reason) => reason,
     );
-    // Also after a failure: it may be active all the same.
+    // Reloads after a failure too, because the deal may be active although the response was lost.
     await reload();
     setIsAsking(false);
     const { currentDeal } = useTickingDealStore.getState();

@@ -19,13 +19,13 @@ import { TransactNow } from './TransactNow';
 
 const pageName = 'DealActivation';
 
-/** An activated deal: how long it holds, and how it is used. */
+/** Page of an active deal, with the remaining time and instructions. */
 export default function DealActivation() {
   const navigation = useNavigation();
   const deal = useTickingDealStore((state) => state.currentDeal);
   useFocusEffect(() => {
     const { currentDeal, checkStatus } = useTickingDealStore.getState();
-    // A link opens the page without a deal.
+    // Deep links open this page without a deal.
     if (currentDeal) checkStatus();
     else navigation.navigate('Offers');
   });

@@ -22,7 +22,7 @@ import { fetchOfferDetails } from './dealRequests';
 import { HowDoesThisWorkConditions } from './HowDoesThisWorkConditions';
 import { RewardsData } from './RewardsData';
 
-/** A deal: what it brings, and its activation. */
+/** Page with the details of a deal and the button to activate it. */
 export default function DealDetails() {
   const navigation = useNavigation();
   const deal = useTickingDealStore((state) => state.currentDeal);
@@ -42,7 +42,7 @@ export default function DealDetails() {
         error: { message },
       });
       toast.show('Something went wrong');
-      // Another page may have come to the front since.
+      // Closes the page only if no other page has opened meanwhile.
       if (navigation.isFocused()) navigation.pop();
     }
   }

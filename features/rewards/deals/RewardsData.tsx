@@ -4,7 +4,9 @@ import { ActivityHistoryTabsEnums } from '../../../shared/rewards/ActivityHistor
 import { RewardReceived } from '../../../shared/rewards/deals/RewardReceived';
 import { useTickingDealStore } from '../../../shared/rewards/deals/useTickingDealStore';
 
-/** Tells of the points of the deal that is open, on the page in front. */
+/**
+ * Shows the reward points that the customer has earned with the current deal. Only the page in front shows the dialog.
+ */
 export function RewardsData({ pageName }: { pageName: string }) {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
@@ -14,7 +16,7 @@ export function RewardsData({ pageName }: { pageName: string }) {
     navigation.navigate('Offers');
   };
   const openHistory = () => {
-    // The deal is used up: on the way back its page would offer it, and congratulate, once more.
+    // Closes the deal first. Otherwise its page would show the message again when the customer returns.
     close();
     navigation.navigate('ActivityHistory', { selectedIndex: ActivityHistoryTabsEnums.Archive });
   };

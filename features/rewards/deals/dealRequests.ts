@@ -14,7 +14,10 @@ const idsOfCurrentDeal = () => {
   };
 };
 
-/** The deal that is open, as the backend has it now; what is known of it stays where the answer says nothing. */
+/**
+ * Fetches the details of the current deal and updates the store. Fields that the response doesn't contain keep their
+ * values.
+ */
 export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
   const { offerUuid, enterpriseId } = idsOfCurrentDeal();
   const path = [offerUuid, enterpriseId].map((id) => `/${encodeURIComponent(id)}`).join('');
@@ -23,7 +26,7 @@ export async function fetchOfferDetails(): Promise<Record<string, unknown>> {
     validator: recordValidator,
   }).sendRequest();
   const { currentDeal } = useTickingDealStore.getState();
-  // Another deal may have been opened meanwhile.
+  // Doesn't update the store if the customer has opened another deal meanwhile.
   if (currentDeal?.offerUuid !== offerUuid) return details;
   const said = Object.entries(dealOf(details)).filter(([, value]) => value !== undefined);
   useTickingDealStore.setState({

@@ -4,7 +4,7 @@ import { replaceUrlWithRealId } from '../../../shared/links/replaceUrlWithRealId
 
 const pageName = 'ActivationComponent';
 
-/** Opens a deal's page at its merchant, which is told which customer comes. */
+/** Opens the merchant's page of a deal in the in-app browser. The URL contains the customer's id. */
 export function inAppBrowserRedirection(link: string): void {
   EventLogger.actionEvent({ action: 'inAppBrowserRedirection', pageName });
   inAppBrowser

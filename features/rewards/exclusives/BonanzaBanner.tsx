@@ -7,16 +7,16 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface BonanzaBannerProps {
-  /** A line above the title. */
+  /** Text above the title. */
   intro?: string;
   title: string;
   text?: string;
-  /** "View Details" leads there. */
+  /** Called when the customer presses "View Details". */
   onViewDetails?: () => void;
   children?: ReactNode;
 }
 
-/** The frame of the festival's banners. */
+/** Shared layout of the festival banners. */
 export function BonanzaBanner({ intro, title, text, onViewDetails, children }: BonanzaBannerProps) {
   const press = () => {
     analytics.event('X_Mas_Banner_click_RewardsHomePage');

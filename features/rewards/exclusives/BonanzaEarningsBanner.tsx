@@ -5,7 +5,7 @@ import { Coin } from '../../../ui/money/Coin';
 import { VynText } from '../../../ui/VynText';
 import { BonanzaBanner } from './BonanzaBanner';
 
-/** What the festival brought, once it is credited. */
+/** Shows the points earned in the festival, after they have been credited. */
 export const BonanzaEarningsBanner = memo(function BonanzaEarningsBanner({ points }: { points: number }) {
   return (
     <BonanzaBanner title="Congratulations" text="Your Christmas Bonanza Earnings">

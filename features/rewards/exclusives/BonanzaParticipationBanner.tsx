@@ -7,13 +7,13 @@ interface BonanzaParticipationBannerProps {
   name: string;
   rewardPoints?: number | null;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** The points are on the card. */
+  /** True if the points have been credited. */
   isCredited: boolean;
-  /** The day on which they will be, as the backend writes it. */
+  /** Date on which the points will be credited, as text from the backend. */
   creditOn?: string;
 }
 
-/** What the festival brings to whoever took part. */
+/** Shows the festival points to customers who have taken part. */
 export const BonanzaParticipationBanner = memo(function BonanzaParticipationBanner({
   name,
   rewardPoints,

@@ -10,14 +10,14 @@ interface CampaignTileProps {
   url?: string;
   randomImageIndex?: number;
   onPress: () => void;
-  /** The price, if a press pays one. */
+  /** Price that the customer pays by pressing the tile. Undefined if the press costs nothing. */
   binds?: string;
   disabled?: boolean;
-  /** Over the picture's lower edge. */
+  /** Content above the lower edge of the picture. */
   children?: ReactNode;
 }
 
-/** A campaign's picture, which opens it. */
+/** Picture of a campaign. A press opens the campaign. */
 export const CampaignTile = ({
   name,
   url,

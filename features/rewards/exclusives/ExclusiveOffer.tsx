@@ -18,10 +18,10 @@ interface ExclusiveOfferProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** A campaign that opens, or must be unlocked with points first. */
+/** Tile of a campaign. Some campaigns must be unlocked with reward points first. */
 export function ExclusiveOffer({ data, navigation }: ExclusiveOfferProps) {
   const { uid, name, entry, entryCost } = data;
-  /** Until the list says so too. */
+  /** True after the customer has unlocked the campaign, until the refetched list contains the change. */
   const [isUnlocked, setIsUnlocked] = useState(false);
   const isPaid = data.isPaid || isUnlocked;
   const { isBusy: isUnlocking, run } = useTask();

@@ -18,7 +18,7 @@ import { ExclusiveOffer } from './ExclusiveOffer';
 
 const pageName = 'ExclusivesScreen';
 
-/** The campaigns that the customer takes part in, and those that can be unlocked. */
+/** Page with the customer's campaigns and the campaigns that can be unlocked. */
 export default function ExclusivesScreen() {
   const navigation = useNavigation();
   const refresh = () => {

@@ -14,7 +14,7 @@ test.each([
   ['paid, but never answered for', { isLost: true }, true, 4100, false],
   ['asked for twice, as phones do', { isRepeated: true }, true, 4100, false],
   ['lost', { status: 0 }, false, 4200, true],
-])('a campaign whose unlocking is %s', async (_, answer, isJoined, points, isTold) => {
+])('unlocking a campaign, when the request is %s', async (_, answer, isJoined, points, isTold) => {
   const asha = await signInAs('asha');
   mockNextResponse({ key: 'campOptin', ...answer });
   expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(isJoined);
@@ -26,7 +26,7 @@ test.each([
 test.each([
   ['costs more than the customer has read', 'This now costs 150 points. We didn’t unlock it.'],
   ['can’t be looked at', 'Please try after sometime'],
-])('a campaign that %s isn’t unlocked', async (_, text) => {
+])('a campaign isn’t unlocked if it %s', async (_, text) => {
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');
   if (text.includes('150')) Object.assign(campaign?.appData ?? {}, { entryCost: 150 });
@@ -36,7 +36,7 @@ test.each([
   expect(show.mock.calls).toEqual([[text, 'long']]);
 });
 
-test('a campaign that was unlocked on another phone is open here, and paid once', async () => {
+test('a campaign that was unlocked on another phone is open, and the points are spent only once', async () => {
   const asha = await signInAs('asha');
   asha.rewards.joinedCampaigns.push('ST3');
   expect(await unlockCampaign('ST3', 'Weekend stamps', 100)).toBe(true);

@@ -19,8 +19,8 @@ const readCampaign = async (uid: string) =>
   );
 
 /**
- * Joins a campaign for so many points, which the customer has read. Returns whether it is joined now, as far as anybody
- * knows.
+ * Unlocks a campaign for `cost` reward points, the price that the customer has seen. Returns true if the campaign is
+ * unlocked, false if it isn't or the result is unknown.
  */
 export async function unlockCampaign(uid: string, name: string, cost: number): Promise<boolean> {
   const campaign = name || 'Your campaign';

@@ -10,11 +10,11 @@ import { VynText } from '../../../ui/VynText';
 
 interface CatIconListProps {
   topCategories: readonly CategorySlot[];
-  /** In squares they say what each one brings. */
+  /** "square" also shows the points of each category. */
   type: 'round' | 'square';
 }
 
-/** The three kinds of purchases that unlock 5X, side by side. */
+/** Shows the three categories that unlock 5X points, in a row. */
 export const CatIconList = ({ topCategories, type }: CatIconListProps) => (
   <View style={styles.row}>
     {topCategories.map((item, place) => (
@@ -48,7 +48,7 @@ function CatIcon({ item, type }: { item: CategorySlot; type: CatIconListProps['t
   );
 }
 
-/** How high the pictures are: the line behind them runs through their middle. */
+/** Height of the icons in pixels. The progress line behind the icons runs through their middle. */
 export const ICON = 55;
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },

@@ -15,10 +15,10 @@ interface FiveXBannerProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** How much of the line is drawn, by how many categories are missing. */
+/** Width of the progress line, by the number of missing categories. */
 const progress = ['100%', '50%', '0%', '0%'] as const;
 
-/** This month's way to five times the points. */
+/** Shows the customer's progress towards 5X points in the current month. */
 export function FiveXBanner({ data, navigation }: FiveXBannerProps) {
   const { topCategories, moreCategoriesToTransact, totalPoints, eligible5x } = data;
   const [isOpen, setIsOpen] = useState(false);

@@ -18,7 +18,7 @@ interface FiveXSheetProps {
   children: ReactNode;
 }
 
-/** How this month stands with 5X. */
+/** Shared layout of the sheets about 5X points in the current month. */
 export const FiveXSheet = ({ isVisible, close, title, text, button, children }: FiveXSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label={title}>
     <DrawerMarker />

@@ -9,7 +9,7 @@ interface FiveXUnlockedModalProps {
   data: FiveXData;
 }
 
-/** What the multiplier adds, for whom the backend hasn't made it final yet. */
+/** Shows the expected 5X points, until the backend has confirmed them. */
 export const FiveXUnlockedModal = ({
   data: { fiveXpoints, processDate5x },
   ...sheet

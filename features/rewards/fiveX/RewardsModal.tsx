@@ -8,7 +8,7 @@ interface RewardsModalProps {
   data: FiveXData;
 }
 
-/** What is still missing until points count five times. */
+/** Shows which categories are missing to unlock 5X points. */
 export const RewardsModal = ({
   data: { topCategories, moreCategoriesToTransact: missing },
   ...sheet

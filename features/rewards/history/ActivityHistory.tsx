@@ -20,7 +20,7 @@ import { PlainList } from './PlainList';
 const isTab = (name: unknown): name is HistoryTab =>
   typeof name === 'string' && Object.hasOwn(historyTabs, name);
 
-/** Where the customer's points came from, and where they went. */
+/** Page with the history of the customer's reward points, one tab for each kind. */
 export default function ActivityHistory() {
   const navigation = useNavigation();
   const named = useParams('ActivityHistory')?.selectedIndex;
@@ -31,14 +31,14 @@ export default function ActivityHistory() {
     row.current?.scrollTo({ x: (tabs.indexOf(tab) - 1) * (TILE + GAP), animated: false });
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'ActivityHistory' }));
   useEffect(() => {
-    // The page may be open when a banner names another tab.
+    // A banner can open another tab while the page is already open.
     if (!isTab(named)) return;
     setSelected(named);
     bringIntoView(named);
   }, [named]);
   useEffect(
     () => () => {
-      // The next opening begins with what holds then.
+      // Clears the histories when the page closes, so that the next visit loads current data.
       for (const history of [fivexHistory, referralHistory, usedHistory, dealHistory]) history.invalidate();
       for (const history of [spends, bonuses]) history.setState(history.getInitialState(), true);
     },

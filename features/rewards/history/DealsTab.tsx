@@ -5,7 +5,7 @@ import { dealHistory } from './histories';
 import { PlainList } from './PlainList';
 import { readDealReward } from './readDealReward';
 
-/** Deals that were taken, and the points of one that the customer hasn't heard of yet. */
+/** Lists the customer's deals. Also shows a message about newly earned points. */
 export function DealsTab() {
   const hasDeals = dealHistory.use((state) => (state.data?.length ?? 0) > 0);
   const [reward, setReward] = useState<DealReward | null>(null);

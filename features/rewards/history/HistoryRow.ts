@@ -1,20 +1,20 @@
 import { getFormattedDate } from '../../../core/helpers/dates';
 import { booleanAt, checkForKey, numberAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** Points that came or went. */
+/** Entry of the reward points history, either earned or spent points. */
 export interface HistoryRow {
   title: string;
   firstline?: string;
-  /** As a rule the day. */
+  /** Date in most cases. */
   secondline?: string;
   points: number;
-  /** They left the balance. */
+  /** True if the points were deducted from the balance. */
   negative?: boolean;
   /** True if the points have not been credited, for example because a deal has expired. */
   isUncredited?: boolean;
-  /** "PENDING", or another word of the backend in capitals; none where there is nothing to tell. */
+  /** Status from the backend in capital letters, such as "PENDING". Undefined if there is no status to show. */
   status?: string;
-  /** Whose they are, in a family. */
+  /** Name of the family member who earned the points. */
   name?: string;
   merchantLogoUrl?: string;
 }
@@ -27,7 +27,7 @@ const dayAt = (name: string, record: Details) => {
 };
 const isRepayment = (record: Details) => stringAt('category', record) === 'Repayments';
 
-/** Points of a purchase; nothing where it brought none. */
+/** Converts a purchase to history rows. Returns an empty list if the purchase earned no points. */
 export function spendRow(record: Details): HistoryRow[] {
   const points = numberAt('totalPointsEarned', record) ?? 0;
   if (isRepayment(record) || points <= 0) return [];
@@ -47,13 +47,13 @@ export function spendRow(record: Details): HistoryRow[] {
   ];
 }
 
-/** "MARCH" and 2024 are "March, 2024". */
+/** Formats a month: "MARCH" and 2024 → "March, 2024". */
 const monthOf = (month: Details) => {
   const name = stringAt('originalMonth', month) ?? '';
   return `${name.slice(0, 1)}${name.slice(1).toLowerCase()}, ${checkForKey('originalYear', month, true)}`;
 };
 
-/** The bonuses of one month in which five times the points are earned. */
+/** Converts the 5X bonuses of a month to history rows. */
 export const fivexRows = (month: Details): HistoryRow[] =>
   (objectsAt('liveBoostData', month) ?? []).map((record) => ({
     title: stringAt('bonusType', record) ?? '5X Bonus',

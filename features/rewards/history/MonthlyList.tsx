@@ -15,7 +15,7 @@ interface MonthlyListProps {
   history: typeof spends;
 }
 
-/** A history by months, the newest first; older ones come as the page is scrolled. */
+/** Lists a history by month, the newest first. Older months load when the customer scrolls. */
 export function MonthlyList({ tab, history }: MonthlyListProps) {
   const { months, running, hasFailed, hasEnded, loadMore, refresh } = history();
   const { icon, none } = historyTabs[tab];

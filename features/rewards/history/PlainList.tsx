@@ -16,7 +16,7 @@ interface PlainListProps {
   title?: string;
 }
 
-/** A history that comes whole. */
+/** Lists a history that is loaded with one request. */
 export function PlainList({ tab, history, title }: PlainListProps) {
   const { data, hasFailed } = history.use();
   const { icon, none } = historyTabs[tab];

@@ -1,4 +1,4 @@
 import { dayFromToday, formatDate } from '../../../core/helpers/dates';
 
-/** "2026-03-06", that many days from today. */
+/** Returns the date `days` days from today: "2026-03-06". */
 export const dayAhead = (days: number): string => formatDate(dayFromToday(days), 'YYYY-MM-DD');

@@ -15,7 +15,7 @@ import { bonusRow, dealRow, fivexRows, type HistoryRow, referralRow, spendRow, u
 const ask = (url: string, rowsIn: (answer: Record<string, unknown>) => HistoryRow[]) =>
   new APIService(url, { validator: (answer) => rowsIn(recordValidator(answer)) }).sendRequest();
 
-/** An answer without the list has none. */
+/** Returns a validator that reads the list `name`. A missing list counts as empty. */
 const listIn = (name: string) => (answer: unknown) => objectsAt(name, answer) ?? [];
 
 const monthlyHistory = (readMonth: (month: MonthSpan) => Promise<HistoryRow[]>) =>

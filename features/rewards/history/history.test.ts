@@ -12,9 +12,12 @@ test.each([
   [0, new Date(2024, 0, 31), ['January', '2024', '2024-01-01', '2024-01-31']],
   [1, new Date(2024, 0, 31), ['December', '2023', '2023-12-01', '2023-12-31']],
   [1, new Date(2024, 2, 30), ['February', '2024', '2024-02-01', '2024-02-29']],
-])('%i months back', (months, today, [title, year, fromDate, toDate]) => {
-  expect(monthBack(months, today)).toMatchObject({ title, year, fromDate, toDate });
-});
+])(
+  'the month %i months ago has the right name and dates',
+  (months, today, [title, year, fromDate, toDate]) => {
+    expect(monthBack(months, today)).toMatchObject({ title, year, fromDate, toDate });
+  },
+);
 
 const spend = { totalPointsEarned: 12, merchant: 'Shopz', transactionDateTime: '2024-01-05T14:05:00' };
 test.each([
@@ -27,7 +30,7 @@ test.each([
   [usedRow({ rewardPoints: 5 }), 'Points Used undefined'],
   [referralRow({ points: 0 }), undefined],
   [[bonusRow({ status: 'credited' })], 'Bonus CREDITED'],
-])('%j', ([row], shown) => {
+])('the history row %j shows the right title and status', ([row], shown) => {
   expect(row && `${row.title} ${row.status}`).toBe(shown);
 });
 test.each([
@@ -42,13 +45,13 @@ test.each([
     expect(dealRow({ bffCustomerOfferState }).isUncredited).toBe(isUncredited);
   },
 );
-test('a purchase names its day, and a 5X bonus its month', () => {
+test('a purchase shows its date, and a 5X bonus its month', () => {
   expect(spendRow(spend)[0].secondline).toBe('05 January, 2024');
   const month = { originalMonth: 'MARCH', originalYear: 2024, liveBoostData: [{ bonusPoints: 5 }] };
   expect(fivexRows(month)[0].secondline).toBe('March, 2024');
 });
 
-describe('months that are read one after the other', () => {
+describe('history loaded month by month', () => {
   const asked = () => requests('bonusPoint').map(({ query }) => query.startDate);
   const answer = (rows: number) =>
     mockNextResponse({
@@ -65,14 +68,14 @@ describe('months that are read one after the other', () => {
     Object.assign(GLOBAL_DATA, { startYY: '20', startMM: '01' });
   });
 
-  test('empty ones are passed over, and a short first one is followed by another', async () => {
+  test('empty months are skipped, and another month is loaded if the first one has few rows', async () => {
     for (const rows of [0, 4, 3]) answer(rows);
     await bonuses.getState().refresh();
     expect(asked()).toEqual([first(0), first(1), first(2)]);
     expect(bonuses.getState().months.map(({ data }) => data.length)).toEqual([4, 3]);
   });
 
-  test('they end with the month in which the card began', async () => {
+  test('the history ends with the card’s start month', async () => {
     const { year, month } = monthBack(1);
     Object.assign(GLOBAL_DATA, { startYY: year.slice(2), startMM: String(month) });
     await bonuses.getState().refresh();
@@ -80,7 +83,7 @@ describe('months that are read one after the other', () => {
     expect(bonuses.getState()).toMatchObject({ months: [], hasEnded: true });
   });
 
-  test('one without an answer is asked for again, and none is passed over', async () => {
+  test('if a month can’t be loaded, the next attempt requests that month again', async () => {
     answer(12);
     await bonuses.getState().refresh();
     mockNextResponse({ key: 'bonusPoint', status: 0 });
@@ -91,7 +94,7 @@ describe('months that are read one after the other', () => {
     expect(asked()).toEqual([first(0), first(1), first(1)]);
   });
 
-  test('a month that begins meanwhile lists none twice', async () => {
+  test('if a new month begins meanwhile, no month is listed twice', async () => {
     const [thisMonth, lastMonth] = [first(0), first(1)];
     answer(12);
     await bonuses.getState().refresh();
@@ -103,14 +106,14 @@ describe('months that are read one after the other', () => {
     expect(asked()).toEqual([thisMonth, lastMonth]);
   });
 
-  test('the backend can say that it keeps nothing older', async () => {
+  test('status 426 means that the backend has no older data', async () => {
     mockNextResponse({ key: 'bonusPoint', status: 426 });
     await bonuses.getState().refresh();
     expect(bonuses.getState()).toMatchObject({ hasEnded: true, hasFailed: false });
   });
 });
 
-test('the purchase behind a deal’s points shows in what the card owes', async () => {
+test('after a deal’s points are earned, its purchase is included in the balance', async () => {
   const { rewards, cardHolderToken } = await signInAs('asha');
   const { totalBalance: owed } = await balances.ensureData();
   Object.assign(rewards.deals[0], { state: 'ACTIVE', expiry: Date.now() + 60_000 });

@@ -11,10 +11,10 @@ export const HistoryHeading = ({ text }: { text: string }) => (
   </VynText>
 );
 
-/** In the place of a list that has nothing in it. */
+/** Shown if the history is empty. */
 export const NoHistory = ({ text }: { text: string }) => <ListError header={text} description="" />;
 
-/** In the place of a list that couldn't be read. */
+/** Shown if the history can't be loaded. */
 export const HistoryError = ({ onRetry }: { onRetry: () => void }) => (
   <ListError hasFailed header="Oh no!" description="We are unable to proceed with your request. Please Retry">
     <VynButton text="Retry" onPress={onRetry} />

@@ -8,11 +8,11 @@ export type HistoryTab = keyof typeof ActivityHistoryTabsEnums;
 interface TabLook {
   type: string;
   icon: IconName;
-  /** What an empty list says. */
+  /** Text for an empty list. */
   none: string;
 }
 
-/** In the order of the page. */
+/** Tabs of the history page, in their order. */
 export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
   Spends: { type: 'Spends', icon: 'credit-card', none: 'No points from purchases yet' },
   '5X': { type: '5X', icon: 'star', none: 'No 5X bonus yet' },
@@ -22,7 +22,7 @@ export const historyTabs: Readonly<Record<HistoryTab, TabLook>> = {
   Used: { type: 'Used', icon: 'receipt', none: 'No redemptions yet' },
 };
 
-/** The configuration can take some out. */
+/** Returns the visible tabs. The remote configuration can hide tabs. */
 export const activeTabs = (): HistoryTab[] =>
   (Object.keys(historyTabs) as HistoryTab[]).filter(
     (tab) => booleanAt(`${tab}.active`, remoteConfigValues.quorvelActivityTabs) !== false,

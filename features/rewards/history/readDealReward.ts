@@ -4,7 +4,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { noticePurchase } from '../../../shared/rewards/deals/noticePurchase';
 import { type DealReward, rewardOf } from '../../../shared/rewards/deals/TickingDeal';
 
-/** The points of a deal that the customer hasn't heard of yet. */
+/** Fetches the points of a completed deal that the customer hasn't been told about. Returns null if there are none. */
 export async function readDealReward(): Promise<DealReward | null> {
   const reward = await new APIService(API_URLS.getDealCompletionStatus, {
     service: services.TickingDeal,

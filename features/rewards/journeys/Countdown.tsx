@@ -5,15 +5,15 @@ import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
 
 interface CountdownProps {
-  /** The day that it begins with, in India. */
+  /** Start date in Indian time. */
   startingDate: Date;
-  /** Some time after the end: the backend's clock may be behind. */
+  /** Called a few seconds after the countdown has ended, because the backend's clock may be slow. */
   onEnd: () => void;
 }
 
 const END_DELAY_MS = 3000;
 
-/** "49 : 05 : 03" until a journey begins. */
+/** Shows the time until a campaign starts: "49 : 05 : 03". */
 export function Countdown({ startingDate, onEnd }: CountdownProps) {
   const [seconds] = useState(() =>
     Math.max(0, Math.floor((momentInIndia(startingDate).getTime() - serverTime()) / 1000)),

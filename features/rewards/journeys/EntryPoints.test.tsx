@@ -11,7 +11,7 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'q
 afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('an announced journey counts down by the clock and turns into the way into it', async () => {
+test('the countdown of an announced campaign ends with the button to join', async () => {
   const yuvraj = await signInAs('yuvraj');
   const [journey] = yuvraj.rewards.journeys;
   journey.startsIn = 1;
@@ -28,7 +28,7 @@ test('an announced journey counts down by the clock and turns into the way into 
   expect(screen.getByText('InsuranceEngage')).toBeVisible();
 });
 
-test('a company whose clock is behind is asked twice more', async () => {
+test('if the campaign hasn’t started after the countdown, the backend is asked two more times', async () => {
   const yuvraj = await signInAs('yuvraj');
   yuvraj.rewards.journeys[0].startsIn = -1;
   await visibleCampaigns.fetch();

@@ -3,10 +3,10 @@ import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import { visibleCampaigns } from '../../../shared/campaigns/visibleCampaigns';
 import { WrapperEntry } from './WrapperEntry';
 
-/** How often the backend is asked again whether an announced journey has begun. */
+/** Maximum number of refetches after the countdown, to check whether the campaign has started. */
 const MAX_REFETCHES = 2;
 
-/** The journeys that the customer may join. */
+/** Shows the campaigns that the customer can join. */
 export function EntryPoints({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaigns = visibleCampaigns.use((state) => state.data) ?? [];
   const [asked, setAsked] = useState(0);

@@ -14,12 +14,12 @@ import { Countdown } from './Countdown';
 interface WrapperEntryProps {
   data: Campaign;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** How often the backend was asked whether it has begun: each time the clock calls `onStart` anew. */
+  /** Number of refetches so far. Each change restarts the countdown, so that `onStart` can be called again. */
   asked: number;
   onStart: () => void;
 }
 
-/** A journey that the customer hasn't joined: when it begins or, once it runs, the way into it. */
+/** Shows a campaign that the customer hasn't joined: a countdown before its start, and a slider to join afterwards. */
 export function WrapperEntry({ data, navigation, asked, onStart }: WrapperEntryProps) {
   const { campaignUUId, status, customerStatus, record } = data;
   const [isUsed, setIsUsed] = useState(false);

@@ -8,7 +8,10 @@ import { OfferDetails } from './OfferDetails';
 import { OfferPageFrame } from './OfferPageFrame';
 import { startingAt } from './startingAt';
 
-/** All offers of some channels, one to a page; the chosen one comes first. */
+/**
+ * Page with the offers of the selected channels. The customer swipes from offer to offer, starting with the selected
+ * one.
+ */
 export default function MerchantOffers() {
   const chosenId = useObserved(() => CAMPAIGN_DATA.selectedMerchantId);
   const query = merchantOffers(useObserved(() => CAMPAIGN_DATA.offerType));
@@ -26,7 +29,7 @@ export default function MerchantOffers() {
       {offers && (
         <FlatList
           tabIndex={0}
-          // Another choice begins at its own page.
+          // A new selection resets the list to its first page.
           key={String(chosenId)}
           horizontal
           pagingEnabled

@@ -13,7 +13,7 @@ interface MoreInfoProps {
   toggle: () => void;
 }
 
-/** The figures of an offer; what the backend hasn't said has no row. */
+/** Shows the amounts of an offer. Missing amounts are left out. */
 export const MoreInfo = ({ offer, isOpen, toggle }: MoreInfoProps) => (
   <View style={styles.block}>
     <Touchable label="More Info" state={{ expanded: isOpen }} onPress={toggle} style={styles.head}>
@@ -42,7 +42,7 @@ export const MoreInfo = ({ offer, isOpen, toggle }: MoreInfoProps) => (
   </View>
 );
 
-/** Less than a rupee is none. */
+/** Renders nothing for amounts below one rupee. */
 function AmountRow({ title, value }: { title: string; value: unknown }) {
   const amount = typeof value === 'number' || typeof value === 'string' ? Number(value) : 0;
   if (!(Math.abs(amount) >= 1)) return null;

@@ -20,7 +20,7 @@ interface OfferDetailsProps {
   toggleMoreInfo: () => void;
 }
 
-/** An offer in full: what it is, how to take it up, and its terms. */
+/** Shows all details of an offer, with its buttons and terms. */
 export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: OfferDetailsProps) {
   const navigation = useNavigation();
   const { merchantName, offerTitle, expiryDate, redemptionCode, redemptionUrl, gallery } = offer;
@@ -33,7 +33,7 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
     >
       <View style={styles.top}>
         {gallery.length > 0 ? (
-          // A list in the list of offers would lie across it.
+          // A second horizontal list would conflict with the swipes of the list of offers.
           <LoopingPager
             data={gallery}
             renderItem={(url) => (
@@ -78,7 +78,7 @@ export function OfferDetails({ offer, pageName, showMoreInfo, toggleMoreInfo }: 
         )}
         {offer.redemptionButtons.map((button, place) => (
           <VynButton
-            // The buttons never change their order.
+            // The index is a safe key, because the order of the buttons never changes.
             key={`${place} ${button.text}`}
             text={button.text ?? 'Redeem'}
             width={VynButtonWidthSize.LARGE}

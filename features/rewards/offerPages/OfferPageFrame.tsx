@@ -10,11 +10,11 @@ import { VynLoader } from '../../../ui/VynLoader';
 interface OfferPageFrameProps {
   hasFailed: boolean;
   onRetry: () => void;
-  /** Nothing while it loads. */
+  /** Undefined while the offer is loading. */
   children?: ReactNode;
 }
 
-/** A page of offers, with the way back over its pictures. */
+/** Shared layout of the offer pages, with a back button above the pictures. */
 export function OfferPageFrame({ hasFailed, onRetry, children }: OfferPageFrameProps) {
   const navigation = useNavigation();
   return (

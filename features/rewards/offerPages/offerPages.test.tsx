@@ -16,14 +16,14 @@ test.each([
   ['a', 'a b c d'],
   [null, 'a b c d'],
   ['z', ''],
-])('with "%s" chosen the pages are "%s"', (chosen, pages) => {
+])('if the offer "%s" is selected, the order is "%s"', (chosen, pages) => {
   expect(
     startingAt(listOf('a', 'b', 'c', 'd'), chosen)
       .map(({ offerId }) => offerId)
       .join(' '),
   ).toBe(pages);
 });
-test('a text names no offer whose id is a number, and of two with one id the last counts', () => {
+test('a string doesn’t match a numeric id, and the last of two offers with the same id is used', () => {
   expect(startingAt(listOf(7), '7')).toEqual([]);
   expect(startingAt(listOf('a', 'b', 'a', 'c'), 'a').map(({ offerId }) => offerId)).toEqual([
     'a',
@@ -39,7 +39,7 @@ const choose = (selectedMerchantId: string) =>
 
 beforeEach(() => signInAs('asha'));
 
-test('an offer is taken up by its code, by a button or at its merchant', async () => {
+test('an offer can be redeemed by code, by button or on the merchant’s page', async () => {
   choose('o-1');
   renderScreen(MerchantOffers, undefined, ['ExternalLink', 'AroundYouCategorySelector']);
   await screen.findByText('Valid till', { exact: false });
@@ -53,7 +53,7 @@ test('an offer is taken up by its code, by a button or at its merchant', async (
   expect(MERCHANT_OFFER_DATA).toMatchObject({ merchantName: 'Kaveri Electronics', isFromMerchantPage: true });
 });
 
-test('a bare link opens in the app', async () => {
+test('an offer with only a link opens the link in the app', async () => {
   choose('o-3');
   renderScreen(MerchantOffers, undefined, ['ExternalLink']);
   await screen.findByText('Redeem at the merchant');
@@ -65,7 +65,7 @@ test('a bare link opens in the app', async () => {
 test.each([
   ['refused', { status: 500 }],
   ['without offers', { status: 200, body: {} }],
-])('a top offer whose answer is %s can be asked for again', async (_, answer) => {
+])('if the response for a top offer is %s, the customer can retry', async (_, answer) => {
   choose('o-1&x=1');
   mockNextResponse({ key: 'topOfferDetails', ...answer });
   renderScreen(TopOfferDetails);

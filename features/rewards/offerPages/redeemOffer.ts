@@ -14,7 +14,7 @@ export type OfferPage = 'MerchantOffers' | 'TopOfferDetails';
 const log = (pageName: OfferPage, { merchantName }: Offer) =>
   EventLogger.actionEvent({ action: 'Redemption_Button_Clicked', pageName, merchantName });
 
-/** By a button of the offer, which leads to a page of the app or to the merchant's. */
+/** Opens the target of an offer's button: a page of the app or the merchant's page. */
 export function handleRedeemButtonRD(
   navigation: RedirectNavigation,
   pageName: OfferPage,
@@ -29,7 +29,7 @@ export function handleRedeemButtonRD(
   if (redirectType && redirectValue) redirectTo(navigation, redirectType, redirectValue);
 }
 
-/** By a bare link. */
+/** Opens the link of an offer without buttons. */
 export function handleRedeemButton(
   navigation: RedirectNavigation,
   pageName: OfferPage,

@@ -1,9 +1,9 @@
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 
-/** The offers from the chosen one on, and after them those before it. None where it isn't among them. */
+/** Rotates the list so that it starts with the selected offer. Returns an empty list if the offer isn't in the list. */
 export function startingAt(offers: readonly Offer[], chosenId: unknown): readonly Offer[] {
   if (chosenId === null) return offers;
-  // A text never names an offer whose id is a number. Of several with the same id the last one counts.
+  // A string doesn't match a numeric id. If several offers have the same id, the last one is used.
   const start = offers.findLastIndex(({ offerId }) => offerId === chosenId);
   return start < 0 ? [] : [...offers.slice(start), ...offers.slice(0, start)];
 }

@@ -11,11 +11,11 @@ interface Detail {
   isAmount?: boolean;
 }
 
-/** A number below 1 says as little as an empty text. */
+/** Returns true if there is a value to show. Numbers between -1 and 1 count as empty. */
 const says = (value: unknown): value is string | number =>
   typeof value === 'number' ? Math.trunc(value) !== 0 : typeof value === 'string' && value !== '';
 
-/** One detail of what an offer costs in parts; nothing where the backend has none. */
+/** Shows one detail of an EMI offer. Renders nothing if the value is missing. */
 export function EMIModalTabs({ data: { icon, title, value, isAmount } }: { data: Detail }) {
   if (!says(value)) return null;
   return (

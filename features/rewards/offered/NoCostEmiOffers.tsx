@@ -5,7 +5,7 @@ import { OfferTile } from '../../../shared/rewards/offers/cards/OfferTile';
 import { offerChannels } from '../../../shared/rewards/offers/offerChannels';
 import { openMerchantOffer } from '../../../shared/rewards/offers/openMerchantOffer';
 
-/** An offer that can be paid in parts without interest. */
+/** Tile of an offer with no-cost EMI. */
 export const NoCostEmiOffers = memo(function NoCostEmiOffers({ data, navigation }: OfferCardProps) {
   const open = () => {
     const { offerId: visaOfferId, merchantName } = data;

@@ -5,10 +5,10 @@ import { MonthReward, type MonthRewardProps } from '../fiveX/months/MonthReward'
 import { TabBarComponent } from '../fiveX/months/TabBarComponent';
 
 const WIDTH = DIMENSIONS.CONTAINER_WIDTH;
-/** The press is seen before the page changes. */
+/** Delay before the page changes, in milliseconds, so that the customer sees the pressed tab. */
 const PAGE_DELAY_MS = 100;
 
-/** Both months side by side, of which one is seen. */
+/** Shows the current and the previous month as pages to swipe. */
 export function TabComponent(months: Omit<MonthRewardProps, 'tab'>) {
   const [selectedTab, setSelectedTab] = useState(1);
   const pager = useRef<ScrollView>(null);

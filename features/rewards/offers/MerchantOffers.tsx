@@ -14,13 +14,13 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 
 interface MerchantOffersProps extends OfferCardProps {
-  /** The list that it stands in. */
+  /** List in which the card is shown. It decides which offers open together with this one. */
   type?: 'offers' | 'emi';
 }
 
 const channelsOf = { offers: offerChannels.card, emi: offerChannels.emi };
 
-/** An offer in a long list. */
+/** Card of one offer in the list of offers. */
 export const MerchantOffers = memo(function MerchantOffers({ data, navigation, type }: MerchantOffersProps) {
   const { merchantName, offerTitle, expiryDate } = data;
   const until = expiryDate && getFormattedDate({ date: expiryDate, format: 'MMM DD, YYYY' });

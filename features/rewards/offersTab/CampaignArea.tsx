@@ -18,7 +18,7 @@ import { mayJoin } from './mayJoin';
 import { OffersSection, stripMargins } from './OffersSection';
 import { postCampaignOptIn } from './postCampaignOptIn';
 
-/** The campaigns that the customer takes part in, festivals, and leagues to join. */
+/** Shows the customer's campaigns, festivals, and leagues that the customer can join. */
 export function CampaignArea({
   navigation,
 }: {
@@ -32,14 +32,14 @@ export function CampaignArea({
   const items = [
     ...campaigns.filter(hasJoined),
     ...runningIn(festivalList).filter((festival) => festival !== inBanner),
-    // The first one has a banner of its own, over which it is joined.
+    // The first campaign is left out, because `OlympicEntryPoint` shows it.
     ...campaigns.slice(1).filter((campaign) => campaign.type === 'LEAGUE' && mayJoin(campaign)),
   ];
   if (items.length === 0) return null;
 
   const join = ({ campaignUUId }: Campaign) => run(() => postCampaignOptIn(navigation, campaignUUId));
   const draw = (item: Campaign | Festival) => {
-    // The lists come one after the other: what is being unlocked may change its place.
+    // The id is the key, because the position of a campaign can change while it is being unlocked.
     if (!isCampaign(item)) return <ExclusiveOffer key={item.uid} data={item} navigation={navigation} />;
     const joined = hasJoined(item);
     const { name = joined ? 'Your campaign' : 'this campaign' } = item;

@@ -8,7 +8,7 @@ interface FilterChipProps {
   title: string;
   isSelected: boolean;
   onPress: () => void;
-  /** Stands outside the sheet, where a press takes it away. */
+  /** True for an applied filter above the list. A press removes the filter. */
   isApplied?: boolean;
 }
 

@@ -13,11 +13,11 @@ import { useOfferFilters } from './useOfferFilters';
 interface FilterSheetProps {
   isVisible: boolean;
   close: () => void;
-  /** All that can be chosen. */
+  /** Categories to choose from. */
   categories: readonly string[];
 }
 
-/** Which offers to show; nothing changes before it is applied. */
+/** Sheet to filter the offers. The list changes when the customer applies the filters. */
 export const FilterSheet = ({ isVisible, close, categories }: FilterSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Filter offers" propagateSwipe>
     <DrawerMarker />

@@ -16,7 +16,7 @@ interface JackpotBannerProps {
   jackpotData: readonly Festival[];
 }
 
-/** Leads to the jackpot, where there is one. */
+/** Banner that opens the jackpot. Renders nothing if there is no jackpot. */
 export const JackpotBanner = memo(function JackpotBanner({
   navigation,
   isLoading,

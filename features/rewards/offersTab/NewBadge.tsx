@@ -4,7 +4,7 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { palette } from '../../../ui/theme/palette';
 import { VynText } from '../../../ui/VynText';
 
-/** Marks what is new; it beats a few times. */
+/** "New" badge with a short pulse animation. */
 export function NewBadge() {
   const [beat] = useState(() => new Animated.Value(1));
   useEffect(() => {

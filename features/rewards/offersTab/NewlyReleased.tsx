@@ -7,7 +7,6 @@ import { Strip } from '../../../ui/Strip';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { OffersSection, stripMargins } from './OffersSection';
 
-/** The newest offers. */
 export function NewlyReleased({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const { data, hasFailed } = cardOffers.use();
   if (!data) return hasFailed ? null : <Skeleton style={styles.placeholder} />;

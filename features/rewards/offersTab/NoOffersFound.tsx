@@ -1,6 +1,6 @@
 import { ListError } from '../../../ui/placeholders/ListError';
 
-/** The filters have left nothing. */
+/** Shown if no offer matches the filters. */
 export const NoOffersFound = () => (
   <ListError
     header="No Offers found"

@@ -14,7 +14,7 @@ interface OffersAreaProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** The head of the long list: its brands, and what it is filtered by. */
+/** Header of the list of offers, with top brands and applied filters. */
 export function OffersArea({ offers, navigation }: OffersAreaProps) {
   const { categories, more, handleApplyFilters, handleEMIswitch } = useOfferFilters();
   return (

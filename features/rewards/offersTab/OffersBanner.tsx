@@ -19,7 +19,7 @@ const grounds = {
   green: [palette.green, '#06482D'],
 } as const;
 
-/** Leads to a kind of offers. */
+/** Banner that opens one kind of offers. */
 export const OffersBanner = ({ title, text, icon, ground, onPress }: OffersBannerProps) => (
   <Touchable onPress={onPress} style={styles.place}>
     <LinearGradient

@@ -30,7 +30,7 @@ import { TopPicks } from './TopPicks';
 import { useOfferFilters } from './useOfferFilters';
 import { refreshOffers, useOffersTab } from './useOffersTab';
 
-/** What the card brings at merchants. Each section draws what its owner has; none waits for another. */
+/** Tab with all offers and campaigns. Each section loads and appears independently. */
 export default function OffersScreen() {
   const navigation = useNavigation();
   useOffersTab();
@@ -115,7 +115,8 @@ export default function OffersScreen() {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <MerchantOffers data={item} navigation={navigation} type="offers" />}
         ItemSeparatorComponent={ItemSeparator}
-        // By itself the list forgets its tall header when it guesses where the offers out of sight lie.
+        // Calculates the row positions including the header. Without this, the list ignores the header's height when it
+        // estimates positions.
         getItemLayout={(_, index) => ({ length: ROW, offset: headerHeight + ROW * index, index })}
         ListHeaderComponent={header}
         ListEmptyComponent={offers.length > 0 ? NoOffersFound : null}
@@ -147,7 +148,7 @@ export default function OffersScreen() {
 
 const ROW = OFFER_HEIGHT + DIMENSIONS.SPACING.r;
 
-/** How much of the offers must show before they count as seen. */
+/** Height of the visible part of the offers, in pixels, from which they count as seen. */
 const IN_VIEW = 250;
 const styles = StyleSheet.create({
   header: { gap: DIMENSIONS.SPACING.l, paddingVertical: DIMENSIONS.SPACING.r },

@@ -5,13 +5,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface OffersSectionProps {
   title: string;
-  /** Beside the title, and at the row's end. */
+  /** Content next to the title. `end` is at the right end of the row. */
   badge?: ReactNode;
   end?: ReactNode;
   children: ReactNode;
 }
 
-/** One kind of offers under its title. */
+/** Section of the offers tab with a title. */
 export const OffersSection = ({ title, badge, end, children }: OffersSectionProps) => (
   <View style={styles.section}>
     <View style={styles.row}>
@@ -25,7 +25,7 @@ export const OffersSection = ({ title, badge, end, children }: OffersSectionProp
   </View>
 );
 
-/** Where a strip of cards begins under the title, and how far it runs on. */
+/** Left and right padding for horizontal lists below a section title. */
 export const stripMargins = {
   paddingLeft: (DIMENSIONS.SCREEN_WIDTH - DIMENSIONS.CONTAINER_WIDTH) / 2,
   paddingRight: DIMENSIONS.SCREEN_WIDTH * 0.15,

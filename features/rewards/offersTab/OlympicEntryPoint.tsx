@@ -11,7 +11,7 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { mayJoin } from './mayJoin';
 
-/** The company's first campaign: its banner leads to it, or stands over the button to join. */
+/** Banner of the first campaign. A press opens the campaign, or a button below the banner joins it. */
 export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const campaign = visibleCampaigns.use((state) => state.data?.[0]);
   if (!campaign) return null;
@@ -39,7 +39,7 @@ export function OlympicEntryPoint({ navigation }: { navigation: Pick<AppNavigati
   );
   return (
     <View style={styles.block}>
-      {/* Nothing happens yet in one that is only announced. */}
+      {/* A campaign that is only announced can't be opened. */}
       {isOpen || status === 'PUBLISHED' ? (
         banner
       ) : (

@@ -24,7 +24,7 @@ function report(error: unknown): void {
   sendErrorToFirebase(status ? `Response ${status} in ${place}` : `Error in ${place}, ${error}`);
 }
 
-/** What the company would like to know of the customer. Without a question it takes no space. */
+/** Shows open polls and surveys. Renders nothing if there are none. */
 export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) {
   const [items, setItems] = useState<readonly OpenItem[]>([]);
 
@@ -40,7 +40,7 @@ export function PollsAndSurveys({ navigation }: { navigation: Pick<AppNavigation
     EventLogger.actionEvent({ pageName, action: isPoll ? 'StartPoll' : 'StartSurvey' });
     navigation.navigate(isPoll ? 'PollsScreen' : 'SurveysScreen', { uuid });
   };
-  /** Those before it go too, until the list is loaded again. */
+  /** Also removes the items before the closed one, until the list is loaded again. */
   const close = (index: number) => {
     EventLogger.actionEvent({ pageName, action: 'CrossPress' });
     setItems(items.slice(index + 1));

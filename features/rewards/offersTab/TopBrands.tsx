@@ -14,7 +14,7 @@ interface TopBrandsProps {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** The logos of the best-known merchants among the offers. */
+/** Shows the logos of well-known merchants that have offers. */
 export function TopBrands({ offers, navigation }: TopBrandsProps) {
   const brands = offers.filter(({ topBrand }) => topBrand);
   if (brands.length === 0) return null;

@@ -1,5 +1,5 @@
 import type { Campaign } from '../../../shared/campaigns/visibleCampaigns';
 
-/** Whether the customer can join it now. */
+/** Returns true if the customer can join the campaign now. */
 export const mayJoin = ({ status, customerStatus: { optIn, blacklisted } }: Campaign): boolean =>
   status === 'ACTIVE' && !optIn && !blacklisted;

@@ -16,12 +16,12 @@ test.each<[Partial<OfferFilters>, string]>([
   [{ more: ['Online'] }, 'web abroad'],
   [{ more: ['Online', 'In Store'] }, 'shop web abroad unsaid'],
   [{ more: ['EMI', 'International'] }, ''],
-])('%j leaves %s', (filters, left) => {
+])('the filters %j show the offers %s', (filters, left) => {
   const shown = filterOffers(offers, { categories: [], more: [], ...filters });
   expect(shown.map(({ offerId }) => offerId).join(' ')).toBe(left);
 });
 
-test('the filter for EMI holds while the offers are in view; the banner sets it once they are', () => {
+test('the EMI filter ends when the offers are scrolled out of view, and the EMI banner sets it when they are in view', () => {
   const { handleScroll, handleEMIswitch } = useOfferFilters.getState();
   const isOn = () => useOfferFilters.getState().more.includes('EMI');
   useOfferFilters.setState({ isBannerClicked: true });

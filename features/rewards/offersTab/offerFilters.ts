@@ -2,7 +2,7 @@ import { remoteConfigValues } from '../../../core/config/remoteConfigValues';
 import { stringsAt } from '../../../core/helpers/lookups';
 import type { Offer } from '../../../shared/rewards/offers/Offer';
 
-/** Beside the categories. */
+/** Filters other than the categories. */
 export const OFFERS_FILTER_DATA = { moreOffers: ['Online', 'In Store', 'EMI', 'International'] } as const;
 type MoreFilter = (typeof OFFERS_FILTER_DATA.moreOffers)[number];
 
@@ -11,19 +11,23 @@ export interface OfferFilters {
   more: readonly MoreFilter[];
 }
 
-/** The categories to choose from: as they are configured, or those that the offers name. */
+/** Returns the categories to choose from: those of the remote configuration, otherwise those of the offers. */
 export function categoriesOf(offers: readonly Offer[]): string[] {
   const configured = stringsAt('categories', remoteConfigValues.quorvelFilters) ?? [];
   return configured.length > 0 ? configured : [...new Set(offers.flatMap(({ category }) => category))].sort();
 }
 
-/** An offer must fit one of the categories, one of the places, and every other wish. */
+/**
+ * Returns the offers that match at least one selected category, the selected place (online or in store) and all other
+ * filters.
+ */
 export function filterOffers(offers: readonly Offer[], { categories, more }: OfferFilters): Offer[] {
   const wants = (filter: MoreFilter) => more.includes(filter);
   const wantsPlace = wants('Online') !== wants('In Store');
   return offers.filter((offer) => {
     if (categories.length > 0 && !offer.category.some((each) => categories.includes(each))) return false;
-    // Of some nobody has said where they hold.
+    // If `isOffline` is undefined, the offer counts as an online offer. If it is null, the place is unknown and neither
+    // filter matches.
     if (
       wantsPlace &&
       offer.isOffline !== wants('In Store') &&

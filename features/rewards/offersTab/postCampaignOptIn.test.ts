@@ -14,7 +14,7 @@ test.each([
   ['answered after the customer has gone elsewhere', {}, false, [], true],
   ['noted, but never answered for', { isLost: true }, true, ['FifaLanding', { campuid: 'lg-2' }], true],
   ['refused', { status: 400 }, true, [], false],
-])('a campaign whose joining is %s', async (_, answer, isInFront, opened, isJoined) => {
+])('joining a campaign, when the request is %s', async (_, answer, isInFront, opened, isJoined) => {
   await signInAs('asha');
   mockNextResponse({ key: 'getVynEngageCampaignOptIn', ...answer });
   const navigate = jest.fn();

@@ -13,7 +13,7 @@ function log(action: string, screen = 'OffersScreen'): void {
   amplitudeLogEvent(amplitudeEvents.CAMPAIGN_JOURNEY, { Screen_Name: screen, Action_Name: action });
 }
 
-/** Takes the customer into a league of the offers tab, and shows it unless they have gone elsewhere meanwhile. */
+/** Joins a league and opens its page, unless the customer has left the offers tab meanwhile. */
 export async function postCampaignOptIn(
   navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused'>,
   campuid: string,

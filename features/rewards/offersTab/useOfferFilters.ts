@@ -3,19 +3,19 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { OfferFilters } from './offerFilters';
 
 interface OfferFiltersStore extends OfferFilters {
-  /** The banner for payments in parts was pressed: the filter waits until the offers are in view. */
+  /** True after a press on the EMI banner, until the offers are scrolled into view. Then the EMI filter is applied. */
   isBannerClicked: boolean;
   handleApplyFilters: (filters: OfferFilters) => void;
   handleClearFilters: () => void;
   handleEMIswitch: () => void;
-  /** Called with whether the offers are in view, each time the page is scrolled. */
+  /** Called when the page is scrolled. `isReached` is true if the offers are in view. */
   handleScroll: (isReached: boolean) => void;
 }
 
 const none = { categories: [], more: [] } satisfies OfferFilters;
 const log = (action: string) => EventLogger.actionEvent({ action, pageName: 'OffersScreen' });
 
-/** Which offers the customer wants to see. */
+/** Store with the filters for the list of offers. */
 export const useOfferFilters = createSessionStore<OfferFiltersStore>((set, get) => {
   const setEmi = (isOn: boolean) => {
     const others = get().more.filter((each) => each !== 'EMI');

@@ -12,7 +12,7 @@ import {
 
 const queries = [festivals, cardOffers, topCustomerOffers, personalisedOffers];
 
-/** All of it anew. */
+/** Refetches all data of the offers tab. */
 export function refreshOffers(): void {
   for (const query of [...queries, visibleCampaigns]) {
     query.invalidate();
@@ -23,20 +23,23 @@ export function refreshOffers(): void {
 
 const VISITED = 'isDashboardVisited';
 
-/** A journey that was opened for the first time changes what the backend offers. */
+/**
+ * Refetches the offers once after the customer has opened their first campaign, because the campaign changes the
+ * offers.
+ */
 async function refreshAfterFirstJourney(): Promise<void> {
   if ((await keyValueStore.get(VISITED).catch(() => null)) !== 'oneTime') return;
   refreshOffers();
   await keyValueStore.set(VISITED, 'yesbhai').catch(() => {});
 }
 
-/** What the tab asks for each time it shows. */
+/** Fetches the data of the offers tab each time the tab is shown. */
 export function useOffersTab(): void {
   useFocusEffect(() => {
     analytics.event('Page_OffersScreen');
     visibleCampaigns.invalidate();
     for (const query of [...queries, visibleCampaigns]) query.fetchIfNeeded();
-    // A customer who is back here no longer waits for the deal that was open.
+    // Stops waiting for the result of a deal after the customer has returned to the offers.
     useTickingDealStore.getState().cancelRequest();
     useTickingDealStore.getState().fetchTickingDeal();
     refreshAfterFirstJourney();

@@ -7,14 +7,14 @@ import { LoaderAnimation } from '../../../ui/VynLoader';
 import { VynText } from '../../../ui/VynText';
 
 interface DropZoneProps {
-  /** Something is picked. */
+  /** True while the customer holds an entry. */
   isOpen: boolean;
-  /** Something was dropped and isn't answered for yet. */
+  /** True while the redemption is pending. */
   isBusy: boolean;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** The card, onto which points are dropped. */
+/** Picture of the card onto which the customer drops points to redeem them. */
 export const DropZone = ({ isOpen, isBusy, onLayout }: DropZoneProps) => (
   <View onLayout={onLayout} style={[styles.ring, isOpen && styles.open]}>
     <LinearGradient

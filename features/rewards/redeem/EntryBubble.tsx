@@ -15,17 +15,17 @@ function nameOf(entry: Entry): string {
 interface EntryBubbleProps {
   entry: Entry;
   index: number;
-  /** How far the row is scrolled. */
+  /** Scroll position of the row. */
   offset: Animated.Value;
   isCentred: boolean;
-  /** Its copy is on the way down. */
+  /** True while a copy of the entry is moving to the card. The original is hidden then. */
   isMoved: boolean;
   isDisabled: boolean;
-  /** Brings it into the middle, or picks it there. */
+  /** Scrolls the entry to the middle, or picks it if it is already there. */
   onPress: () => void;
 }
 
-/** An entry at its place on the arc. */
+/** Shows an entry at its position on the arc. */
 export function EntryBubble({
   entry,
   index,

@@ -8,11 +8,11 @@ import { SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Entry } from './entries';
 
-/** Points as a token has room for them: "1k". */
+/** Formats points in short form: 1000 → "1k". */
 export const written = (points: number) =>
   points >= 1000 && points % 100 === 0 ? `${points / 1000}k` : getMoney(points, true, true);
 
-/** What can be paid, as a round token. */
+/** Shows an amount or a purchase as a round token. */
 export const EntryFace = ({ entry, size }: { entry: Entry; size: number }) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
     {entry.kind === 'points' && (

@@ -8,11 +8,11 @@ import { CELL } from './stageSizes';
 interface EntryLabelProps {
   entry: Entry;
   index: number;
-  /** How far the row of entries is scrolled. */
+  /** Scroll position of the row. */
   offset: Animated.Value;
 }
 
-/** What the entry in the middle costs; the others' labels slide away to the right. */
+/** Shows the price of the entry in the middle. Other labels slide out to the right. */
 export function EntryLabel({ entry, index, offset }: EntryLabelProps) {
   if (entry.kind === 'locked') return null;
   const slide = offset.interpolate({

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 
 interface Member {
   firstName: string;
-  /** None for the customer. */
+  /** Id of the family member. Undefined for the customer. */
   realId: string | undefined;
   rewardPointsBalance: number | null;
 }
@@ -23,7 +23,7 @@ interface MemberSheetProps {
   onChoose: (realId: string | undefined) => void;
 }
 
-/** Whose points are to be spent. */
+/** Sheet to select the family member whose points are redeemed. */
 export const MemberSheet = ({ isVisible, close, members, selected, onChoose }: MemberSheetProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="Choose a Family Member">
     <DrawerMarker />

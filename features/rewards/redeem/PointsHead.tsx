@@ -8,13 +8,13 @@ import { VynText } from '../../../ui/VynText';
 
 interface PointsHeadProps {
   points: number | null;
-  /** Whose points they are; the customer's own without it. */
+  /** Name of the family member who owns the points. Undefined for the customer's own points. */
   name?: string;
-  /** Where there are others whose points can be spent. */
+  /** Opens the list of family members. Undefined if there are no other members to choose from. */
   onSwitch?: () => void;
 }
 
-/** How many points there are to spend. */
+/** Shows the number of available points. */
 export function PointsHead({ points, name, onSwitch }: PointsHeadProps) {
   const whose = name ? `${name}’s points` : 'Your points';
   return (

@@ -16,12 +16,12 @@ import type { Entry } from './entries';
 import { CELL, FACE, ROW, TOP } from './stageSizes';
 import { DROP_MS, useRedeemPoints } from './useRedeemPoints';
 
-/** How much of the way down to the card an entry must be drawn. */
+/** Part of the distance to the card after which a dragged entry counts as dropped. */
 const ENOUGH = 0.7;
 
 /**
- * The entries lie on an arc; the one in the middle can be picked and dropped onto the card. A finger does both in one
- * stroke; a customer who can't draw presses the entry, and then "Drop Now".
+ * Shows the entries on an arc. The customer drags the entry in the middle onto the card, or presses the entry and then
+ * "Drop Now".
  */
 export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
   const { picked, dropped } = useRedeemPoints();
@@ -43,7 +43,7 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       fall.start();
       return () => fall.stop();
     }
-    // The entries are new: the first one stands in the middle.
+    // Scrolls to the first entry, because the list of entries has changed.
     down.setValue(0);
     row.current?.scrollTo({ x: 0, animated: true });
   }, [dropped, down]);
@@ -97,14 +97,14 @@ export function RedeemStage({ entries }: { entries: readonly Entry[] }) {
       >
         {entries.map((entry, index) => (
           <EntryBubble
-            // Two entries can be worth the same, but none changes its place.
+            // The index is part of the key, because two entries can have the same value. Their order doesn't change.
             key={`${index} ${entry.kind}`}
             entry={entry}
             index={index}
             offset={offset}
             isCentred={index === centre}
             isMoved={Boolean(moved) && index === centre}
-            // The picked one keeps the finger that holds it.
+            // The picked entry stays enabled, because the customer may still be dragging it.
             isDisabled={Boolean(dropped) || (Boolean(picked) && index !== centre)}
             onPress={() => press(entry, index)}
           />

@@ -21,7 +21,7 @@ const errorConfig = {
   onRetryPress: () => useRedeemPoints.getState().load(),
 };
 
-/** Points pay a purchase or a part of the bill: one is picked, and dropped onto the card. */
+/** Page to redeem reward points for a purchase or a part of the bill. */
 export default function RedeemableTransactions() {
   const navigation = useNavigation();
   const { realId, tokens, transactions, isLoading, hasFailed, picked, dropped, amountRedeemed } =

@@ -3,34 +3,37 @@ import { isUnsettled } from '../../../core/helpers/isUnsettled';
 import { booleanAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { pointsFor } from '../../../shared/rewards/points/spendPoints';
 
-/** A purchase that points can repay. */
+/** Purchase that can be paid with reward points. */
 export interface RedeemableTransaction {
   transactionId: string;
-  /** Rupees, as everywhere here. */
+  /** Amount in rupees. */
   amount: number;
   redeemed: boolean;
   category?: string;
   merchant?: string;
   merchantLogo?: string;
-  /** Not settled yet. */
+  /** True if the purchase isn't settled yet. */
   isPending: boolean;
 }
 
-/** One thing that points can be spent on. */
+/** Item that the customer can redeem points for. */
 export type Entry =
   | { kind: 'points'; amount: number }
   | ({ kind: 'transaction' } & RedeemableTransaction)
-  /** Stands for the larger amounts, until there are points for them. */
+  /** Placeholder for larger amounts, for which the customer doesn't have enough points yet. */
   | { kind: 'locked' };
 
-/** The amounts that the backend offers beside the purchases. */
+/** Returns the amounts in rupees that can be redeemed against the bill. */
 export function tokensOf(answer: unknown): number[] {
   const tokens = (objectsAt('tokens', answer) ?? []).map((token) => numberAt('amount', token) ?? 0);
   const amounts = tokens.filter((amount) => amount > 0);
   return amounts.length > 0 ? amounts : [50, 100];
 }
 
-/** An answer without a list has none; one of another kind says nothing. */
+/**
+ * Parses the purchases that can be paid with points. A missing list counts as empty; throws if the response isn't an
+ * object.
+ */
 export function transactionsOf(answer: unknown): RedeemableTransaction[] {
   const details = objectAt('transactionDetails', required(objectAt('', answer), 'record'));
   return (objectsAt('transactionsSummary', details) ?? []).flatMap((record) => {
@@ -51,7 +54,9 @@ export function transactionsOf(answer: unknown): RedeemableTransaction[] {
 
 const MAX_PURCHASES = 6;
 
-/** What these points can be spent on; nothing where they are too few. Purchases are repaid with the customer's own alone. */
+/**
+ * Returns the items that the points are enough for. Returns an empty list if there are none or the points are unknown.
+ */
 export function entriesFor(
   points: number | null,
   tokens: readonly number[],

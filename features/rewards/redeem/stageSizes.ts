@@ -1,10 +1,10 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
-/** The room of one entry in the row. */
+/** Width of one entry in the row, in pixels. */
 export const CELL = Math.round(SCREEN_WIDTH / 4);
-/** An entry, as large as it is in the middle. */
+/** Size of the entry in the middle, in pixels. */
 export const FACE = CELL * 0.9;
-/** The row's height: the arc rises 40 units to its sides. */
+/** Height of the row. The arc is 40 pixels higher at its sides. */
 export const ROW = CELL + 70;
-/** What a tall phone has to spare above it. */
+/** Additional space above the row on tall phones, in pixels. */
 export const TOP = Math.min(Math.max((SCREEN_HEIGHT - 640) / 3, 0), 60);

@@ -15,7 +15,7 @@ const page = () => useRedeemPoints.getState();
 const show = jest.fn();
 const points500 = { kind: 'points', amount: 50 } as const;
 
-/** The requests that spend. */
+/** Returns the requests that redeem points. */
 const spent = () =>
   ['redeemCustomPointsV3', 'redeemTransaction', 'familyRedeemAddOnPoints'].flatMap((key) => requests(key));
 
@@ -33,12 +33,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('points pay a part of the bill, once, and every figure follows', async () => {
+test('points pay a part of the bill with one request, and all balances are updated', async () => {
   const asha = await openAs('asha');
   page().pick(points500);
   await act(async () => {
     const drops = [page().drop(), page().drop()];
-    // Whatever is pressed meanwhile.
+    // Presses are ignored while the redemption is pending.
     page().pick({ kind: 'points', amount: 100 });
     page().choose('ch-ravi');
     page().drop();
@@ -52,7 +52,7 @@ test('points pay a part of the bill, once, and every figure follows', async () =
   expect(points()).toBe(3700);
 });
 
-test('a purchase is repaid with ten points for each of its rupees', async () => {
+test('a purchase costs ten points for each rupee', async () => {
   const asha = await openAs('asha');
   const [purchase] = page().transactions;
   page().pick({ kind: 'transaction', ...purchase });
@@ -64,7 +64,7 @@ test('a purchase is repaid with ten points for each of its rupees', async () => 
   expect(page().transactions[0]).toMatchObject({ transactionId: '412300000001', redeemed: true });
 });
 
-test("a member's points are spent in the member's name, and the customer's own stay", async () => {
+test('redeeming a family member’s points doesn’t change the customer’s own points', async () => {
   const asha = await openAs('asha');
   page().choose('ch-ravi');
   page().pick(points500);
@@ -87,7 +87,7 @@ test.each([
     null,
   ],
   ['booked, but never answered for', { isLost: true }, null, 3700, 50],
-])('a redemption that is %s', async (_, answer, message, left, amountRedeemed) => {
+])('redeeming points, when the request is %s', async (_, answer, message, left, amountRedeemed) => {
   await openAs('asha');
   page().pick(points500);
   mockNextResponse({ key: 'redeemCustomPointsV3', ...answer });
@@ -98,7 +98,7 @@ test.each([
   expect(spent()).toHaveLength(1);
 });
 
-test('points whose request arrives twice are spent, though the second one is refused', async () => {
+test('if the phone repeats the request and the second one is refused, the points count as redeemed', async () => {
   const asha = await openAs('asha');
   asha.rewardPoints = 700;
   page().pick(points500);
@@ -109,12 +109,12 @@ test('points whose request arrives twice are spent, though the second one is ref
   expect(points()).toBe(200);
 });
 
-test('what nobody knows yet isn’t spent again, whatever is dropped, and its end is told', async () => {
+test('while a result is unknown, no more points can be redeemed, and the result is shown later', async () => {
   const asha = await openAs('asha');
   mockNextResponse({ key: 'redeemCustomPointsV3', bookedAfterMs: 350 });
   page().pick(points500);
   await page().drop();
-  // Points that came or went by another way say nothing of it.
+  // Other changes of the balance don't settle the pending redemption.
   asha.rewardPoints -= 500;
   page().pick({ kind: 'points', amount: 100 });
   await page().drop();
@@ -123,13 +123,13 @@ test('what nobody knows yet isn’t spent again, whatever is dropped, and its en
     expect(show).toHaveBeenLastCalledWith('You paid ₹ 50.00 of your bill with 500 points', 'long'),
   );
   await waitFor(() => expect(points()).toBe(3200));
-  // What was spent holds up no more points.
+  // The earlier redemption is settled, so the customer can redeem again.
   page().pick({ kind: 'points', amount: 100 });
   await page().drop();
   expect(page().amountRedeemed).toBe(100);
 });
 
-test('points that the backend never spent can be spent then', async () => {
+test('if the backend didn’t redeem the points, the customer can redeem them again', async () => {
   await openAs('asha');
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 0 });
   page().pick(points500);
@@ -141,7 +141,7 @@ test('points that the backend never spent can be spent then', async () => {
   expect(points()).toBe(3700);
 });
 
-test('an expired session asks to sign in and says nothing of the points', async () => {
+test('if the session has expired, only the session dialog is shown', async () => {
   await openAs('asha');
   page().pick(points500);
   mockNextResponse({ key: 'redeemCustomPointsV3', status: 401 });
@@ -151,7 +151,7 @@ test('an expired session asks to sign in and says nothing of the points', async 
   expect(page().amountRedeemed).toBeNull();
 });
 
-test('what was dropped falls for nobody who signs in meanwhile', async () => {
+test('a dropped entry isn’t redeemed if another customer logs in during the animation', async () => {
   jest.spyOn(displayInfo, 'reducesMotion').mockReturnValue(false);
   await openAs('asha');
   page().pick(points500);
@@ -176,7 +176,7 @@ test.each([
   ['too few', 0, []],
   ['half of them', 700, ['50', 'locked', 'a']],
   ['all', 9999, ['50', '100', 'a', 'b', 'f']],
-])('with %s', (_, points, shown) => {
+])('the items to choose from, with %s', (_, points, shown) => {
   const seven = [
     purchase('a', 20),
     purchase('b', 500),

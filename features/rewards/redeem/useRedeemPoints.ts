@@ -22,16 +22,16 @@ import { timesUsed } from './timesUsed';
 type Spendable = Exclude<Entry, { kind: 'locked' }>;
 
 interface RedeemPoints {
-  /** The member whose points are spent; undefined for the customer's own. */
+  /** Id of the family member whose points are redeemed. Undefined for the customer's own points. */
   realId?: string;
   tokens: number[];
   transactions: RedeemableTransaction[];
   isLoading: boolean;
   hasFailed: boolean;
   picked?: Spendable;
-  /** Dropped, and not answered for yet: until then nothing can be picked, dropped or switched. */
+  /** Entry whose redemption is pending. Until it ends, the customer can't pick, drop or switch anything. */
   dropped?: Spendable;
-  /** Rupees of the redemption that just went well. */
+  /** Amount of the last successful redemption, in rupees. The success dialog is hidden while this is null. */
   amountRedeemed: number | null;
   open: () => void;
   load: () => Promise<void>;
@@ -42,13 +42,13 @@ interface RedeemPoints {
   closeSuccess: () => void;
 }
 
-/** How long the dropped entry falls; the points are spent when it has landed. */
+/** Duration of the drop animation in milliseconds. The points are redeemed after the animation. */
 export const DROP_MS = 900;
 
 const ask = <Valid>(url: string, validator: (answer: unknown) => Valid) =>
   new APIService(url, { validator }).sendRequest();
 
-/** The page on which points are spent. Whose points and on what is settled at the drop. */
+/** Store of the page to redeem points. The entry and the family member are fixed when the customer drops the entry. */
 export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   tokens: [],
   transactions: [],
@@ -57,7 +57,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   hasFailed: false,
 
   open() {
-    // What was dropped before the page was left loads everything when it is answered for.
+    // If a redemption is still pending, it reloads the page when it ends.
     if (get().dropped) return;
     set({ realId: undefined, amountRedeemed: null });
     get().load();
@@ -99,7 +99,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
     if (!entry || dropped) return;
     vibration.vibrate(800);
     set({ picked: undefined, dropped: entry });
-    // A customer who signs in meanwhile spends nothing.
+    // Doesn't redeem points if the session ends during the animation.
     const fall = dropAfterSignOut(sleep(displayInfo.reducesMotion() ? 0 : DROP_MS));
     const spent = await redeem(entry, realId, fall).catch((error): Spent => ({ is: 'refused', error }));
     if (spent.is === 'spent') {
@@ -107,7 +107,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
       set({ amountRedeemed: spent.amount });
     } else if (spent.is === 'refused')
       showErrorToast(spent.error, redemptionRefusals, 'Please try after some time', 'long');
-    // Also after a refusal: what stands there is what the backend refused.
+    // Reloads after a refusal too, because the refusal means that the shown data is outdated.
     await get().load();
     set({ dropped: undefined });
   },
@@ -115,7 +115,7 @@ export const useRedeemPoints = createSessionStore<RedeemPoints>((set, get) => ({
   closeSuccess: () => set({ amountRedeemed: null }),
 }));
 
-/** The points are spent when the entry has landed. */
+/** Redeems the entry after the drop animation has ended. */
 async function redeem(entry: Spendable, realId: string | undefined, fall: Promise<void>): Promise<Spent> {
   const { amount } = entry;
   const operation = `${realId === undefined ? 'redeemPoints' : 'redeemAddonPoints'} in RedeemableTransactions`;
@@ -124,7 +124,7 @@ async function redeem(entry: Spendable, realId: string | undefined, fall: Promis
     return redeemTransaction(entry.transactionId, amount, operation);
   }
   const points = pointsFor(amount);
-  // Should the answer be lost, only this tells whether these points have gone.
+  // If the response is lost, a higher count shows that the points were redeemed.
   const [before] = await Promise.all([timesUsed(points), fall]);
   const post = (url: string, body: object) => new APIService(url, { method: 'POST', body });
   return spendPoints({

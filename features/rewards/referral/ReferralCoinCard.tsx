@@ -6,7 +6,9 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface ReferralCoinCardProps {
-  /** For a friend who registers with the score app, or whose card is activated. */
+  /**
+   * "score": reward for a friend who registers in the score app. "card": reward for a friend whose card is activated.
+   */
   kind: 'score' | 'card';
   points?: number;
 }
@@ -14,7 +16,7 @@ interface ReferralCoinCardProps {
 export const useReferralRewards = () =>
   referralProgramme.use(({ data }) => data?.referralFeatures?.QuorvelReferralRewardsFeature);
 
-/** What an invitation brings. */
+/** Shows the reward for a referral. */
 export function ReferralCoinCard({ kind, points }: ReferralCoinCardProps) {
   const { vynScoreReferralRewardsActive, quorvelReferralRewardsActive } = useReferralRewards() ?? {};
   const isReward = kind === 'score' || vynScoreReferralRewardsActive || quorvelReferralRewardsActive;

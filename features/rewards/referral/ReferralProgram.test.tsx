@@ -4,7 +4,7 @@ import { renderScreen } from '../../../ui/testing/renderScreen';
 import { referralHistory } from '../history/histories';
 import ReferralProgram from './ReferralProgram';
 
-test('a friend who joins after the first look shows at the next one, and in the history', async () => {
+test('a friend who joins later is shown at the next visit and in the history', async () => {
   const { rewards } = await signInAs('asha');
   const joins = (referredUserName: string) =>
     rewards.referrals.push({

@@ -26,7 +26,7 @@ import { ReferralCoinCard, useReferralRewards } from './ReferralCoinCard';
 import { type ReferralGroup, referralActivities } from './referralActivities';
 import { ShareButtons } from './ShareButtons';
 
-/** Invitations: what they bring, how to send one, and what became of them. */
+/** Page to invite friends, with the rewards and the status of earlier referrals. */
 export default function ReferralProgram() {
   const navigation = useNavigation();
   const [storiesModal, setStoriesModal] = useState(false);
@@ -34,10 +34,10 @@ export default function ReferralProgram() {
   useFocusEffect(() => {
     analytics.event('Page_ReferralProgram');
     logAppsFlyerEvent('REFERAL_SCREEN_EVENT');
-    // A friend may have joined since.
+    // Refetches at each visit, because a friend may have joined.
     referralActivities.invalidate();
     referralActivities.fetchIfNeeded();
-    // A link opens the page before anybody has asked for the customer's code.
+    // A deep link can open this page before the referral code is loaded.
     referralProgramme.fetchIfNeeded();
   });
 
@@ -117,7 +117,7 @@ const Group = ({ group: { title, activities } }: { group: ReferralGroup }) => (
       const name = stringAt('referredUserName', activity) ?? 'A friend';
       return (
         <View
-          // The activities never change their order.
+          // The index is a safe key, because the order of the activities never changes.
           key={`${place} ${name}`}
           style={styles.activity}
           accessible

@@ -3,13 +3,13 @@ import { ShareChannels } from '../../../shared/sharing/ShareChannels';
 import { shareReferral } from '../../../shared/sharing/shareReferral';
 
 interface ShareButtonsProps {
-  /** What analytics call the presses on this page. */
+  /** Analytics event names for the two buttons. */
   events?: { whatsapp: string; share: string };
   /** Called when the share sheet has closed. WhatsApp opens outside the app, so it doesn't call `onShare`. */
   onShare?: () => void;
 }
 
-/** Sends the customer's invitation, by WhatsApp where that is on the phone. */
+/** Buttons to share the customer's referral link. The WhatsApp button is shown only if WhatsApp is installed. */
 export const ShareButtons = ({ events, onShare }: ShareButtonsProps) => (
   <ShareChannels
     onShare={async (channel) => {

@@ -4,7 +4,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** What became of the customer's invitations, as the backend groups it. */
+/** Group of referral activities, as defined by the backend. */
 export interface ReferralGroup {
   title: string;
   activities: Record<string, unknown>[];

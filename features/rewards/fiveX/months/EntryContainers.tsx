@@ -11,7 +11,7 @@ interface EntryContainersProps {
   pressAction: () => void;
 }
 
-/** Leads to something on 5X. */
+/** Link to a page or a sheet about 5X points. */
 export const EntryContainers = ({ text, pressAction }: EntryContainersProps) => (
   <Touchable onPress={pressAction}>
     <LinearGradient

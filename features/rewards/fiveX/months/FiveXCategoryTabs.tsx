@@ -12,7 +12,7 @@ interface FiveXCategoryTabsProps extends Months {
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** This month and the last one with 5X, for whom the backend counts what is spent in each category. */
+/** Shows the 5X points of the current and the previous month, for customers whose spending is counted by category. */
 export function FiveXCategoryTabs({ current, previous, navigation }: FiveXCategoryTabsProps) {
   const [selectedTab, setSelectedTab] = useState(1);
   const [sheet, setSheet] = useState<'capped' | 'howItWorks'>();

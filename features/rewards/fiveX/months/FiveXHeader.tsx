@@ -6,7 +6,7 @@ import { MoneyComp } from '../../../../ui/money/MoneyComp';
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** What 5X has brought in a month, or what it takes. */
+/** Shows the 5X points of a month, or the conditions to unlock them. */
 export const FiveXHeader = ({
   summary: { bonusUnlocked, totalBonusUnlocked, categoryPointDetails },
 }: {

@@ -19,7 +19,7 @@ interface HowFiveXWorksProps {
   close: () => void;
 }
 
-/** The rules of 5X in three steps. */
+/** Explains the rules for 5X points in three steps. */
 export const HowFiveXWorks = ({ isVisible, close }: HowFiveXWorksProps) => (
   <Drawer isVisible={isVisible} closeModal={close} label="How it Works?">
     <DrawerMarker />

@@ -6,12 +6,12 @@ import { convertToMoneyFormat } from '../../../../ui/money/convertToMoneyFormat'
 import { DIMENSIONS, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 
-/** How this month and the last one went. */
+/** 5X result of the current and the previous month. */
 export type FiveXStatus = 'FiveXUnlocked' | 'FiveXMissed' | 'LastFiveXUnlocked';
 
 interface InfoActionContainerProps {
   infoStatus: FiveXStatus;
-  /** What 5X has brought last month. */
+  /** 5X points of the previous month. */
   lastTotal: number;
   navigation: Pick<AppNavigation, 'navigate'>;
 }
@@ -34,7 +34,7 @@ function textsOf(infoStatus: FiveXStatus, lastTotal: number): [title: string, te
   }
 }
 
-/** Some words on 5X, and where to earn more. */
+/** Shows a message about the customer's 5X result and a link to earn more points. */
 export function InfoActionContainer({ infoStatus, lastTotal, navigation }: InfoActionContainerProps) {
   const [title, text] = textsOf(infoStatus, lastTotal);
   const isMissed = infoStatus === 'FiveXMissed';

@@ -15,13 +15,13 @@ export interface Months {
 }
 
 export interface MonthRewardProps extends Months {
-  /** 0: last month, 1: this one. */
+  /** 0 for the previous month, 1 for the current month. */
   tab: number;
   navigation: Pick<AppNavigation, 'navigate'>;
   onCapPress: () => void;
 }
 
-/** How one of the two months stands. */
+/** Shows the 5X result of the selected month. */
 export const MonthReward = ({ tab, ...months }: MonthRewardProps) =>
   tab === 0 ? <PreviousReward {...months} /> : <CurrentReward {...months} />;
 
@@ -35,7 +35,7 @@ function PreviousReward({ previous, onCapPress }: MonthProps) {
   return <VynText color={THEME.text_body_main}>We couldn’t load last month’s points</VynText>;
 }
 
-/** Nothing of a month that nobody knows. */
+/** Returns undefined if the result of the previous month is unknown. */
 function statusOf({ current, previous }: Months): FiveXStatus | undefined {
   if (current.bonusUnlocked) return 'FiveXUnlocked';
   if (previous.bonusUnlocked === undefined) return undefined;

@@ -6,12 +6,12 @@ import { FiveXHeader } from './FiveXHeader';
 
 interface RewardCategoryWiseListProps {
   rewardData: FiveXRewardSummary;
-  /** So many of the best. */
+  /** Maximum number of categories. */
   listSize: number;
   onCapPress: () => void;
 }
 
-/** The leading categories of a month. */
+/** Shows the categories with the most points in a month. */
 export const RewardCategoryWiseList = ({ rewardData, listSize, onCapPress }: RewardCategoryWiseListProps) => (
   <View style={styles.list}>
     <FiveXHeader summary={rewardData} />

@@ -6,12 +6,12 @@ import { VynText } from '../../../../ui/VynText';
 const tabs = ['Last Month', 'Current Month'];
 
 interface TabBarComponentProps {
-  /** 0 or 1. */
+  /** 0 for the previous month, 1 for the current month. */
   selectedTab: number;
   setSelectedTab: (tab: number) => void;
 }
 
-/** Chooses the month. */
+/** Tabs to select the month. */
 export const TabBarComponent = ({ selectedTab, setSelectedTab }: TabBarComponentProps) => (
   <View accessibilityRole="tablist" style={styles.row}>
     {tabs.map((text, tab) => {

@@ -10,7 +10,7 @@ test.each([
   ['offers', 'VISA,QUORVEL_OFFERS'],
   ['emi', 'QUORVEL_EMI_NO_COST_OFFERS,QUORVEL_EMI_TOP_OFFERS'],
   [undefined, 'VISA'],
-] as const)('a card in the list "%s" opens its offer among %s', (type, offerType) => {
+] as const)('a card in the list "%s" opens its offer together with the offers of %s', (type, offerType) => {
   const navigate = jest.fn();
   render(<MerchantOffers data={offer} navigation={{ navigate }} type={type} />);
   expect(screen.getByText('Valid till Mar 05, 2025')).toBeTruthy();
@@ -19,7 +19,7 @@ test.each([
   expect(navigate).toHaveBeenCalledWith('MerchantOffers');
 });
 
-test('an offer of which nothing is known has a face and a name all the same', () => {
+test('an offer without data shows a placeholder picture and the name "Offer"', () => {
   const props: ComponentProps<typeof MerchantOffers> = {
     data: offerOf({ expiryDate: 'soon', randomImageIndex: 99 }),
     navigation: { navigate: jest.fn() },
