@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
-/** A reason for the card, on a dark ground. */
+/** White bullet point for dark backgrounds. */
 export const BulletPoint = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <View style={styles.dot} />

@@ -10,24 +10,24 @@ type Offer = Readonly<Record<string, unknown>>;
 
 interface Confirmation {
   offerSlected: Offer;
-  /** Its place among the offers that the applicant saw. */
+  /** Index of the offer in the list that the applicant saw. */
   offerIndex: number;
-  /** What else of the offer the bank is told. */
+  /** Names of additional fields of the offer to send to the bank. */
   dataToPass?: readonly string[];
 }
 
-/** Where a confirmation leads. With 500 the bank says that this offer can't be had any more. */
+/** Next page by response status. Status 500 means that the bank has withdrawn the offer. */
 const nextPages = {
   200: { navigateTo: 'ApplicationStatus', params: {} },
   500: { navigateTo: 'EmptyScreen', params: { reason: 'LOCKED_OFFER_FAILURE' } },
 } as const;
 type NextPage = (typeof nextPages)[keyof typeof nextPages];
 
-/** Null for whatever goes wrong: the applicant goes on without it. */
+/** Returns null if the request fails, because the applicant can continue without it. */
 const orNull = <Answer>(request: Promise<Answer>): Promise<Answer | null> => request.catch(() => null);
 
 export const offerApi = {
-  /** Takes the offer of one bank; the others are gone with it. */
+  /** Accepts the offer of one bank. The offers of the other banks are no longer available afterwards. */
   async offerConfirm({ offerSlected, offerIndex, dataToPass = [] }: Confirmation): Promise<NextPage> {
     const named = getDefinedKeysFromData(offerSlected, ['decisionId', 'bankCode', 'bankId', ...dataToPass]);
     try {
@@ -35,7 +35,7 @@ export const offerApi = {
         method: 'POST',
         body: {
           decisions: [{ ...named, preference: offerIndex }],
-          // The cell itself: the backend wants a list.
+          // Sends the whole list, because the backend expects a list.
           customerNumber: GLOBAL_DATA.customerNo,
         },
         successResp: [200, 500],
@@ -46,6 +46,6 @@ export const offerApi = {
     }
   },
 
-  /** The card may go to the address that the bank knows. */
+  /** Confirms that the card is sent to the address that the bank has. */
   confirmAddress: () => orNull(changeAddress({ addressConfirmed: true })),
 };

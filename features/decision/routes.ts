@@ -3,37 +3,37 @@ import { alsoWithoutCard, type FeatureRoutes, onboardingStep } from '../../core/
 declare module '../../core/navigation/Routes' {
   interface Routes {
     ApplicationStatus: undefined;
-    /** The number whose SIM has just been bound. */
+    /** `otpPhoneNumber` is the mobile number that was just verified by SIM binding. */
     DirectWelcome: { otpPhoneNumber: string } | undefined;
     EmptyScreen: { reason?: string } | undefined;
     OfferLoading: undefined;
     OnboardingProcessing: { reason?: string } | undefined;
     DirectOfferScreen:
       | {
-          /** The offer as the backend answered it. */
+          /** Offer as returned by the backend. */
           data?: Record<string, unknown>;
           allowChangeAddressValue?: unknown;
           isMigration?: boolean;
         }
       | undefined;
-    /** As the banks made them. */
+    /** `offers` are the offers of the banks, as returned by the backend. */
     MultiOffer: { offers: Record<string, unknown>[] } | undefined;
-    /** One offer, not a list. */
+    /** `offers` is a single offer, not a list. */
     QuorvelActivateScreen: { offers: Record<string, unknown> } | undefined;
     PersonalizedCardScreenOne: undefined;
-    /** Signs the applicant in at the bank. */
+    /** `token` logs the applicant in on the bank's website. */
     PostofferWebview: { token: string } | undefined;
-    /** Percent, and the limit as a share of the deposit. */
+    /** `fdInterestRate` is a percentage. `multiplier` is the credit limit divided by the deposit. */
     SecuredOfferJourneyToBank: { fdInterestRate?: number; multiplier?: number } | undefined;
-    /** The offer that the applicant has to wait for. */
+    /** `data` is the offer that the applicant has to wait for. */
     CardOfferReserved: { data?: Record<string, unknown> } | undefined;
-    /** The same once it is reserved, with `preBookingId`. */
+    /** `data` is the reserved offer, with its `preBookingId`. */
     DirectCardReserved: { data?: Record<string, unknown> } | undefined;
     OfferRewind:
       | {
-          /** Why the bank lets the applicant go. */
+          /** Reason why the first bank can't continue. */
           offerType?: string;
-          /** Where it goes on without another bank. */
+          /** Page that opens if there is no offer of another bank. */
           navObj?: ['EmptyScreen', { reason: string }] | ['KycFailed'];
         }
       | undefined;
@@ -42,14 +42,14 @@ declare module '../../core/navigation/Routes' {
     ReChangeAddressNew: undefined;
     AadharPanNotLinked: { calledFrom?: string } | undefined;
     Feedback: undefined;
-    /** "panExists": somebody with another number has this PAN. */
+    /** `reason` is "panExists" if the PAN is registered with another mobile number. */
     IneligibleUsers: { reason?: string } | undefined;
     LocationUnserviceable: undefined;
     OfferExpired: undefined;
   }
 }
 
-/** What the bank has decided is told by nobody else: a link can't. */
+/** Deep links can't open the pages with the bank's decision, because only the backend knows the decision. */
 export const decisionRoutes = {
   ...alsoWithoutCard({
     SecuredOfferJourneyToBank: () => import('./secured/SecuredOfferJourneyToBank'),

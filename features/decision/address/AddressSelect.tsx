@@ -31,7 +31,7 @@ const notes = [
   'You need to be present at this address.',
 ];
 
-/** Asks where the card shall go: to the address that the bank knows, or to another one. */
+/** Page to choose the delivery address of the card: the address that the bank has, or a new one. */
 export default function AddressSelect() {
   const navigation = useNavigation();
   const [address, setAddress] = useState<DeliveryAddress | null>(null);
@@ -50,7 +50,7 @@ export default function AddressSelect() {
         if (found === 'none') return goOnFromAddress(navigation);
         if (found === 'empty')
           EventLogger.statusEvent({ statusKey: 'AddressDataMissing', statusValue: true, pageName });
-        // What was chosen before may be another address by now.
+        // Resets the selection, because the address may have changed since the last visit.
         if (found) {
           setAddress(found === 'empty' ? null : found);
           setIsSelected(false);
@@ -74,7 +74,7 @@ export default function AddressSelect() {
       EventLogger.actionEvent({ pageName, action: 'ConfirmAddress' });
       await offerApi.confirmAddress();
       return () => {
-        // The bank's own pages begin with the product that the router finds.
+        // Resets the product, because the router determines it again before it opens SBM's own pages.
         if (GLOBAL_DATA.product === securedProducts.QVL && GLOBAL_DATA.bankCode === banks.SBM)
           Object.assign(GLOBAL_DATA, { product: null, tenantId: null });
         goOnFromAddress(navigation);

@@ -6,7 +6,7 @@ import { Screen } from '../../../ui/Screen';
 import { THEME } from '../../../ui/theme/THEME';
 import { useNewAddress } from './useNewAddress';
 
-/** Takes another address for the card. One of low quality isn't sent. */
+/** Page to enter a new delivery address. An address with a low quality score isn't sent. */
 export default function ReChangeAddressNew() {
   const navigation = useNavigation();
   const { address, isLoading, onConfirmBtnPress } = useNewAddress(navigation);

@@ -16,7 +16,7 @@ test.each([
   ['QV', 'FED', 'StatusScreen'],
   ['QVL', 'SIB', 'FDSelection'],
   ['QVL', 'SBM', 'StatusScreen'],
-])('after the address a %s card by %s goes on with %s', (product, bankCode, route) => {
+])('after the address, a %s card of the bank %s continues with %s', (product, bankCode, route) => {
   Object.assign(GLOBAL_DATA, { product, bankCode });
   const navigate = jest.fn();
   goOnFromAddress({ navigate });
@@ -24,7 +24,7 @@ test.each([
   expect(GLOBAL_DATA.isInFlow).toBe(false);
 });
 
-describe('the address that the bank knows', () => {
+describe('address that the bank has', () => {
   const known = (status: number, address?: object) =>
     mockNextResponse({
       key: 'customerConfirmedAddress',
@@ -36,7 +36,7 @@ describe('the address that the bank knows', () => {
     GLOBAL_DATA.product = 'QVL';
   };
 
-  test('is confirmed once it is marked as the right one', async () => {
+  test('the address is sent after the customer has selected it', async () => {
     await open();
     renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -46,7 +46,7 @@ describe('the address that the bank knows', () => {
     expect(requests('changeAddress')[0].body).toEqual({ addressConfirmed: true });
   });
 
-  test('isn’t asked for again when it was confirmed behind another page', async () => {
+  test('if the confirmation ends while another page is open, the customer isn’t asked again', async () => {
     await open();
     const { navigation } = renderScreen(AddressSelect, undefined, pages);
     fireEvent.press(await screen.findByText(/^1 MG Road/));
@@ -65,7 +65,7 @@ describe('the address that the bank knows', () => {
     [200, { line1: 'Post Ara', pinCode: 802301 }, /802301, -, -/],
     [200, undefined, 'Add New Address'],
     [500, undefined, 'ErrorScreen'],
-  ])('answered with %i %j leads to %s', async (status, address, text) => {
+  ])('the response %i %j shows %s', async (status, address, text) => {
     await open();
     known(status, address);
     renderScreen(AddressSelect, undefined, pages);
@@ -73,7 +73,7 @@ describe('the address that the bank knows', () => {
   });
 });
 
-describe('another address', () => {
+describe('new address', () => {
   const fill = (values: Record<string, string>) => {
     for (const [label, text] of Object.entries(values))
       fireEvent.changeText(screen.getByLabelText(new RegExp(label)), text);
@@ -87,7 +87,7 @@ describe('another address', () => {
   }
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-  test('is judged after a pause, and sent when it is good', async () => {
+  test('the score is calculated after a pause, and a good address is sent', async () => {
     await open();
     fill(whole);
     wait(900);
@@ -103,7 +103,7 @@ describe('another address', () => {
     expect(personNamed('rohan').address).toMatchObject(addressDetails);
   });
 
-  test('of low quality is never sent, however often it is confirmed', async () => {
+  test('an address with a low score is never sent, even if the customer presses "Confirm" several times', async () => {
     await open();
     fill({ ...whole, 'House No': 'aaaa', Area: 'aaaa', Landmark: 'aaaa' });
     wait(1000);
@@ -118,7 +118,7 @@ describe('another address', () => {
   test.each([
     ['560', 'Please enter valid pincode', 0],
     ['000000', 'Invalid Pincode', 1],
-  ])('with the pincode %s reads "%s"', async (pinCode, message, sent) => {
+  ])('the pincode %s shows "%s"', async (pinCode, message, sent) => {
     await open();
     fill({ ...whole, Pincode: pinCode });
     wait(1000);
@@ -127,7 +127,7 @@ describe('another address', () => {
     expect(requests('changeAddress')).toHaveLength(sent);
   });
 
-  test('whose answer is lost is read again, not called failed', async () => {
+  test('if the response is lost, the current address is loaded instead of showing an error', async () => {
     await open();
     fill(whole);
     wait(1000);

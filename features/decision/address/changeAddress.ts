@@ -2,7 +2,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import type { TypedAddress } from '../../../shared/application/address/useAddressForm';
 
-/** Says where the card may go: to the address that the bank knows, or to another one. */
+/** Sets the delivery address of the card: the address that the bank has, or a new one. */
 export const changeAddress = (
   body: { addressConfirmed: true } | { addressDetails: TypedAddress },
 ): Promise<unknown> =>

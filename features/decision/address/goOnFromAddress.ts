@@ -4,7 +4,10 @@ import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
 const { securedProducts, banks } = PRODUCT_CONSTANTS;
 
-/** Behind a secured card stands a deposit, which is chosen next; the bank SBM has pages of its own for that. */
+/**
+ * Opens the next page after the address. A secured card needs a fixed deposit, which the applicant selects next. SBM
+ * has its own pages for that.
+ */
 export function goOnFromAddress(navigation: Pick<AppNavigation, 'navigate'>): void {
   const { product, bankCode } = GLOBAL_DATA;
   GLOBAL_DATA.isInFlow = false;

@@ -12,7 +12,7 @@ import { changeAddress } from './changeAddress';
 
 const invalidPincode = { errType: 'pinCodeError', isError: true, errMsg: 'Invalid Pincode' };
 
-/** Another address for the card: what is typed, how good it looks, and how the bank takes it. */
+/** Manages the form for a new delivery address: the typed address, its quality score and the request. */
 export function useNewAddress(navigation: ScreenNavigation) {
   const address = useAddressForm();
   const { isBusy, run } = useTask();
@@ -24,7 +24,7 @@ export function useNewAddress(navigation: ScreenNavigation) {
         id: 'address of the card',
         send: () => changeAddress({ addressDetails }),
       });
-      // The visit of an agent goes to the address that the bank has now.
+      // Clears the stored address, because the agent's visit must use the address that the bank has now.
       GLOBAL_DATA.customerAddress = null;
       if (sent.is === 'made') newAddress.markSent();
       return () => goOnAfter(sent);
@@ -32,7 +32,7 @@ export function useNewAddress(navigation: ScreenNavigation) {
 
   function goOnAfter(sent: Sent<unknown>): void {
     if (sent.is === 'made') navigation.navigate('OfferLoading');
-    // There it reads the address that holds.
+    // The result is unknown. `AddressSelect` loads the address that the bank has now.
     else if (sent.is === 'unknown') navigation.navigate('AddressSelect');
     else if (!isSessionExpired(sent.error)) tell(sent.error);
   }

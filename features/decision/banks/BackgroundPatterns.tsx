@@ -5,7 +5,7 @@ import { palette } from '../../../ui/theme/palette';
 
 const colours = [palette.blue, palette.green];
 
-/** Rings behind an offer, in a colour that each bank keeps. */
+/** Draws rings behind an offer. The color depends on the bank code, so each bank always has the same color. */
 export function BackgroundPatterns({ data }: { data: Readonly<Record<string, unknown>> }) {
   const letters = [...(stringAt('bankCode', data) ?? '')];
   const sum = letters.reduce((total, letter) => total + letter.charCodeAt(0), 0);

@@ -7,7 +7,7 @@ interface ConsentLineProps {
   onReadMore: () => void;
 }
 
-/** Stands above the button that gives the consent. */
+/** Short consent text above the button that accepts an offer, with a link to the full text. */
 export const ConsentLine = ({ color = THEME.text_body_main, onReadMore }: ConsentLineProps) => (
   <VynText size="xxxs" textAlign="left" color={color}>
     {`${consent} `}

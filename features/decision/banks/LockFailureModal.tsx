@@ -16,9 +16,12 @@ interface LockFailureModalProps {
 
 const SHOWN_FOR = 5000;
 
-/** Tells who comes back to a shorter list that the bank hasn't kept the chosen offer. */
+/**
+ * Tells the applicant that the selected bank has withdrawn its offer. Shown when the applicant returns to a shorter
+ * list of offers.
+ */
 export function LockFailureModal({ lockedOfferError, handelModalClose, offersData }: LockFailureModalProps) {
-  /** What was asked about is forgotten with the answer, so each list is looked at once. */
+  /** List that was already checked. The check resets the data in `GLOBAL_DATA`, so each list is checked only once. */
   const checked = useRef<readonly unknown[]>(null);
   useEffect(() => {
     if (checked.current === offersData) return;

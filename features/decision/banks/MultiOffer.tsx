@@ -16,7 +16,7 @@ import { SoftOfferBanner } from './SoftOfferBanner';
 import { ModalAction, TncModal } from './TncModal';
 import { useMultiOffer } from './useMultiOffer';
 
-/** Several banks would give the applicant a card; one of them can be taken. */
+/** Page with the offers of several banks, of which the applicant selects one. */
 export default function MultiOffer() {
   const navigation = useNavigation();
   const { offersData, selectedOfferIndex, isBtnLoading, ...choice } = useMultiOffer({ navigation });
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   head: {
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.xs,
-    // The second offer has to peek out below the first.
+    // Uses less space on small phones, so that a part of the second offer is visible.
     paddingVertical: IS_SMALL_PHONE ? DIMENSIONS.SPACING.s : DIMENSIONS.SPACING.l,
     backgroundColor: THEME.tabs_top_primary,
   },

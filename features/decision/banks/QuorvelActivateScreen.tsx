@@ -44,7 +44,7 @@ const ReadyCardNugget = ({ iconName, title, description }: ReadyCardNuggetProps)
   </View>
 );
 
-/** The one offer of a bank that gives no choice. */
+/** Page with the offer of a single bank. */
 export default function QuorvelActivateScreen() {
   const navigation = useNavigation();
   const offer = useParams('QuorvelActivateScreen')?.offers;

@@ -19,7 +19,7 @@ interface SoftOfferBannerProps {
 
 const names: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 
-/** One bank's offer, to choose among others. */
+/** Radio button with the offer of one bank. */
 export function SoftOfferBanner({ data, isSelected, onClick }: SoftOfferBannerProps) {
   const code = stringAt('bankCode', data) ?? '';
   const name = Object.hasOwn(names, code) ? names[code] : undefined;

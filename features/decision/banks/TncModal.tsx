@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 export const ModalAction = Object.freeze(keysAsValues('OPEN', 'CLOSE'));
 export type ModalActionName = keyof typeof ModalAction;
 
-/** What an applicant agrees to by taking a bank's offer. */
+/** Consent that the applicant gives by accepting a bank's offer. */
 export const consent = `By continuing I agree that to avail certain services on 'Quorvel' ("App"), I will be required to provide the below personal information to ${settings.legalName} ("Company") which includes the following:`;
 
 const paragraphs = [
@@ -25,7 +25,7 @@ interface TncModalProps {
   handleModalAction: (action: ModalActionName) => void;
 }
 
-/** The same in full. */
+/** Sheet with the full consent text. */
 export const TncModal = ({ showModal, handleModalAction }: TncModalProps) => (
   <Drawer
     isVisible={showModal}

@@ -10,7 +10,7 @@ const pages = ['ApplicationStatus', 'EmptyScreen'];
 const button = (name: string) => screen.getByRole('button', { name });
 const notice = 'This offer is no longer available.';
 
-/** The choice of banks as that applicant has it. */
+/** Opens the page with the bank offers for a person. */
 async function choose(person: string) {
   await signInAs(person);
   const { choice } = personNamed(person).application;
@@ -18,7 +18,7 @@ async function choose(person: string) {
 }
 afterEach(() => jest.restoreAllMocks());
 
-test('the bank that is pressed is the one that is sent', async () => {
+test('the selected bank is sent', async () => {
   await choose('bina');
   expect(screen.getAllByRole('radio')).toHaveLength(6);
   fireEvent.press(button('Continue'));
@@ -37,14 +37,14 @@ test('the bank that is pressed is the one that is sent', async () => {
   expect(personNamed('bina').product.bankCode).toBe('IDIB');
 });
 
-test('a bank that refuses at once leads to the others', async () => {
+test('if the bank refuses immediately, the applicant can choose another bank', async () => {
   await choose('bina');
   fireEvent.press(screen.getByRole('radio', { name: /^CSB Bank/ }));
   fireEvent.press(button('Continue'));
   await screen.findByText('EmptyScreen');
 });
 
-test('an offer that the bank has taken back is told with the shorter list, and once', async () => {
+test('an offer that the bank has withdrawn is reported once, when the shorter list is shown', async () => {
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
   Object.assign(GLOBAL_DATA, { hasLockedOffer: true, offerListLength: 6, preLockedBank: 'FED' });
@@ -57,7 +57,7 @@ test('an offer that the bank has taken back is told with the shorter list, and o
   expect(screen.queryByText(notice)).toBeNull();
 });
 
-test('a choice that the bank never got is not passed over when the same offers come back', async () => {
+test('if the same offers are shown again, the applicant reads that the choice wasn’t saved', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await signInAs('bina');
   const { choice } = personNamed('bina').application;
@@ -72,7 +72,7 @@ test('a choice that the bank never got is not passed over when the same offers c
   expect(GLOBAL_DATA.hasLockedOffer).toBe(false);
 });
 
-test('a choice without an answer is never told as failed: the decision shows what became of it', async () => {
+test('if the response is lost, no error is shown, and the next decision shows the result', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   await choose('bina');
   mockNextResponse({ key: 'offerConfirm', isLost: true });
@@ -83,7 +83,7 @@ test('a choice without an answer is never told as failed: the decision shows wha
   expect(show).not.toHaveBeenCalledWith('Something Went Wrong!', 'long');
 });
 
-test('offers of which little is known can be chosen too', async () => {
+test('offers with incomplete data can be selected', async () => {
   await signInAs('bina');
   renderScreen(MultiOffer, { offers: [{ decisionId: 'd-1' }, { bankCode: 'NEW', limit: 'soon' }] }, pages);
   const [first, second] = screen.getAllByRole('radio', { name: 'Partner bank, limit to be decided' });
@@ -92,7 +92,7 @@ test('offers of which little is known can be chosen too', async () => {
   expect(first).not.toBeChecked();
 });
 
-test('the single offer is taken once, however often the button is pressed, and after a refusal again', async () => {
+test('a single offer is accepted with one request, and can be accepted again after a refusal', async () => {
   await signInAs('chetan');
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   const [offers] = personNamed('chetan').application.choice;
@@ -110,7 +110,7 @@ test('the single offer is taken once, however often the button is pressed, and a
   expect(requests('offerConfirm')).toHaveLength(2);
 });
 
-test('an offer that was taken behind another page leads on from its own', async () => {
+test('if the request ends while another page is open, the next page opens when the applicant returns', async () => {
   await signInAs('chetan');
   const [offers] = personNamed('chetan').application.choice;
   const { navigation } = renderScreen(QuorvelActivateScreen, { offers }, pages);
@@ -123,7 +123,7 @@ test('an offer that was taken behind another page leads on from its own', async 
   screen.getByText('ApplicationStatus');
 });
 
-test('an offer that the phone has sent twice by itself is taken, although the second is refused', async () => {
+test('if the phone repeats the request and the second one is refused, the offer counts as accepted', async () => {
   await signInAs('chetan');
   const { application } = personNamed('chetan');
   renderScreen(QuorvelActivateScreen, { offers: application.choice }, pages);

@@ -9,10 +9,10 @@ import { useOfferLock } from './useOfferLock';
 type Offer = Readonly<Record<string, unknown>>;
 const none: Offer[] = [];
 
-/** The choice among the banks' offers. */
+/** Manages the selection of a bank's offer. */
 export function useMultiOffer({ navigation }: { navigation: ScreenNavigation }) {
   const offersData = useParams('MultiOffer')?.offers ?? none;
-  // The offer itself, not its place: another list may come while this one is open.
+  // Stores the offer instead of its index, because the list can change while the page is open.
   const [selected, setSelected] = useState<Offer>();
   const { isLocking: isBtnLoading, lockOffer } = useOfferLock();
   const [lockedOfferError, handelModalClose] = useState(false);

@@ -12,10 +12,10 @@ import { offerApi } from '../offerApi';
 
 interface Lock {
   offer: Readonly<Record<string, unknown>>;
-  /** Its place among the offers on the page. */
+  /** Index of the offer on the page. */
   offerIndex: number;
   pageName: string;
-  /** What analytics learn of the offer. */
+  /** Data of the offer for analytics. */
   fields: Record<string, unknown>;
   navigation: ScreenNavigation;
 }
@@ -26,8 +26,8 @@ interface OfferLock {
 }
 
 /**
- * Phones send a request again by themselves when the line breaks. The second one is refused, because the first has
- * taken the offer: then there is nothing left to choose.
+ * Returns true if the bank already has the applicant's choice. Phones repeat a request when the connection breaks, and
+ * the backend refuses the second request although the first one has succeeded.
  */
 const hasChosen = () =>
   requestDecision().then(
@@ -53,7 +53,7 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
     return;
   }
   const isTakenBack = sent.is === 'made' && sent.made.navigateTo === 'EmptyScreen';
-  // That page tells it already.
+  // `EmptyScreen` already says that the offer was withdrawn, so the list of offers must not say it again.
   GLOBAL_DATA.hasLockedOffer = !isTakenBack;
   navigation.whenFocused(() => {
     if (isTakenBack) navigation.navigate('EmptyScreen', sent.made.params);
@@ -61,14 +61,17 @@ async function lock({ offer, offerIndex, pageName, fields, navigation }: Lock): 
   });
 }
 
-/** For who has chosen and comes back to the same offers: a lost choice, for instance, looks like none. */
+/**
+ * Tells the applicant to choose again. Shown if the list of offers is unchanged after a choice, for example because the
+ * request was lost.
+ */
 export const tellChoiceIsOpen = () =>
   toast.show('We couldn’t save your choice. Please choose again.', 'long');
 
 /**
- * Takes one bank's offer and leaves the page. Whether the bank keeps it shows with the next decision, which also tells
- * what became of a request without an answer. One at a time: the bank refuses a second, and that would read as the end
- * of the first.
+ * Accepts a bank's offer and opens the application status, which shows whether the bank has kept the offer. Only one
+ * request can run at a time, because the bank refuses a second one and the refusal would look like the result of the
+ * first.
  */
 export const useOfferLock = createSessionStore<OfferLock>((set, get) => ({
   isLocking: false,

@@ -14,7 +14,7 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 import { useOfferRewind } from './useOfferRewind';
 
-/** The bank can't go on with this applicant, but another one can. */
+/** Page that offers a card of another bank, because the first bank can't continue with the applicant. */
 export default function OfferRewind() {
   const navigation = useNavigation();
   const { offerType, navObj } = useParams('OfferRewind') ?? {};

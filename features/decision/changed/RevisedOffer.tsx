@@ -12,7 +12,7 @@ import { DIMENSIONS, SCREEN_HEIGHT, SCREEN_WIDTH, THEME } from '../../../ui/them
 import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 
-/** The bank has looked once more, and the limit is another one. */
+/** Page with the new credit limit after the bank has changed it. */
 export default function RevisedOffer() {
   const navigation = useNavigation();
   const { revisedCreditLimit, goToOfferScreen } = useParams('RevisedOffer') ?? {};
@@ -20,7 +20,8 @@ export default function RevisedOffer() {
   const firstName = useSession((data) => data.embosserNameLine1);
   const lastName = useSession((data) => data.embosserNameLine2);
 
-  // A function doesn't survive a restart of the page; the router finds the way again.
+  // The function is missing after a page reload, because route parameters can't store functions. The router then finds
+  // the next page.
   const goOn = () => (goToOfferScreen ? goToOfferScreen() : navigation.navigate('StatusScreen'));
   return (
     <Screen
@@ -54,7 +55,7 @@ export default function RevisedOffer() {
   );
 }
 
-/** Our blue can't be read on this ground. */
+/** Lighter blue, because the normal blue is hard to read on a black background. */
 const BRIGHT_BLUE = '#8FA6FF';
 const BANK_LOGO = { width: 96, height: 40 };
 const styles = StyleSheet.create({

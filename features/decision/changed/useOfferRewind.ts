@@ -23,8 +23,8 @@ const accept = (offerType?: string) => () =>
   new APIService(API_URLS.acceptOfferRewind, { method: 'POST', body: { offerType } }).sendRequest();
 
 /**
- * Phones send a request again by themselves when the line breaks. The second one is refused, because the first has
- * taken the way: then it isn't there any more.
+ * Returns true if the offer no longer exists because it was accepted. Phones repeat a request when the connection
+ * breaks, and the backend refuses the second request although the first one has succeeded.
  */
 const isGone = (offerType = '') =>
   read(offerType).then(
@@ -32,7 +32,7 @@ const isGone = (offerType = '') =>
     (error) => httpStatusOf(error) === 404,
   );
 
-/** The way to another bank for whom the first one has to let go. */
+/** Loads and accepts the offer of another bank. */
 export function useOfferRewind() {
   const navigation = useNavigation();
   const [offer, setOffer] = useState<{ offerType: string; header: string; subHeader: string }>();
@@ -45,9 +45,9 @@ export function useOfferRewind() {
       header: offer?.header ?? '',
       subHeader: offer?.subHeader ?? '',
       isBtnLoading: isBusy,
-      /** No other bank would take the applicant. */
+      /** True if no other bank has an offer for the applicant. */
       notFound: failure === 'notFound',
-      /** Whether one would couldn't be asked. */
+      /** True if the request failed, so it is unknown whether there is an offer. */
       hasFailed: failure === 'unread',
     },
 
@@ -71,7 +71,7 @@ export function useOfferRewind() {
             return toast.show('Something Went Wrong!', 'long');
           }
         }
-        // The bank's next decision also tells what became of a request without an answer.
+        // Also used if the response was lost, because the next decision of the bank shows the result.
         return () => navigation.navigate('ApplicationStatus');
       }),
   };

@@ -6,7 +6,7 @@ import { ApplicationStoppedPage } from '../../../shared/decision/ApplicationStop
 import { DecisionIllustration } from '../../../shared/decision/DecisionIllustration';
 import { OutsideLink } from './OutsideLink';
 
-/** The law wants the two linked before there is a card; the state's own site does that. */
+/** Page that asks the applicant to link Aadhaar and PAN on the government's website, which the law requires. */
 export default function AadharPanNotLinked() {
   const camefrom = useParams('AadharPanNotLinked')?.calledFrom;
   useEffect(() => {

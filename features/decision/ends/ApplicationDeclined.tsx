@@ -25,7 +25,7 @@ const texts = {
   },
 };
 
-/** No card for this applicant, or none under this number. */
+/** Page for a declined application, or for a PAN that is registered with another mobile number. */
 export default function ApplicationDeclined() {
   const navigation = useNavigation();
   const isKnown = useParams('IneligibleUsers')?.reason === 'panExists';

@@ -12,7 +12,7 @@ interface Reason {
   picture: [Subject, Mark];
   title: string;
   text: string;
-  /** Without one the app can still be used for UPI. */
+  /** Button to continue. If it is undefined, the page offers UPI instead. */
   next?: { text: string; route: 'ApplicationStatus' | 'StatusScreen' };
 }
 
@@ -82,7 +82,7 @@ const unknown: Reason = {
 const reasonOf = (name: unknown): Reason =>
   typeof name === 'string' && Object.hasOwn(reasons, name) ? reasons[name as keyof typeof reasons] : unknown;
 
-/** Why an applicant can't go on, and what helps. */
+/** Page that explains why the application can't continue, and what the applicant can do. */
 export default function EmptyScreen() {
   const navigation = useNavigation();
   const reason = useParams('EmptyScreen')?.reason;

@@ -18,7 +18,7 @@ import { VynText } from '../../../ui/VynText';
 
 const MAX_LENGTH = 100;
 
-/** What an applicant without a card would like to tell us. */
+/** Page on which a declined applicant can send feedback. */
 export default function Feedback() {
   const navigation = useNavigation();
   const [feedBackText, setFeedBackText] = useState('');

@@ -9,7 +9,7 @@ import { OutsideLink } from './OutsideLink';
 
 const pageName = 'Page_LocationUnserviceable';
 
-/** The card isn't delivered to the applicant's city yet. */
+/** Page for applicants in a city to which cards aren't delivered yet. */
 export default function LocationUnserviceable() {
   useFocusEffect(() => {
     analytics.event(pageName);

@@ -11,7 +11,7 @@ import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 
 const WAIT = 10_000;
 
-/** Gives the bank a moment with a new address before it is asked again. */
+/** Waits a few seconds after an address change, so that the bank can process the address before the next request. */
 export default function OfferLoading() {
   const navigation = useNavigation();
   useFocusEffect(() => EventLogger.pageEvent({ pageName: 'Page_OfferLoading' }));

@@ -7,7 +7,7 @@ import { DecisionIllustration } from '../../../shared/decision/DecisionIllustrat
 import { Floating } from '../../../shared/decision/Floating';
 import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/buttons/VynButton';
 
-/** What is being looked at, and for how long. */
+/** Texts that say what is being checked and how long it takes, by reason. */
 const reasons: Readonly<Record<string, readonly string[]>> = {
   ApplicationOfferProcessing: [
     'The bank is checking your application.',
@@ -28,7 +28,7 @@ const reasons: Readonly<Record<string, readonly string[]>> = {
 };
 const unknown = ['Your application is being processed.', 'This can take up to two working days.'];
 
-/** For who waits longer than the app keeps asking. */
+/** Page for applications that take longer than the app polls for a result. */
 export default function OnboardingProcessing() {
   const navigation = useNavigation();
   const reason = useParams('OnboardingProcessing')?.reason;

@@ -30,14 +30,14 @@ test.each([
   ['AADHAAR_OTP_LIMIT', 'Try again'],
   ['toString', 'Try again'],
   [undefined, 'Try again'],
-])('who can’t go on because of %p finds the button "%s"', (reason, name) => {
+])('for the reason %p, the page has the button "%s"', (reason, name) => {
   GLOBAL_DATA.skipToUpi = 'PENDING';
   const { pressBack } = renderScreen(EmptyScreen, { reason }, ['ApplicationStatus']);
   expect(button(name)).toBeEnabled();
   expect(pressBack()).toBe(true);
 });
 
-test('an expired offer has its words from the backend, or none', () => {
+test('the text for an expired offer comes from the remote configuration', () => {
   remoteConfigValues.reservedScreen.expiredText = ['First.', 'Second.'];
   renderScreen(OfferExpired);
   screen.getByText('Second.');
@@ -47,7 +47,7 @@ test('an expired offer has its words from the backend, or none', () => {
   screen.getByText('Offer Expired');
 });
 
-test('feedback needs words, and is thanked for', async () => {
+test('feedback can’t be empty, and is confirmed with a message', async () => {
   const show = jest.spyOn(toast, 'show').mockReturnValue();
   renderScreen(Feedback);
   fireEvent.changeText(screen.getByLabelText('Share your feedback'), '   ');
@@ -59,14 +59,14 @@ test('feedback needs words, and is thanked for', async () => {
   await screen.findByText('home');
 });
 
-describe('the waitlist', () => {
+describe('waitlist', () => {
   const reserve = 'Reserve my card';
   const open = async () => {
     await signInAs('esha');
     renderScreen(CardOfferReserved, { data: { limit: 85000 } }, ['DirectCardReserved']);
   };
 
-  test.each([false, true])('keeps a card, also where the answer is lost: %p', async (isLost) => {
+  test.each([false, true])('a card is reserved, even if the response is lost: %p', async (isLost) => {
     await open();
     if (isLost) mockNextResponse({ key: 'reserveCard', isLost });
     fireEvent.press(button(reserve));
@@ -78,7 +78,7 @@ describe('the waitlist', () => {
     [200, { reserved: false }, 'Error in service'],
     [404, {}, 'Error in service'],
     [500, {}, 'Error in service'],
-  ])('answered with %i %j can be asked again', async (status, body, text) => {
+  ])('after the response %i %j, the customer can try again', async (status, body, text) => {
     await open();
     const show = jest.spyOn(toast, 'show').mockReturnValue();
     mockNextResponse({ key: 'reserveCard', status, body });
@@ -87,26 +87,26 @@ describe('the waitlist', () => {
     await waitFor(() => expect(button(reserve)).toBeEnabled());
   });
 
-  test('says nothing of a limit that nobody has told', () => {
+  test('an unknown credit limit is hidden', () => {
     renderScreen(CardOfferReserved, { data: {} });
     screen.getByText('Reserve your metal card');
     expect(screen.queryByText('Your credit limit')).toBeNull();
     expect(screen.queryByRole('progressbar')).toBeNull();
   });
 
-  test('names the number of the reservation', () => {
+  test('the reservation number is shown', () => {
     renderScreen(DirectCardReserved, { data: { preBookingId: 1042 } });
     fireEvent.press(button('How the waitlist works'));
     expect(screen.getAllByText('Reservation No. 1042')).toHaveLength(2);
   });
 });
 
-describe('another bank', () => {
+describe('offer of another bank', () => {
   const pages = ['ApplicationStatus', 'EmptyScreen', 'ErrorScreen'];
   const offerType = 'AADHAAR_NOT_LINKED';
   const navObj = ['EmptyScreen', { reason: offerType }];
 
-  test('can be chosen after the first had to let go', async () => {
+  test('the applicant can accept it after the first bank has declined', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -114,7 +114,7 @@ describe('another bank', () => {
     await screen.findByText('ApplicationStatus');
   });
 
-  test('is taken, although the phone has sent it twice by itself and the second is refused', async () => {
+  test('if the phone repeats the request and the second one is refused, the offer counts as accepted', async () => {
     await signInAs('lata');
     renderScreen(OfferRewind, { offerType, navObj }, pages);
     await screen.findByText('Your mobile number isn’t linked to your Aadhaar');
@@ -127,7 +127,7 @@ describe('another bank', () => {
     [{ offerType: 'OTHER', navObj }, 'EmptyScreen', 1],
     [{ navObj }, 'EmptyScreen', 0],
     [undefined, 'ErrorScreen', 0],
-  ])('that isn’t there (%j) leads to %s', async (params, route, asked) => {
+  ])('if there is no offer (%j), %s opens', async (params, route, asked) => {
     await signInAs('lata');
     renderScreen(OfferRewind, params, pages);
     await screen.findByText(route);
@@ -135,7 +135,7 @@ describe('another bank', () => {
     await act(async () => {});
   });
 
-  test('that can’t be read doesn’t count as none', async () => {
+  test('if the offer can’t be loaded, the page doesn’t say that there is none', async () => {
     await signInAs('lata');
     mockNextResponse({ key: 'offerRewind', status: 503 });
     renderScreen(OfferRewind, { offerType, navObj }, pages);

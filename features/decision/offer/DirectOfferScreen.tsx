@@ -28,7 +28,7 @@ import { BrandOffers, CardFeatures, Reviews } from './offerSections';
 
 const pageName = 'Page_OfferMade';
 
-/** The approved card: its limit, what it can do, and one button that takes it. */
+/** Page with the approved card, its credit limit and features, and a button to accept it. */
 export default function DirectOfferScreen() {
   const navigation = useNavigation();
   const { data, allowChangeAddressValue, isMigration } = useParams('DirectOfferScreen') ?? {};

@@ -10,7 +10,7 @@ const links: readonly [text: string, document: LegalDocument][] = [
   ['MITC', 'privacy'],
 ];
 
-/** The terms for customers who move to another card; undefined where this one has none. */
+/** Returns the terms for customers who move to a new card. Undefined if there are no terms for this customer. */
 export function migrationTerms(): string | undefined {
   const { cohortCode, termsAndCond } = migrationData.data;
   return cohortCode ? termsAndCond[cohortCode] : undefined;
@@ -21,7 +21,7 @@ interface MigrationCheckBoxProps {
   setChecked: (isChecked: boolean) => void;
 }
 
-/** The yes to those terms. */
+/** Checkbox to accept the terms for moving to a new card. */
 export function MigrationCheckBox({ isChecked, setChecked }: MigrationCheckBoxProps) {
   const terms = migrationTerms();
   if (!terms) return null;

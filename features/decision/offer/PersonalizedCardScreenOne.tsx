@@ -30,7 +30,7 @@ const benefits: readonly Benefit[] = [
   },
 ];
 
-/** The bank's offer to whom it has just made a card holder. */
+/** Page with the bank's credit offer for a new card holder. */
 export default function PersonalizedCardScreenOne() {
   const offer = useCreditOffer();
   const { isAccepting, accept } = useAcceptance();

@@ -4,13 +4,13 @@ import { THEME } from '../../../ui/theme/THEME';
 
 interface TwoButtonContainerProps {
   padding?: number;
-  /** Means the reverse of its name: only then the button can be pressed. */
+  /** Careful: `true` enables the button, and `false` disables it. */
   disabled?: boolean;
   onPress: () => void;
   primaryText: string;
 }
 
-/** One button, whatever the name says. */
+/** Renders a single button, despite its name. */
 export const TwoButtonContainer = ({
   padding,
   disabled = false,

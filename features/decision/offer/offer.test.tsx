@@ -36,7 +36,7 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
   ],
   ['no answer comes', true, false, { status: 0 }, ['ErrorScreen', undefined]],
   ['it was taken before', false, false, null, ['StatusScreen']],
-])('taking the offer when %s', async (_, isInFlow, mayChangeAddress, details, route) => {
+])('next page after accepting the offer when %s', async (_, isInFlow, mayChangeAddress, details, route) => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = isInFlow;
   if (details) mockNextResponse({ key: 'retrieve_card_holder_data_to_be_asked', ...details });
@@ -48,7 +48,7 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
   expect(GLOBAL_DATA.isInFlow).toBe(false);
 });
 
-test('the offer stands before the brands have answered, and without them', async () => {
+test('the offer is shown before the brand offers are loaded, and also if they fail', async () => {
   await signInAs('rohan');
   GLOBAL_DATA.eligible = false;
   mockNextResponse({ key: 'offers', status: 500, delayMs: 50 });
@@ -60,7 +60,7 @@ test('the offer stands before the brands have answered, and without them', async
 });
 
 test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
-  'without an offer that says anything (%j) nobody waits',
+  'without a valid offer (%j), the error page opens',
   async (params) => {
     await signInAs('rohan');
     renderScreen(DirectOfferScreen, params, ['ErrorScreen']);
@@ -68,10 +68,10 @@ test.each([[undefined], [{ data: {} }], [{ data: { limit: 'soon' } }]])(
   },
 );
 
-describe('the card holder’s offer', () => {
+describe('offer for a card holder', () => {
   const get = 'Get Quorvel Now';
 
-  test('is accepted, and there is a card', async () => {
+  test('accepting the offer creates a card', async () => {
     await signInAs('rohan');
     renderScreen(PersonalizedCardScreenOne);
     await screen.findByLabelText('₹ 1,50,000');
@@ -79,7 +79,7 @@ describe('the card holder’s offer', () => {
     await waitFor(() => expect(personNamed('rohan').application.hasCard).toBe(true));
   });
 
-  test('can be tried again after a refusal', async () => {
+  test('after a refusal, the customer can try again', async () => {
     await signInAs('rohan');
     const show = jest.spyOn(toast, 'show').mockReturnValue();
     renderScreen(PersonalizedCardScreenOne);
@@ -90,7 +90,7 @@ describe('the card holder’s offer', () => {
     await waitFor(() => expect(button(get)).toBeEnabled());
   });
 
-  test('of whoever moves to another card waits for the yes to its terms', async () => {
+  test('a customer who moves to a new card must accept the terms first', async () => {
     await signInAs('rohan');
     Object.assign(migrationData.data, { cohortCode: 'KYCDN', termsAndCond: { KYCDN: 'I agree to move.' } });
     renderScreen(PersonalizedCardScreenOne);
@@ -100,7 +100,7 @@ describe('the card holder’s offer', () => {
     expect(button(get)).toBeEnabled();
   });
 
-  test('that can’t be read leaves nobody waiting', async () => {
+  test('if the offer can’t be read, the error page opens', async () => {
     await signInAs('rohan');
     mockNextResponse({ key: 'fetch_credit_offer', status: 200, body: { offer: {} } });
     renderScreen(PersonalizedCardScreenOne, undefined, ['ErrorScreen']);

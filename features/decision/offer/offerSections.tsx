@@ -36,7 +36,7 @@ const features: readonly { icon: IconName; heading: string; text: string; ground
   },
 ];
 
-/** What the card can do. */
+/** Shows the features of the card. */
 export const CardFeatures = () => (
   <View style={styles.section}>
     <TitleComponent text="It's Different & Unique" />
@@ -56,7 +56,7 @@ export const CardFeatures = () => (
   </View>
 );
 
-/** What well-known brands give card holders, where there are any. */
+/** Shows offers of well-known brands. Renders nothing if there are none. */
 export function BrandOffers() {
   const offers = cardOffers.use(({ data }) => data)?.filter(({ topBrand }) => topBrand);
   if (!offers?.length) return null;
@@ -90,7 +90,7 @@ export function BrandOffers() {
 
 const REVIEW_TIME = 4000;
 
-/** One after the other, and again from the start. */
+/** Shows customer reviews one after the other, in a loop. */
 export function Reviews() {
   const reviews = remoteConfigValues.userReviewData;
   const [shown, setShown] = useState(0);
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   brands: {
     gap: DIMENSIONS.SPACING.sm,
     paddingHorizontal: DIMENSIONS.SPACING.l,
-    // The strip cuts off what reaches beyond it, the cards' shadows too.
+    // The scroll view cuts off the cards' shadows without this padding.
     paddingVertical: DIMENSIONS.SPACING.sm,
   },
   brand: { ...PANEL_STYLE, width: 140, alignItems: 'center', gap: 6, padding: DIMENSIONS.SPACING.r },

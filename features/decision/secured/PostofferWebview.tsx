@@ -10,13 +10,16 @@ import { Redirect } from '../../../ui/Redirect';
 import { WebSession } from '../../../ui/web/WebSession';
 import { signOnPage } from './signOnPage';
 
-/** How the bank's pages were left. The backend knows better: the router asks it. */
+/**
+ * Returns the status from the URL that ends the bank's session, or null if the session continues. The status is only
+ * logged, because the router asks the backend for the result.
+ */
 const endAt = (address: string): string | null =>
   GLOBAL_DATA.bankCode === 'SBM' && isWithin(settings.sessionEndUrl, address)
     ? (getUrlParams({ url: address, queries: ['status'] }).status ?? '')
     : null;
 
-/** The pages of the bank SBM, until they lead back. */
+/** Shows the website of the bank SBM until it returns to the app. */
 export default function PostofferWebview() {
   const navigation = useNavigation();
   const token = useParams('PostofferWebview')?.token;

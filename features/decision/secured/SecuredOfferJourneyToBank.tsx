@@ -21,12 +21,15 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { readVendorToken } from './readVendorToken';
 
-/** Invites to open the deposit behind the card, which is done at the bank itself. */
+/** Page that invites the applicant to open the fixed deposit for a secured card on the bank's website. */
 export default function SecuredOfferJourneyToBank() {
   const navigation = useNavigation();
   const { fdInterestRate, multiplier } = useParams('SecuredOfferJourneyToBank') ?? {};
   const bankCode = useSession((data) => data.bankCode);
-  /** A link brings card holders and other banks' applicants too: they go back to where they were. */
+  /**
+   * Deep links can also open this page for card holders and applicants of other banks. They can go back, but SBM's
+   * applicants can't.
+   */
   const isTheirs = useSession((data) => data.bankCode === PRODUCT_CONSTANTS.banks.SBM && !data.cardToken);
   const { isBusy, run } = useTask();
   const [modalType, setModalType] = useState<Refusal | null>(null);
@@ -41,7 +44,7 @@ export default function SecuredOfferJourneyToBank() {
   };
   const askPermissions = () =>
     run(async () => {
-      // Where the phone can't ask, the button is still there.
+      // If the permission request fails, the applicant can press the button again.
       const refusal = await askForCall('SecuredOfferJourneyToBank', [
         'blocked',
         'denied',
@@ -93,7 +96,7 @@ export default function SecuredOfferJourneyToBank() {
           </PageTitle>
           <VynText color="white">Complete Your Application Today!</VynText>
         </View>
-        {/* Only the backend's own messages and pages name them. */}
+        {/* The values are missing if the page was opened by a deep link. */}
         {(fdInterestRate ?? multiplier) !== undefined && (
           <View style={styles.figures}>
             <Figure label={'Earn interest\non FD up to'} value={interestText(fdInterestRate)} />

@@ -20,7 +20,7 @@ jest.mock('react-native-webview', () => ({
 
 beforeEach(() => signInAs('farid'));
 
-describe('on the way to the bank', () => {
+describe('before the bank’s website', () => {
   const start = () => {
     renderScreen(SecuredOfferJourneyToBank, { fdInterestRate: 6.75, multiplier: 1.1 }, ['PostofferWebview']);
     fireEvent.press(screen.getByRole('button', { name: 'Complete Your Application' }));
@@ -30,35 +30,38 @@ describe('on the way to the bank', () => {
     ['android', { CAMERA: 'denied', MICROPHONE: 'blocked' }, 'Settings'],
     ['android', { CAMERA: 'denied' }, 'Grant Permission'],
     ['ios', { CAMERA: 'denied' }, 'Settings'],
-  ] as const)('%s, %j: the phone is asked for more by "%s"', async (system, answers, button) => {
-    os.name = system;
-    Object.assign(
-      phone.permissions,
-      { CAMERA: 'granted', MICROPHONE: 'granted', LOCATION: 'granted' },
-      answers,
-    );
-    phone.permissionAnswer = 'denied';
-    start();
-    fireEvent.press(await screen.findByRole('button', { name: button }));
-    await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
-    expect(requests('fetchVendersUrl')).toEqual([]);
-  });
+  ] as const)(
+    'on %s, with the permissions %j, the dialog has the button "%s"',
+    async (system, answers, button) => {
+      os.name = system;
+      Object.assign(
+        phone.permissions,
+        { CAMERA: 'granted', MICROPHONE: 'granted', LOCATION: 'granted' },
+        answers,
+      );
+      phone.permissionAnswer = 'denied';
+      start();
+      fireEvent.press(await screen.findByRole('button', { name: button }));
+      await waitFor(() => expect(phone.openedLinks).toEqual(['settings:']));
+      expect(requests('fetchVendersUrl')).toEqual([]);
+    },
+  );
 
-  test('an applicant whom the phone finds only roughly reads what to switch on', async () => {
+  test('if only the approximate location is allowed, the app explains how to allow the precise location', async () => {
     phone.permissions.LOCATION = 'limited';
     start();
     await screen.findByText('Switch on ‘Use precise location’');
     expect(screen.getByRole('button', { name: 'Settings' })).toBeTruthy();
   });
 
-  test('Android asks to switch the location on before the call, which a web view can’t do', async () => {
+  test('on Android, the location is switched on before the website opens, because a web view can’t ask for it', async () => {
     phone.isPlaceOn = false;
     start();
     await screen.findByText('PostofferWebview');
     expect(phone.isPlaceOn).toBe(true);
   });
 
-  test('an iPhone with its location switched off says where to switch it on', async () => {
+  test('on iOS, the app explains where to switch the location on', async () => {
     os.name = 'ios';
     phone.isPlaceOn = false;
     phone.permissions.LOCATION = 'blocked';
@@ -70,14 +73,14 @@ describe('on the way to the bank', () => {
     ['an applicant of SBM', null, 'SBM', true],
     ['whoever has a card already', 'ct-1', 'SBM', false],
     ['another bank’s applicant', null, 'FED', false],
-  ])('a link brings %s here', (_, cardToken, bankCode, isHeld) => {
+  ])('a deep link opens the page for %s', (_, cardToken, bankCode, isHeld) => {
     Object.assign(GLOBAL_DATA, { cardToken, bankCode });
     const { pressBack } = renderScreen(SecuredOfferJourneyToBank);
     expect(pressBack()).toBe(isHeld);
     expect(screen.queryAllByRole('button', { name: 'Back' })).toHaveLength(isHeld ? 0 : 1);
   });
 
-  test('with all permissions the bank’s pages open; without a token they don’t', async () => {
+  test('with all permissions, the website opens, but not without a token', async () => {
     const show = jest.spyOn(toast, 'show');
     mockNextResponse({ key: 'fetchVendersUrl', status: 200, body: {} });
     start();
@@ -87,15 +90,15 @@ describe('on the way to the bank', () => {
   });
 });
 
-describe('at the bank', () => {
+describe('bank’s website', () => {
   const visit = (url: string) => act(() => mockView.onNavigationStateChange?.({ url } as never));
   const open = () => renderScreen(PostofferWebview, { token: 'hand-1' }, ['Router']);
 
-  test('the token can’t break out of its field', () => {
+  test('special characters in the token are escaped in the HTML form', () => {
     expect(signOnPage('"><script>')).toContain('value="&quot;&gt;&lt;script&gt;"');
   });
 
-  test('only the way back ends it, whatever the bank says of it', () => {
+  test('only the return URL of SBM closes the website', () => {
     const { pressBack } = open();
     const end = `${settings.sessionEndUrl}/?status=SESSION_TIMEOUT`;
     expect(pressBack()).toBe(true);
@@ -106,7 +109,7 @@ describe('at the bank', () => {
     expect(screen.getByLabelText('Loading')).toBeTruthy();
   });
 
-  test('whom the bank’s page doesn’t come for gets back', () => {
+  test('if the website can’t be loaded, the applicant can close the page', () => {
     const show = jest.spyOn(toast, 'show');
     open();
     act(() => mockView.onError?.({ nativeEvent: { description: 'net::ERR_FAILED' } } as never));

@@ -3,7 +3,10 @@ import { settings } from '../../../core/settings';
 const entities: Record<string, string> = { '&': '&amp;', '"': '&quot;', '<': '&lt;', '>': '&gt;' };
 const asAttribute = (text: string) => text.replace(/[&"<>]/g, (character) => entities[character]);
 
-/** The bank takes the token by POST only, and a page can send it. */
+/**
+ * Returns an HTML page that sends the token to the bank in a form, because the bank accepts the token only as a POST
+ * request.
+ */
 export const signOnPage = (token: string) => `<!doctype html>
 <html>
 <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"></head>

@@ -17,7 +17,7 @@ import { StatusRow } from './StatusRow';
 import { TechnicalIssue } from './TechnicalIssue';
 import { bureaus, useApplicationStatus } from './useApplicationStatus';
 
-/** After so many requests a bureau won't find the applicant any more. */
+/** If a credit report is still missing after this number of requests, it counts as not found. */
 const NOT_FOUND_AFTER = 2;
 
 const reports = [
@@ -30,7 +30,7 @@ const verifications = [
   { title: 'Address', icon: 'location-on', code: 'CGM', row: 'address' },
 ] as const;
 
-/** Where an applicant waits for the bank's decision and sees what it still lacks. */
+/** Page on which the applicant waits for the bank's decision and sees what is still missing. */
 export default function ApplicationStatus() {
   const navigation = useNavigation();
   const { bottom } = useInsets();

@@ -14,11 +14,11 @@ interface StatusButtonProps {
   disabled?: boolean;
   borderRadius?: number;
   isLoading?: boolean;
-  /** For a screen reader: the text alone doesn't say what is meant. */
+  /** Label for screen readers, if the text alone isn't clear. */
   label?: string;
 }
 
-/** What can be done about a row of the application's status. */
+/** Button in a row of the application status, such as "Retry". */
 export const StatusButton = ({
   text,
   color,
@@ -51,7 +51,7 @@ export const StatusButton = ({
   </Touchable>
 );
 
-/** A mark at the end of a row with which nothing is left to do. */
+/** Icon at the end of a row that needs no more action. */
 export const StatusBadge = ({ color, icon }: { color: string; icon: IconName }) => (
   <View style={[styles.badge, { backgroundColor: color }]}>
     <Icon name={icon} size={14} color={THEME.bg_white} strokeWidth={3} />

@@ -21,7 +21,7 @@ const badges: Partial<Record<RowStatus, IconName>> = {
   'Not Found': 'close',
 };
 
-/** One of the things that the bank decides by: how it stands, and what the applicant can do about it. */
+/** Row for one requirement of the bank's decision, with its status and a button if the applicant can do something. */
 export function StatusRow({ title, icon, facts, isLoading = false, onPress }: StatusRowProps) {
   const { status, color, infoType } = getStatusColor(facts);
   const badge = badges[status];

@@ -5,7 +5,7 @@ import { StatusMark } from '../../../ui/icons/StatusMark';
 import { SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** A credit bureau takes no more requests today. */
+/** Sheet that says that the credit bureau accepts no more requests today. */
 export const TechnicalIssue = (sheet: { isVisible: boolean; closeModal: () => void }) => (
   <IconSheet {...sheet} label="Please retry after 24:00 Hours">
     <StatusMark isGood={null} />

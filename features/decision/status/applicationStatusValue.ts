@@ -5,14 +5,20 @@ import { analytics } from '../../../platform/analytics';
 import { type BureauCounts, getRetryCount } from '../../../shared/decision/bureauCounts';
 import { getReportStatusForEvent, getVerificationStatusForEvent } from './rowStatus';
 
-/** From here on a report counts as one that doesn't exist. The page's rows give up much earlier. */
+/**
+ * If a credit report is still missing after this number of requests, the application can end. The rows on the page show
+ * "Not Found" earlier.
+ */
 const NOT_FOUND_AFTER = 9;
 
-/** What the bank still lacks, and what it is looking at: "CCM", "CEM", "CPM", "CGM". */
+/**
+ * Returns the codes of the data that is missing or being processed: "CCM" (CIBIL), "CEM" (Experian), "CPM" (identity),
+ * "CGM" (address).
+ */
 export const dataCodes = (key: 'missingData' | 'processingData', body: unknown): unknown[] =>
   arrayAt(key, body) ?? [];
 
-/** The first letter of each value: "RSSS". */
+/** Joins the first letters of the values: "RSSS". */
 const getEventProperty = (values: Readonly<Record<string, string>>): string =>
   Object.values(values)
     .map((value) => value.charAt(0).toUpperCase())
@@ -22,12 +28,12 @@ export const getCibilNotFound = (value: string): boolean =>
   remoteConfigValues.cibilNotFoundStatus.includes(value);
 
 interface MissingData {
-  /** Undefined where nothing is missing. */
+  /** Undefined if nothing is missing. */
   value?: string;
   counts?: BureauCounts;
 }
 
-/** How the four things stand that the decision needs: CIBIL, Experian, identity and address. */
+/** Returns the status of the four requirements (CIBIL, Experian, identity and address) and logs it to analytics. */
 export async function triggerScoreAndStatusEvent(body: unknown): Promise<MissingData> {
   try {
     const counts = await getRetryCount();

@@ -13,7 +13,7 @@ import type { Decision } from '../../../shared/decision/requestDecision';
 import { dataCodes, getCibilNotFound, triggerScoreAndStatusEvent } from './applicationStatusValue';
 import { processScoreInfo } from './scores';
 
-/** What the status page draws its rows from. */
+/** Data for the rows of the status page. */
 export type StatusData = Record<string, unknown> & BureauCounts;
 
 interface StatusChanges {
@@ -24,21 +24,24 @@ interface StatusChanges {
 
 interface Routed {
   respData: Decision;
-  /** Of the status page. */
+  /** Part of the status page's state. */
   state: { retryCount: number };
-  /** With `callBack` the page asks again after a pause. */
+  /** Updates the status page. With `callBack`, the page polls again after a delay. */
   setData: (change: { data: StatusChanges; callBack?: boolean }) => void;
   navigation: AppNavigation;
 }
 
 type Offer = Record<string, unknown>;
 
-/** How often the page asks again while the bank decides, or no answer comes. */
+/** Maximum number of retries while the bank decides or the request fails. */
 export const REPEATS = 5;
-/** After these nothing is left to tell of an offer that was chosen before; the others say nothing of it. */
+/**
+ * Decisions after which an earlier choice of an offer no longer matters. After other decisions, the app may still have
+ * to say that the chosen offer was withdrawn.
+ */
 const settleTheLock = [200, 202, 206, 306, 410, 412, 422];
 
-/** Sends the applicant on by what the bank has decided. */
+/** Opens the page that belongs to the bank's decision. */
 export async function processApplicationData(routed: Routed): Promise<void> {
   const { respData, navigation } = routed;
   const { status, body } = respData;
@@ -57,7 +60,7 @@ function countScores(body: Decision['body']): void {
   try {
     processScoreInfo(body);
   } catch {
-    // The applicant has nothing of it.
+    // An analytics error must not stop the application.
   }
 }
 
@@ -117,7 +120,7 @@ const outcomes: Readonly<Record<number, DecisionOutcome>> = {
   422: decline,
 };
 
-/** The bank and product of the one offer are the session's from now on. */
+/** Stores the bank and the product of the offer in the session, then opens the offer. */
 function openOffer({ navigation }: Routed, data: Offer): Promise<void> {
   checkForNetwork(data, 'network');
   const product = stringAt('productCode', data) ?? null;

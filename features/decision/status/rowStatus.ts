@@ -28,7 +28,7 @@ interface RowFacts extends Report, Verification {
   dataType?: 'report' | 'verification';
 }
 
-/** How a row of the application's status reads. */
+/** Returns the status text and the color for a row of the application status. */
 export function getStatusColor({ dataType = 'report', ...facts }: RowFacts) {
   const isReport = dataType === 'report';
   const status = isReport ? reportStatus(facts) : verificationStatus(facts);
@@ -36,7 +36,7 @@ export function getStatusColor({ dataType = 'report', ...facts }: RowFacts) {
   return { status, color: statusColours[status], infoType };
 }
 
-/** What analytics call the same. */
+/** Analytics names of the row statuses. */
 const eventValues: Readonly<Record<RowStatus, string>> = {
   Submitted: 'Submitted',
   Failed: 'Retry',

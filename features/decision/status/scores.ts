@@ -5,7 +5,10 @@ import { APPLICATION_FORM_DATA } from '../../../shared/application/APPLICATION_F
 
 type Band = readonly [name: string, highest: number];
 
-/** From the lowest up: a score belongs to the first band that reaches it. */
+/**
+ * Score bands with their highest score, in ascending order. A score belongs to the first band whose highest score isn't
+ * below it.
+ */
 const bands: Readonly<Record<'exp' | 'cbl', readonly Band[]>> = {
   exp: [
     ['NA', 299],
@@ -25,26 +28,26 @@ const bands: Readonly<Record<'exp' | 'cbl', readonly Band[]>> = {
   ],
 };
 
-/** A score that is no number has no band. */
+/** Returns the band of a score, or "" if the score isn't a number. */
 function bandOf(bureau: keyof typeof bands, score: unknown): string {
   const points = Number.parseInt(String(score), 10);
   return bands[bureau].find(([, highest]) => points <= highest)?.[0] ?? '';
 }
 
-/** As the bureaus give them; some as text. */
+/** Scores of the credit bureaus, as numbers or strings. */
 interface Scores {
   cibilScore: unknown;
   experianScore: unknown;
 }
 
-/** "GA": a good score at CIBIL, an average one at Experian. */
+/** Returns the bands of both scores: "GA" for a good CIBIL score and an average Experian score. */
 export const getEventString = ({ cibilScore, experianScore }: Scores): string =>
   bandOf('cbl', cibilScore) + bandOf('exp', experianScore);
 
 const isHighHighAndServiceable = ({ cibilScore }: Scores): boolean =>
   ['E', 'G'].includes(bandOf('cbl', cibilScore)) && APPLICATION_FORM_DATA.isServiceable;
 
-/** Tells analytics how good the applicant's scores are. */
+/** Logs the score bands of the applicant to analytics. */
 export function processScoreInfo(body: Readonly<Record<string, unknown>>): void {
   if (!checkForAllKeys(body, ['cibilScore', 'experianScore'])) return;
   const { cibilScore, experianScore } = body;

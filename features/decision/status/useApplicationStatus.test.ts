@@ -13,7 +13,7 @@ const page = () => useApplicationStatus.getState();
 const decide = (status: number, body?: object, times = 1) =>
   mockNextResponse({ key: 'underwritingStatus', status, body, times });
 
-/** The page is opened, and asks after its first wait. */
+/** Opens the status page, which sends its first request after a delay. */
 async function open(person = 'anil') {
   await signInAs(person);
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -60,11 +60,11 @@ test.each<[status: number, body: object, route: string, params?: object]>([
   const [opened, given] = navigate.mock.calls[0];
   expect(opened).toBe(route);
   if (params) expect(given).toMatchObject(params);
-  // Whether a chosen offer was kept is still to be told after these.
+  // After these decisions, the app still has to say whether a chosen offer was kept.
   expect(GLOBAL_DATA.hasLockedOffer).toBe([201, 417, 500].includes(status));
 });
 
-test('what is missing shows, and a report asked for in vain nine times ends the application', async () => {
+test('missing data is shown, and a report that is missing after nine requests ends the application', async () => {
   await open();
   await keyValueStore.set('cibilRetryCount', '1');
   page().refresh();
@@ -78,7 +78,7 @@ test('what is missing shows, and a report asked for in vain nine times ends the 
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('EmptyScreen', { reason: 'CIBIL_NOT_FOUND' }));
 });
 
-test('while the bank decides the page asks six times, and not any more once it was left', async () => {
+test('while the bank decides, the page polls six times, and it stops when the applicant leaves', async () => {
   const leave = await open();
   decide(306, {}, 7);
   for (let asked = 1; asked <= 6; asked++) {
@@ -101,7 +101,7 @@ test('while the bank decides the page asks six times, and not any more once it w
 test.each([
   [5, 'DirectOfferScreen'],
   [6, 'ErrorScreen'],
-])('whose weak signal loses %i answers ends on %s', async (lost, end) => {
+])('after %i failed requests, %s opens', async (lost, end) => {
   await open();
   decide(0, undefined, lost);
   decide(200, { offers: [FED] });
@@ -114,7 +114,7 @@ test.each([
   await waitFor(() => expect(navigate.mock.calls.map(([route]) => route)).toEqual([end]));
 });
 
-test('an answer that comes after the page was left moves nobody', async () => {
+test('a response that arrives after the applicant has left the page opens nothing', async () => {
   const leave = await open();
   decide(410, {});
   const answer = page().getTheUnderWritingStatus();
@@ -123,7 +123,7 @@ test('an answer that comes after the page was left moves nobody', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('an expired session leaves everything to its dialog', async () => {
+test('if the session has expired, only the session dialog is shown', async () => {
   await open();
   decide(401);
   await page().getTheUnderWritingStatus();
@@ -131,14 +131,14 @@ test('an expired session leaves everything to its dialog', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-describe('a bureau’s report', () => {
+describe('credit report', () => {
   async function openRows() {
     await open();
     await page().getTheUnderWritingStatus();
     expect(page().isLoading).toBe(false);
   }
 
-  test('that is accepted counts and asks for the decision at once', async () => {
+  test('a successful request is counted, and the decision is fetched immediately', async () => {
     await openRows();
     await page().generateReport('CIBIL');
     await waitFor(() =>
@@ -148,14 +148,14 @@ describe('a bureau’s report', () => {
     expect(requests('creditReport')[0].body).toEqual({ reportType: 'CIBIL' });
   });
 
-  test('for which the bureau has a question opens that until it is answered, and counts only then', async () => {
+  test('if the bureau asks a question, its page opens, and the request is counted after the answer', async () => {
     await openRows();
     const body = { questionKey: 'q1', mobile: '9876500061', kba: null, questions: null };
     mockNextResponse({ key: 'creditReport', status: 200, body });
     await page().generateReport('CIBIL');
     expect(navigate).toHaveBeenCalledWith('CibilOtp', expect.anything());
     expect(requests('underwritingStatus')).toHaveLength(1);
-    // A message has led the applicant away from it.
+    // The question opens again after a notification has led the applicant away.
     navigate.mockClear();
     await page().getTheUnderWritingStatus();
     expect(navigate.mock.calls).toEqual([['CibilOtp', expect.anything()]]);
@@ -166,7 +166,7 @@ describe('a bureau’s report', () => {
     [0, undefined, false],
     [500, {}, false],
     [200, { dailyAttemptsExceeded: true }, true],
-  ])('answered with %i %j doesn’t count, and can be asked for again', async (status, body, hasSheet) => {
+  ])('the response %i %j isn’t counted, and the applicant can try again', async (status, body, hasSheet) => {
     await openRows();
     const toasts = jest.spyOn(toast, 'show').mockReturnValue();
     mockNextResponse({ key: 'creditReport', status, body });

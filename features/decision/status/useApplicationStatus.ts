@@ -18,7 +18,7 @@ import { processApplicationData, REPEATS, type StatusData } from './processAppli
 
 const pageName = 'Page_ApplicationStatus';
 const FIRST_WAIT = 5000;
-/** While the bank decides, or no answer comes. */
+/** Delay between two requests while the bank decides or the request fails. */
 const NEXT_WAIT = 5000;
 
 export const bureaus = {
@@ -32,7 +32,7 @@ const verifications = {
   address: ['SelectAddress', 'Action_AddressVerify'],
 } as const;
 
-/** The page is in front. What was planned or asked for in an earlier visit changes nothing any more. */
+/** One visit to the status page. Timers and responses of an earlier visit are ignored. */
 interface Visit {
   navigation: AppNavigation;
   timer?: ReturnType<typeof setTimeout>;
@@ -40,23 +40,23 @@ interface Visit {
 
 interface ApplicationStatusState {
   visit: Visit | null;
-  /** What the bank lacks, and how often the bureaus were asked for it. */
+  /** Missing data, and the number of requests to each credit bureau. */
   statusData: StatusData | null;
   isLoading: boolean;
   cibilLoading: boolean;
   experianLoading: boolean;
-  /** A bureau takes no more requests today. */
+  /** True if the sheet says that the bureau accepts no more requests today. */
   retryModal: boolean;
-  /** How often the page has asked again by itself. */
+  /** Number of automatic retries. */
   retryCount: number;
-  /** Returns how to end the visit. */
+  /** Starts a visit and returns the function that ends it. */
   enter: (visit: Visit) => () => void;
   refresh: () => void;
   getTheUnderWritingStatus: () => Promise<void>;
   generateReport: (bureau: Bureau) => Promise<void>;
   verify: (row: keyof typeof verifications) => void;
   closeModal: () => void;
-  /** The page is gone, and the next one starts anew. */
+  /** Resets the store when the page closes. */
   reset: () => void;
 }
 
@@ -65,14 +65,14 @@ const log = (action: string) => {
   postHogCapture.tocuhEvent({ action, pageName });
 };
 
-/** The application while the bank decides on it. */
+/** Store of the page that shows the status of the application. */
 export const useApplicationStatus = createSessionStore<ApplicationStatusState>((set, get, store) => {
   const planRequest = (visit: Visit, wait: number) => {
     clearTimeout(visit.timer);
     visit.timer = setTimeout(get().getTheUnderWritingStatus, wait);
   };
 
-  /** The number of the row changes once the phone has kept it. */
+  /** Increases the number of requests to a bureau, first in the storage and then on the page. */
   async function checkForRetryCount(key: BureauCount): Promise<void> {
     const count = (get().statusData?.[key] ?? 0) + 1;
     await keepRetryCount(key, count);
@@ -108,7 +108,7 @@ export const useApplicationStatus = createSessionStore<ApplicationStatusState>((
     async getTheUnderWritingStatus() {
       const { visit } = get();
       if (!visit) return;
-      // What is planned is asked now.
+      // Cancels the scheduled request, because this request replaces it.
       clearTimeout(visit.timer);
       const { navigation } = visit;
       const isOver = () => get().visit !== visit;

@@ -19,7 +19,7 @@ import { BulletPoint } from '../BulletPoint';
 import { reserveCard } from './reserveCard';
 import { SuccessAnimation } from './SuccessAnimation';
 
-/** There are cards later only. A customer who likes can have one kept. */
+/** Page for customers who must wait for their card. They can reserve one. */
 export default function CardOfferReserved() {
   const navigation = useNavigation();
   const data = useParams('CardOfferReserved')?.data;

@@ -8,7 +8,7 @@ import { ContinueUPI } from '../../../shared/upi/openDashboard/ContinueUPI';
 import { UnderlineButton } from '../../../ui/buttons/UnderlineButton';
 import { KnowMoreModal } from './KnowMoreModal';
 
-/** The applicant has reserved a card and waits for it. */
+/** Page for applicants who have reserved a card. */
 export default function DirectCardReserved() {
   const data = useParams('DirectCardReserved')?.data;
   const reservationNumber = idAt('preBookingId', data);

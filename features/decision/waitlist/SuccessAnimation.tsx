@@ -7,7 +7,7 @@ import { THEME } from '../../../ui/theme/THEME';
 const DURATION = 2000;
 const TEXT = 'Your card is reserved';
 
-/** Covers the page for a moment when the card is reserved. */
+/** Full-screen message after the card was reserved. It closes automatically. */
 export function SuccessAnimation({ onEnd }: { onEnd: () => void }) {
   useEffect(() => {
     const timer = setTimeout(onEnd, DURATION);

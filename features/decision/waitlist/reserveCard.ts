@@ -12,7 +12,7 @@ interface Reservation {
   preBookingId: string | null;
 }
 
-/** Undefined where nothing is reserved. */
+/** Parses the reservation. Returns undefined if no card is reserved. */
 function reservationIn(answer: unknown): Reservation | undefined {
   if (booleanAt('reserved', answer) !== true) return undefined;
   return { preBookingId: idAt('preBookingId', answer) ?? null };
@@ -21,7 +21,7 @@ function reservationIn(answer: unknown): Reservation | undefined {
 const send = () =>
   new APIService(API_URLS.reserveCard, { method: 'POST', validator: reservationIn }).sendRequest();
 
-/** Puts the applicant on the waitlist for a card, once. Undefined: that didn't work, and the applicant was told. */
+/** Reserves a card for the applicant. If the reservation fails, shows a message and returns undefined. */
 export async function reserveCard(): Promise<Reservation | undefined> {
   const sent = await sendOnce({
     id: 'reservation of a card',

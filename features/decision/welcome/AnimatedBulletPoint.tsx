@@ -5,11 +5,11 @@ import { BulletPoint } from '../BulletPoint';
 
 interface AnimatedBulletPointProps {
   text: string;
-  /** In milliseconds. */
+  /** Delay before the animation, in milliseconds. */
   delay: number;
 }
 
-/** Rises to its place when its turn has come. */
+/** Bullet point that slides up into its position. */
 export function AnimatedBulletPoint({ text, delay }: AnimatedBulletPointProps) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

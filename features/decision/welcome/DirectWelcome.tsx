@@ -17,7 +17,7 @@ import { AnimatedBulletPoint } from './AnimatedBulletPoint';
 import { IntroVideo } from './IntroVideo';
 
 const pageName = 'Page_StartApplication';
-/** The second of the clip at which the reasons come in. */
+/** Position in the video at which the bullet points appear, in seconds. */
 const BULLETS_AT = 5;
 const reasons = [
   { text: 'Digital, In-App KYC', delay: 1 },
@@ -27,7 +27,7 @@ const reasons = [
 
 const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** Where a customer who comes without an offer starts the application. */
+/** First page of the application for customers without an offer. */
 export default function DirectWelcome() {
   const navigation = useNavigation();
   const params = useParams('DirectWelcome');
@@ -40,7 +40,7 @@ export default function DirectWelcome() {
     analytics.event(pageName);
     amplitudeLogEvent(amplitudeEvents.SCREEN_VIEWED, { screen_name: pageName });
     postHogCapture.screen({ pageName });
-    // A customer who comes back has seen the clip: it stays where it was.
+    // Pauses the video when the customer leaves, because they have already seen it when they return.
     return () => setPaused(true);
   });
 

@@ -17,7 +17,7 @@ interface IntroVideoProps {
   onEnd: () => void;
 }
 
-/** Shows the card over the whole page. Until the clip plays, and where it doesn't come, a picture stands there. */
+/** Full-screen video of the card. A picture is shown until the video plays, or if it can't be loaded. */
 export function IntroVideo({ onLoaded, ...props }: IntroVideoProps) {
   const [isPlaying, setIsPlaying] = useState(false);
   const show = () => {
@@ -32,7 +32,7 @@ export function IntroVideo({ onLoaded, ...props }: IntroVideoProps) {
   );
 }
 
-/** The web site's picture, and our own drawing before and without it. */
+/** Picture from the website. A drawing is shown until the picture is loaded. */
 function Poster() {
   const [hasPicture, setHasPicture] = useState(false);
   return (
