@@ -17,7 +17,7 @@ const missing = (...details: string[]) => ({
 });
 
 test.each<[string, boolean, boolean, object | null, unknown[]]>([
-  ['the address is open', true, true, null, ['AddressSelect']],
+  ['the address can be changed', true, true, null, ['AddressSelect']],
   ['nothing is missing', true, false, missing('pan', 'country'), ['StatusScreen']],
   ['city and birthday are missing', true, false, missing('dob', 'citySelected'), ['SelectCity']],
   [
@@ -28,14 +28,14 @@ test.each<[string, boolean, boolean, object | null, unknown[]]>([
     ['DobAndGender', { cardHolderDelta: { dob: false } }],
   ],
   [
-    'the backend can’t say',
+    'the request for missing data fails',
     true,
     false,
     { status: 500, body: { message: 'E-7' } },
     ['ErrorScreen', { errorCode: 'E-7' }],
   ],
-  ['no answer comes', true, false, { status: 0 }, ['ErrorScreen', undefined]],
-  ['it was taken before', false, false, null, ['StatusScreen']],
+  ['there is no response', true, false, { status: 0 }, ['ErrorScreen', undefined]],
+  ['it was accepted before', false, false, null, ['StatusScreen']],
 ])('next page after accepting the offer when %s', async (_, isInFlow, mayChangeAddress, details, route) => {
   await signInAs('rohan');
   GLOBAL_DATA.isInFlow = isInFlow;

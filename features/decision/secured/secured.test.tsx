@@ -71,8 +71,8 @@ describe('before the bank’s website', () => {
 
   test.each([
     ['an applicant of SBM', null, 'SBM', true],
-    ['whoever has a card already', 'ct-1', 'SBM', false],
-    ['another bank’s applicant', null, 'FED', false],
+    ['a card holder', 'ct-1', 'SBM', false],
+    ['an applicant of another bank', null, 'FED', false],
   ])('a deep link opens the page for %s', (_, cardToken, bankCode, isHeld) => {
     Object.assign(GLOBAL_DATA, { cardToken, bankCode });
     const { pressBack } = renderScreen(SecuredOfferJourneyToBank);

@@ -9,10 +9,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['answered', {}, true, 4100, false],
+  ['successful', {}, true, 4100, false],
   ['refused', { status: 417 }, false, 4200, true],
-  ['paid, but never answered for', { isLost: true }, true, 4100, false],
-  ['asked for twice, as phones do', { isRepeated: true }, true, 4100, false],
+  ['successful, but the response is lost', { isLost: true }, true, 4100, false],
+  ['repeated by the phone', { isRepeated: true }, true, 4100, false],
   ['lost', { status: 0 }, false, 4200, true],
 ])('unlocking a campaign, when the request is %s', async (_, answer, isJoined, points, isTold) => {
   const asha = await signInAs('asha');
@@ -24,8 +24,8 @@ test.each([
 });
 
 test.each([
-  ['costs more than the customer has read', 'This now costs 150 points. We didn’t unlock it.'],
-  ['can’t be looked at', 'Please try after sometime'],
+  ['costs more than the customer has seen', 'This now costs 150 points. We didn’t unlock it.'],
+  ['can’t be loaded', 'Please try after sometime'],
 ])('a campaign isn’t unlocked if it %s', async (_, text) => {
   const asha = await signInAs('asha');
   const campaign = asha.rewards.campaigns.find(({ uid }) => uid === 'ST3');

@@ -10,9 +10,15 @@ beforeEach(() => {
 });
 
 test.each([
-  ['answered', {}, true, ['FifaLanding', { campuid: 'lg-2' }], true],
-  ['answered after the customer has gone elsewhere', {}, false, [], true],
-  ['noted, but never answered for', { isLost: true }, true, ['FifaLanding', { campuid: 'lg-2' }], true],
+  ['successful', {}, true, ['FifaLanding', { campuid: 'lg-2' }], true],
+  ['successful after the customer has left the page', {}, false, [], true],
+  [
+    'successful, but the response is lost',
+    { isLost: true },
+    true,
+    ['FifaLanding', { campuid: 'lg-2' }],
+    true,
+  ],
   ['refused', { status: 400 }, true, [], false],
 ])('joining a campaign, when the request is %s', async (_, answer, isInFront, opened, isJoined) => {
   await signInAs('asha');

@@ -80,13 +80,13 @@ test('redeeming a family member’s points doesn’t change the customer’s own
 test.each([
   ['refused', { status: 417 }, 'Not Enough Points', 4200, null],
   [
-    'refused for nothing owed',
+    'refused because nothing is owed',
     { status: 412 },
     'No outstanding balance available for redemption',
     4200,
     null,
   ],
-  ['booked, but never answered for', { isLost: true }, null, 3700, 50],
+  ['successful, but the response is lost', { isLost: true }, null, 3700, 50],
 ])('redeeming points, when the request is %s', async (_, answer, message, left, amountRedeemed) => {
   await openAs('asha');
   page().pick(points500);
@@ -172,10 +172,10 @@ const purchase = (transactionId: string, amount: number, redeemed = false) => ({
 });
 
 test.each([
-  ['nothing known', null, []],
-  ['too few', 0, []],
-  ['half of them', 700, ['50', 'locked', 'a']],
-  ['all', 9999, ['50', '100', 'a', 'b', 'f']],
+  ['an unknown balance', null, []],
+  ['no points', 0, []],
+  ['enough points for some', 700, ['50', 'locked', 'a']],
+  ['enough points for all', 9999, ['50', '100', 'a', 'b', 'f']],
 ])('the items to choose from, with %s', (_, points, shown) => {
   const seven = [
     purchase('a', 20),

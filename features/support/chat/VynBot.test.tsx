@@ -41,10 +41,16 @@ test('before the login, customers chat as guests and no request is sent', async 
 
 describe('no email address in the session', () => {
   test.each([
-    ['the profile has one', 'default', 'asha', 200, greeting],
-    ['the profile has none', 'default', 'bhavna', 200, 'Need Help?'],
-    ['the profile has none yet', 'fdSmartCollect', 'bhavna', 200, 'Hello Bhavna, how can I help you?'],
-    ['the profile doesn’t come', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
+    ['the profile has an email address', 'default', 'asha', 200, greeting],
+    ['the profile has no email address', 'default', 'bhavna', 200, 'Need Help?'],
+    [
+      'the profile has no email address yet',
+      'fdSmartCollect',
+      'bhavna',
+      200,
+      'Hello Bhavna, how can I help you?',
+    ],
+    ['the profile can’t be loaded', 'default', 'bhavna', 0, 'Hello Bhavna, how can I help you?'],
   ])('%s, opened from "%s"', async (_, calledFrom, name, status, shown) => {
     await signInAs(name);
     if (status === 0) mockNextResponse({ key: 'customerProfile', status });

@@ -33,8 +33,8 @@ test('a card can’t be closed while dues are open or unknown', async () => {
 });
 
 test.each([
-  ['made', undefined],
-  ['made, though the answer was lost', { isLost: true }],
+  ['normal response', undefined],
+  ['lost response', { isLost: true }],
 ])('pressing the button closes the card with one request: %s', async (_, answer) => {
   const asha = await signInAs('asha');
   asha.outstanding = 0;
