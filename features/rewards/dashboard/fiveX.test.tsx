@@ -62,7 +62,7 @@ test.each([
   expect(screen.getByText(before)).toBeVisible();
 });
 
-test('if the data of a month is missing, no result is shown', async () => {
+test('if last month’s data is missing, the page shows an error instead of a missed bonus', async () => {
   mockNextResponse({ key: 'categoryWiseRewards', status: 200, body: {}, times: 2 });
   await openDashboard('zarina');
   fireEvent.press(await screen.findByRole('tab', { name: 'Last Month' }));

@@ -5,7 +5,7 @@ import { useCountdown } from '../../../ui/useCountdown';
 import { VynText } from '../../../ui/VynText';
 
 interface CountdownProps {
-  /** Start date in Indian time. */
+  /** First day of the campaign, which starts at midnight in India. */
   startingDate: Date;
   /** Called a few seconds after the countdown has ended, because the backend's clock may be slow. */
   onEnd: () => void;

@@ -35,7 +35,7 @@ test('logging out deletes the customer’s data, but only after the backend has 
   expect([authSession.sessionId, GLOBAL_DATA.firstName]).toEqual([null, '']);
 });
 
-test('"Delete account" first explains the closure, and shows the ticket after a request was made', async () => {
+test('"Delete account" opens the explanation, and fetches the tickets only once', async () => {
   await signInAs('asha');
   open();
   await press('Delete account');

@@ -192,7 +192,7 @@ describe('reply', () => {
     expect(sent()).toHaveLength(1);
   });
 
-  test('a new reply with the same text as an earlier one is still sent', async () => {
+  test('if sending a reply with the same text as an earlier one fails, it doesn’t count as sent', async () => {
     await opened('5012');
     renderScreen(ReplyToTicketConversation);
     write('Any news?');
@@ -249,7 +249,7 @@ describe('requests to close the account', () => {
     expect(screen.getAllByText(/^#/).map(({ props }) => props.children)).toEqual(['#1', '#2']);
   });
 
-  test('if all requests are done, the page is empty; without requests, the page offers help', () => {
+  test('if all requests are done, the page is empty; without requests, it links to the support page', () => {
     open({ ...byGroup, status: '5' });
     expect(screen.queryByText('View All Tickets')).toBeNull();
     screen.unmount();

@@ -25,7 +25,7 @@ const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeO
 test.each([
   ['Yes, it was me', true, 'Thank you for confirming'],
   ['No, it wasn’t', false, 'This purchase will stay declined'],
-])('"%s" tells the backend %s', async (button, customerResponse, title) => {
+])('pressing "%s" sends the answer %s to the backend', async (button, customerResponse, title) => {
   open(ApproveFailedTransaction);
   await see('Annapurna Stores');
   expect(requests('velocity_transaction')[0].query).toEqual({ transactionToken: 't&1', rrn: 'r/9' });
