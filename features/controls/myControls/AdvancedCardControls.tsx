@@ -25,7 +25,7 @@ const tabs = [
   { title: 'Token Payments', Rows: TokenLimitRows },
 ];
 
-/** Shows the limits of the payment channels and of token payments, one tab for each domain. */
+/** Shows the limits for card payments and for token payments on two tabs. */
 function Limits() {
   const [tab, setTab] = useState(0);
   const [isExplained, setIsExplained] = useState(false);
