@@ -28,7 +28,7 @@ interface PayAgainDialogProps {
   of?: keyof typeof texts;
 }
 
-/** Comes before somebody pays for what is paid already, or may be. */
+/** Asks the customer before a payment that may charge them twice. */
 export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps) {
   const shown = useLastNonNull(question);
   const { made, open, risk, again } = texts[of];
@@ -57,7 +57,8 @@ export function PayAgainDialog({ question, of = 'payment' }: PayAgainDialogProps
       )}
       <VynButton text={shown?.isMade ? 'Done' : 'Wait'} onPress={close} />
       <VynButton
-        // One question may follow another: a tap that was meant for the first one must not answer the second.
+        // Each question gets its own button, because a tap that was meant for the first question must not answer the
+        // next one.
         key={`${title} ${shown?.id}`}
         text={again}
         {...tinted}

@@ -13,15 +13,18 @@ export interface EarlierPayment {
   isMade: boolean;
 }
 
-/** "Pay again" or not, for `PayAgainDialog`. */
+/** Question that `PayAgainDialog` shows. */
 export interface PayAgainQuestion extends EarlierPayment {
-  /** After a no, which is also that of a page that is left, the next press asks again. */
+  /** Answers the question. After `false`, the customer's next press on Pay asks again. */
   answer: (payAgain: boolean) => void;
 }
 
 type Show = (question: PayAgainQuestion | null) => void;
 
-/** Puts the question where `show` has it. It goes once `isOver`, and nothing is paid by that press. */
+/**
+ * Shows the question and returns true if the customer wants to pay again. When `isOver` resolves, the question closes
+ * and the function returns false.
+ */
 async function askToPayAgain(earlier: EarlierPayment, show: Show, isOver?: Promise<void>): Promise<boolean> {
   const payAgain = await new Promise<boolean>((answer) => {
     show({ ...earlier, answer });
