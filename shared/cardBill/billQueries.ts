@@ -1,8 +1,8 @@
 import type { AnyQuery } from '../../core/requests/refetchQueries';
 
 /**
- * All that changes when money comes in for the bill, goes out by the card, or becomes EMIs. Each query adds itself
- * where it is made: one whose code hasn't loaded has nothing that could be old.
+ * Queries whose data changes when the customer pays the bill, spends with the card or converts purchases to EMIs. Each
+ * query adds itself in the file that creates it.
  */
 export const billQueries: AnyQuery[] = [];
 

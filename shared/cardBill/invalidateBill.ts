@@ -1,6 +1,9 @@
 import { billQueries } from './billQueries';
 
-/** Money has moved on the card, or may have: a page that shows what is owed or left to spend asks for it again. */
+/**
+ * Invalidates all data about the card's bill, balance and limit. Call this function after every payment that affects
+ * the card, even if its result is unknown.
+ */
 export function invalidateBill(): void {
   for (const query of billQueries) query.invalidate();
 }

@@ -1,12 +1,12 @@
 import { refetchQueries, refetchStaleQueries } from '../../core/requests/refetchQueries';
 import { billQueries, firstBillQueries } from './billQueries';
 
-/** The same as `invalidateBill` for a customer who may look at what is owed already. */
+/** Like `invalidateBill`, but also refetches the data, because the customer may be looking at the bill. */
 export const refetchBill = (): void => refetchQueries(billQueries);
 
 /**
- * For pages that show it, and an app that comes back to the front: money also moves in shops, at the bank and on other
- * phones.
+ * Refetches the bill's data if it is out of date. Call this function when a page with the bill opens or the app returns
+ * to the foreground, because money also moves in shops, at the bank and on other phones.
  */
 export const refetchStaleBill = (): void => {
   refetchStaleQueries(billQueries, firstBillQueries);
