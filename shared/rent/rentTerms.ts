@@ -9,20 +9,20 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 import { toast } from '../../platform/toast';
 
-/** On which terms the customer may pay rent with the card. */
+/** Conditions for paying rent with the card. */
 interface RentTerms {
-  /** Only a plain "no" opens it. */
+  /** True unless the backend says that rent payments aren't locked. */
   isLocked: boolean;
-  /** "FD" or "MIGRATION": what has to be done first. */
+  /** Condition that the customer must meet first: "FD" or "MIGRATION". */
   ruleCondition?: string;
-  /** Rupees. */
+  /** Minimum amount of a rent payment, in rupees. */
   minAmount?: number;
-  /** How many landlords somebody may have. */
+  /** Maximum number of landlords. */
   recipientLimit?: number;
   trxnAllowedPerMonth?: number;
 }
 
-/** Only the first service of the list counts; null where that is another one. */
+/** Parses the conditions from the first service in the response. Returns null if that service isn't rent. */
 function termsOf(answer: unknown): RentTerms | null {
   const [first] = objectsAt('storeServiceList', recordValidator(answer)) ?? [];
   if (stringAt('service', first) !== 'RENT') return null;
@@ -35,14 +35,20 @@ function termsOf(answer: unknown): RentTerms | null {
   };
 }
 
-/** Why the customer can't pay rent with the card. Undefined where they can, and while nobody knows. */
+/**
+ * Returns the reason why the customer can't pay rent with the card. Undefined if the customer can pay, or if the
+ * conditions aren't loaded.
+ */
 export function rentLockOf(terms: RentTerms | null | undefined): string | undefined {
   if (!terms) return undefined;
   if (terms.isLocked || terms.ruleCondition === 'MIGRATION') return 'This feature is disabled for now';
   return terms.ruleCondition === 'FD' ? 'Increase FD to Min. ₹ 50K to Unlock Rent Payment' : undefined;
 }
 
-/** Null for somebody to whom the backend has never named any. An answer without them changes nothing. */
+/**
+ * Conditions for paying rent. Null if the backend has never sent any. A response without conditions keeps the earlier
+ * ones.
+ */
 export const rentTerms = createQuery<RentTerms | null>({
   request: async (): Promise<RentTerms | null> => {
     const terms = await new APIService(API_URLS.rentFeature, { validator: termsOf }).sendRequest();
@@ -50,7 +56,7 @@ export const rentTerms = createQuery<RentTerms | null>({
   },
 });
 
-/** Asks for them and returns whether they came. Only a customer without a connection reads of it. */
+/** Fetches the conditions and returns true if they were loaded. Shows an error only if the backend can't be reached. */
 export async function askForRentTerms(): Promise<boolean> {
   try {
     await rentTerms.fetch();
