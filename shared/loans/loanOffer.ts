@@ -7,23 +7,23 @@ import { createQuery } from '../../core/requests/createQuery';
 import { type PlanId, planIdAt } from '../emi/conversion/PreConversionData';
 import { type Charge, chargesOf, numbersAt } from '../emi/EmiPlan';
 
-/** By what a loan is made, and what it costs. */
+/** Loan plan with its amounts and charges. */
 export interface LoanPlan {
   planId?: PlanId;
   planUid?: PlanId;
   segmentUid?: PlanId;
-  /** Rupees; 0 where there is no least amount. */
+  /** Minimum loan amount in rupees. 0 if there is no minimum. */
   minWithdrawalLimit: number;
-  /** Amounts to choose from. */
+  /** Suggested loan amounts in rupees. */
   amountList: readonly number[];
   charges: readonly Charge[];
 }
 
 export interface LoanOffer {
   eligible: boolean;
-  /** Rupees. */
+  /** Maximum loan amount in rupees. */
   totalApprovedLimit: number;
-  /** Without one nothing can be borrowed. */
+  /** Undefined if the customer can't take a loan. */
   plan?: LoanPlan;
 }
 
@@ -47,7 +47,7 @@ function loanOfferOf(answer: unknown): LoanOffer {
   };
 }
 
-/** Whether the customer may borrow money on the card, how much, and by which plan. */
+/** Loan that the customer can take on the card. */
 export const loanOffer = createQuery({
   request: () => new APIService(API_URLS.plccEligibleData, { validator: loanOfferOf }).sendRequest(),
 });
