@@ -1,5 +1,5 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** How far a customer is with following the balances of other banks; it decides where "Track" leads. */
+/** Steps of linking accounts at other banks. The step decides which page the "Track" button opens. */
 export const btnTypes = keysAsValues('INTRO', 'CONSENT', 'AFTER_CONSENT', 'ACCOUNTS', 'PENDING');
 export type BtnType = keyof typeof btnTypes;
