@@ -2,7 +2,7 @@ import { localDay } from '../../core/helpers/dates';
 import { booleanAt, idAt, numberAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 
-/** What opens a gift card at its merchant. */
+/** Codes and link that redeem a gift card at the merchant. */
 interface Voucher {
   redemptionCode?: string;
   redemptionPin?: string;
@@ -11,7 +11,10 @@ interface Voucher {
   isRedeemed?: boolean;
 }
 
-/** What somebody has bought, as the backend knows it: only its number is certain. Times are in milliseconds. */
+/**
+ * Order in the store, or a payment of a bill, recharge or rent. Only the order number is always known. Times are in
+ * milliseconds.
+ */
 export interface Order {
   orderNo: string;
   subOrderId?: string;
@@ -19,36 +22,35 @@ export interface Order {
   itemName?: string;
   itemIconUrl?: string;
   label?: string;
-  /** "VOUCHER", "PHYSICAL_GOODS", "SUBSCRIPTION" … */
+  /** For example "VOUCHER", "PHYSICAL_GOODS" or "SUBSCRIPTION". */
   category?: string;
-  /** How it stands, as `stateByTag` reads it. */
+  /** State of the order, for example "Order Success". `stateByTag` parses it. */
   tags?: string;
   stage?: string;
   status?: string;
   createdAt?: number;
   netAmount?: number;
-  /** Of a bill or a recharge, where it differs from what was taken. */
+  /** Amount of the bill or recharge, if it differs from the charged `netAmount`. */
   price?: number;
-  /** Before points took a part of it. */
+  /** Amount before reward points were deducted. */
   payeeAmount?: number;
   voucher?: Voucher;
-  /** To whom a gift card went. */
+  /** Person who received the gift card. */
   recipientName?: string;
-  /** Of a home-service plan. */
+  /** Membership of a home-service plan. */
   membership?: { membershipNumber?: string; startDate?: number; endDate?: number };
   howToRedeem?: string;
-  /** Its terms. */
+  /** Terms and conditions. */
   description?: string;
   getHelp?: string;
-  /** Points that it has brought. */
+  /** Reward points that the customer received for the order. */
   bonusPoints?: number;
   deliveryAddress?: Readonly<Record<string, unknown>>;
   paymentId?: string;
-  /** By which the biller or the operator knows the payment. */
+  /** Transaction id at the biller or mobile operator. */
   vendorTransactionId?: string;
-  /** Of a bill or a recharge. */
+  /** Details of a bill or recharge. */
   billHistoryDetails?: {
-    /** "BBPS" for bills. */
     category?: string;
     subCategory?: string;
     itemIconUrl?: string;
@@ -64,17 +66,17 @@ function timeAt(path: string, record: unknown): number | undefined {
   return Number.isNaN(time) ? undefined : time;
 }
 
-/** Texts of the store write their line breaks as tags. */
+/** Returns a text of the store with line breaks instead of `<br>` tags. */
 const linesAt = (path: string, record: unknown) => stringAt(path, record)?.replace(/<br\s*\/?>/gi, '\n');
 
-/** The points that a purchase has brought. Other rewards, and those that are still on their way, are none. */
+/** Returns the reward points of an order. Undefined for other rewards, and for points that aren't credited yet. */
 function getBonusPoints(record: unknown): number | undefined {
   const isCredited =
     stringAt('rewards.rewardType', record) === 'POINTS' && stringAt('rewards.status', record) === 'success';
   return isCredited ? amountAt('rewards.rewardValueInAmount', record) : undefined;
 }
 
-/** Nothing for a record that names no order. */
+/** Parses an order. Returns undefined if the order number is missing. */
 export function orderOf(record: unknown): Order | undefined {
   const orderNo = idAt('orderNo', record);
   if (!orderNo) return undefined;

@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** What can be ordered, by the backend's words. */
+/** The backend's names for the services that create orders. */
 export const services = keysAsValues(
   'STORE',
   'RENT',

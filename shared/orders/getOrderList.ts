@@ -16,10 +16,10 @@ export interface OrderMonth {
   displayMonth: string;
 }
 
-/** The six months by which orders can be chosen, the oldest first. */
+/** Returns the last six months for the month filter, the oldest first. */
 export const createMonths = (today = dayInIndia()): OrderMonth[] =>
   [5, 4, 3, 2, 1, 0].map((back) => {
-    // From the first day on: the 31st of a shorter month is a day of the next.
+    // Uses the first day of the month, because "31 February" would become a day in March.
     const month = new Date(today.getFullYear(), today.getMonth() - back, 1);
     return {
       api: formatDate(month, 'MMMM').toUpperCase(),
@@ -29,16 +29,16 @@ export const createMonths = (today = dayInIndia()): OrderMonth[] =>
   });
 
 interface OrderQuery {
-  /** The first is 0. */
+  /** Page number, starting at 0. */
   page?: number;
   size?: number;
   month?: OrderMonth;
   category?: string;
-  /** Of bills. */
+  /** Kind of bill. */
   subCategory?: string;
 }
 
-/** One page of what was bought from a service. Records that name no order are left out. */
+/** Fetches a page of the customer's orders from a service. Orders without an order number are left out. */
 export function getOrderList(
   service: StoreService,
   { page = 0, size = 30, month, category, subCategory }: OrderQuery = {},
@@ -57,9 +57,12 @@ export function getOrderList(
   }).sendRequest();
 }
 
-/** Whether the item was ever ordered. A page that can't be read may name it: then it rejects. */
+/**
+ * Returns true if the customer has ever ordered the item. Rejects if a page can't be loaded, because the item could be
+ * on that page.
+ */
 export async function wasOrdered(service: StoreService, itemNo: string): Promise<boolean> {
-  // "007" names the same item as 7.
+  // Compares numbers, because "007" and "7" are the same item.
   const number = Number.parseInt(itemNo, 10);
   for (let page = 0; ; page++) {
     const { rows, numberOfPages } = await getOrderList(service, { page });

@@ -6,7 +6,7 @@ import type { Order } from './Order';
 
 type Orders = Awaited<ReturnType<typeof getOrderList>>;
 
-/** The codes of gift cards stay with the page that shows them. */
+/** Removes the gift card codes, so that only the page of an order holds them. */
 const withoutCodes = ({ rows, numberOfPages }: Orders) => ({
   rows: rows.map((order): Order => ({ ...order, voucher: undefined })),
   numberOfPages,
@@ -14,42 +14,42 @@ const withoutCodes = ({ rows, numberOfPages }: Orders) => ({
 const idOf = ({ orderNo }: Order) => orderNo;
 
 export interface StoreOrdersQuestion {
-  /** None: of all. */
+  /** Undefined for orders of all categories. */
   category?: string;
   month?: OrderMonth;
 }
 
-/** Gift cards, goods and whatever else the store sells, the newest first. */
+/** Gift cards, goods and other orders of the store, the newest first. */
 export const storeOrders = createInfiniteQuery({
   request: async ({ category, month }: StoreOrdersQuestion, page) => {
-    // The shop that sends things home keeps books of its own.
+    // Goods that are delivered have their own service in the backend.
     const service = category === 'PHYSICAL_GOODS' ? category : 'STORE';
     return withoutCodes(await getOrderList(service, { page, category, month }));
   },
   idOf,
 });
 
-/** Bills and recharges, of one kind or of all. */
+/** Orders of bills and recharges, of one kind or of all kinds. */
 export const billOrders = createInfiniteQuery({
   request: ({ subCategory, category = 'BBPS' }: { subCategory?: string; category?: string }, page) =>
     getOrderList('BILL', { page, size: 5, subCategory, category }),
   idOf,
 });
 
-/** Home-service plans. The newest one counts as the one that runs. */
+/** Orders of home-service plans. The newest plan counts as the current one. */
 export const planOrders = createInfiniteQuery({
   request: (_all: 'all', page) => getOrderList('FACILITIES', { page }),
   idOf,
 });
 
-/** An order's own page has read it anew: the lists say the same of it. */
+/** Updates the state of an order in all lists, after the page of the order has fetched it. */
 export function showInLists(order: Order): void {
   const now = getDefinedKeysFromData(order, ['tags', 'stage', 'status']);
   for (const list of [storeOrders, billOrders, planOrders])
     list.updateRows((row) => (row.orderNo === order.orderNo ? { ...row, ...now } : row));
 }
 
-/** Something was bought, paid or given back: a customer who looks at a list next sees it. */
+/** Invalidates all order lists. Call this function after a purchase, payment or refund. */
 export function invalidateOrders(): void {
   for (const list of [storeOrders, billOrders, planOrders]) list.invalidate();
   refetchPastBills();

@@ -6,21 +6,21 @@ interface Words {
 }
 
 interface OrderState {
-  /** The stage and the status that the backend reports while it is paid. */
+  /** Stage and status that the backend reports during the payment, for example "INITIATE PENDING". */
   step?: string;
-  /** The backend's word for it later, which the store's lists show. */
+  /** Tag that the backend reports in the lists of the store, for example "Payment Pending". */
   tag?: string;
   /**
-   * "open": nobody knows of a payment. "paid": the money has arrived, and what it pays for is on its way. "not bought":
-   * the customer can try again, and gets back what was taken.
+   * "open": no payment is confirmed. "paid": the payment has arrived, but the order isn't completed. "not bought": the
+   * customer gets a refund and can try again.
    */
   means: 'open' | 'paid' | 'bought' | 'not bought';
-  /** "past": nothing can come of it any more. */
+  /** Colour of the tag. "past" is for orders that have expired or are used up. */
   tone: TagTone;
-  /** What is said while the customer waits for the next one. */
+  /** Text that the customer sees while the app waits for the next state. */
   waiting?: string;
   store: Words;
-  /** `recharge`: how a recharge says the title, where that differs. */
+  /** `recharge`: title for a recharge, if it differs from the title for a bill. */
   bill?: Words & { recharge?: string };
   rent: Words;
 }
@@ -143,7 +143,7 @@ const states = {
     },
   },
 
-  // What becomes of gift cards and plans once they are bought.
+  // States of gift cards and plans after the purchase.
   GIFTED: { ...bought, tag: 'Gifted' },
   ACTIVE: { ...bought, tag: 'Active' },
   EXPIRING_SOON: { ...bought, tag: 'Expiring Soon', tone: 'open' },
@@ -156,7 +156,7 @@ const states = {
     store: { title: 'Order cancelled', paragraphs: returning },
   },
 
-  /** The backend says nothing of it, or a word that this app doesn't know. */
+  /** The backend has reported no state, or a state that this app version doesn't know. */
   UNKNOWN: {
     means: 'open',
     tone: 'open',
@@ -173,21 +173,27 @@ const states = {
 
 export type OrderStateName = keyof typeof states;
 
-/** What became of an order: what that means, and how store, bills and rent say it. Rules go by `means` and the names. */
+/**
+ * All states of an order, with their texts for the store, bills and rent. To decide something, use `means` or the
+ * state's name, not the texts.
+ */
 export const orderStates: Readonly<Record<OrderStateName, OrderState>> = states;
 
 const stateWith = (isIt: (state: OrderState) => boolean): OrderStateName =>
   (Object.keys(states) as OrderStateName[]).find((name) => isIt(orderStates[name])) ?? 'UNKNOWN';
 
-/** For what was paid just now, and for bills, which have tags of their own. */
+/**
+ * Returns the state of an order from its stage and status. Use this function after a payment, and for bills, because
+ * bills have other tags.
+ */
 export const stateByStage = ({ stage, status }: { stage?: string; status?: string }): OrderStateName =>
   stateWith(({ step }) => step === `${stage} ${status}`);
 
-/** For what the store lists. */
+/** Returns the state of an order from its tag. Use this function for orders in the lists of the store. */
 export const stateByTag = ({ tags }: { tags?: string }): OrderStateName =>
   stateWith(({ tag }) => tag === tags);
 
-/** For what is neither: the backend's word for it, and without one its stage. */
+/** Returns the state of an order from its tag, or from its stage and status if the tag is missing or unknown. */
 export function stateByTagOrStage(order: { stage?: string; status?: string; tags?: string }): OrderStateName {
   const told = stateByTag(order);
   return told === 'UNKNOWN' ? stateByStage(order) : told;

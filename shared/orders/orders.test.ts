@@ -6,7 +6,7 @@ test.each([
   ['7', true, 2],
   ['8', true, 1],
   ['9', false, 3],
-])('whether plan %s was ever bought is %s, as page %i of the orders says', async (itemNo, isFound, pages) => {
+])('returns whether plan %s was ever ordered: %s, found after %i page(s)', async (itemNo, isFound, pages) => {
   await signInAs('tara');
   for (const [index, bought] of ['8', '007', '10'].entries())
     mockNextResponse({
@@ -18,7 +18,7 @@ test.each([
   expect(requests('getOrderList')).toHaveLength(pages);
 });
 
-test('who never ordered anything has no orders, but words instead of a list say nothing', async () => {
+test('a customer without orders has an empty list, but a text instead of a list is an error', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'getOrderList', status: 200, body: { numberOfPages: 0 } });
   expect(await wasOrdered('FACILITIES', '7')).toBe(false);
@@ -31,6 +31,6 @@ test.each([
   [{ rewardType: 'POINTS', status: 'SUCCESS', rewardValueInAmount: 75 }, undefined],
   [{ rewardType: 'CASHBACK', status: 'success', rewardValueInAmount: 75 }, undefined],
   [undefined, undefined],
-])('an order with %j has brought %s points', (rewards, points) => {
+])('an order with %j shows %s reward points', (rewards, points) => {
   expect(orderOf({ orderNo: 'ORD-1', rewards })?.bonusPoints).toBe(points);
 });

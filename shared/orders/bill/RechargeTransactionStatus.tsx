@@ -10,7 +10,7 @@ import type { Order } from '../Order';
 import { stateByStage } from '../orderStates';
 import { billStateOf } from './billSummary';
 
-/** What became of the money of a bill or a recharge. */
+/** Shows the payment status of a bill or recharge. */
 export function RechargeTransactionStatus({ order, subCategory }: { order: Order; subCategory?: string }) {
   const { createdAt, billHistoryDetails } = order;
   const { tone, title, paragraphs } = billStateOf(order, billHistoryDetails?.subCategory ?? subCategory);

@@ -2,20 +2,22 @@ import { billKindOf } from '../../bills/BBPS_CATEGORY_ENUMS';
 import type { Order } from '../Order';
 import { orderStates, stateByStage } from '../orderStates';
 
-/** For whom and how much: what people look at before and after they pay. */
+/** Biller, customer number and amount of a bill or recharge, as shown before and after the payment. */
 export interface BillSummary {
   itemIconUrl?: string;
-  /** In rupees. */
   amount?: number | string;
   subCategory?: string;
-  /** Whose bill it is. */
+  /** Name of the person whose bill is paid. */
   name?: string;
   billerName?: string;
   mobileNumber?: string;
   identifier?: string;
 }
 
-/** Of an order; what it doesn't know is taken from what was to be paid. */
+/**
+ * Returns the summary of an order. Values that the order doesn't have are taken from `wanted`, the summary before the
+ * payment.
+ */
 export function summaryOf(order: Order, wanted: BillSummary = {}): BillSummary {
   const { billHistoryDetails: details = {}, itemIconUrl, price, netAmount } = order;
   return {
@@ -29,7 +31,7 @@ export function summaryOf(order: Order, wanted: BillSummary = {}): BillSummary {
   };
 }
 
-/** Headline, the line below it, and what the amount is. */
+/** Returns the headline, the line below the headline, and the label of the amount. */
 export function getOrderDetailsText(summary: BillSummary): { first: string; second: string; third: string } {
   const { subCategory, name, billerName, mobileNumber, identifier } = summary;
   const number = mobileNumber ?? identifier;
@@ -41,7 +43,7 @@ export function getOrderDetailsText(summary: BillSummary): { first: string; seco
   return { first: billerName ?? name ?? 'Your bill', second, third: 'Total Amount' };
 }
 
-/** How a bill or a recharge stands; no title where nobody knows. */
+/** Returns the texts for the state of a bill or recharge. `title` is undefined if the state is unknown. */
 export function billStateOf(order: Order, subCategory = order.billHistoryDetails?.subCategory) {
   const { tone, bill } = orderStates[stateByStage(order)];
   const title = (billKindOf(subCategory).isRecharge && bill?.recharge) || bill?.title;
