@@ -1,4 +1,4 @@
-/** How a customer's membership plan stands. */
+/** Status of a membership plan. */
 export const PlanStatus = { ACTIVATED: 'ACTIVATED', UPCOMING: 'UPCOMING' } as const;
 
 const tags: Readonly<Record<string, string>> = {
@@ -9,7 +9,7 @@ const tags: Readonly<Record<string, string>> = {
   CANCELLED: 'Cancelled',
 };
 
-/** What a plan's tag reads; a status from outside the table shows as a word. */
+/** Returns the text of a plan's tag. An unknown status is shown as a word: "ON_HOLD" → "On hold". */
 export function getTagText(status: string | undefined): string {
   if (!status) return '';
   if (Object.hasOwn(tags, status)) return tags[status];

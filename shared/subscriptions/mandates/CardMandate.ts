@@ -2,32 +2,32 @@ import { formatDateToDayOfMonthAndMonthName } from '../../../core/helpers/dates'
 import { idAt, numberAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
-/** A standing instruction by which a merchant debits the card. */
+/** Mandate that lets a merchant debit the card regularly. */
 export interface CardMandate {
-  /** Of the row in a list. */
+  /** Id of the list row. */
   id: string;
   mandate_id: string;
   merchant?: string;
   merchantLogo?: string;
   category?: string;
   amount?: number;
-  /** The most that one debit may take without being asked for. */
+  /** Maximum amount of a debit that doesn't need the customer's approval. */
   max_amount?: number;
-  /** Only "activated" is active. */
+  /** The mandate is active only if the status is "activated". */
   status?: string;
   custNickName: string;
   /** "Renews in 3 days" */
   mandateRenewal?: string;
   startdate?: string;
   frequency?: string;
-  /** How many of these lie between two debits. */
+  /** Number of `frequency` periods between two debits. */
   interval?: number;
-  /** The gateway that holds it. */
+  /** Payment gateway that manages the mandate. */
   mandaterequest?: string;
   isOptIn?: undefined;
 }
 
-/** A debit that waits for the customer's yes. */
+/** Debit that needs the customer's approval. */
 export interface WaitingDebit extends Omit<CardMandate, 'isOptIn'> {
   isOptIn: true;
   notification_id: string;
@@ -64,7 +64,7 @@ export function waitingDebitOf(mandate: CardMandate, request: unknown): WaitingD
     ...mandate,
     isOptIn: true,
     notification_id: idAt('notification_id', request) ?? '',
-    // Nobody names the year; in this one February has 29 days.
+    // The backend sends no year. 2024 is a leap year, so 29 February is valid.
     afaTime: day && month ? formatDateToDayOfMonthAndMonthName(new Date(2024, month - 1, day)) : '',
     mandateAmount: amountAt('amount', request),
   };

@@ -1,7 +1,7 @@
 import { services } from '../../../core/errors/QuorvelError';
 import { RetryAbleApiService, type RetryOptions } from '../../../core/requests/RetryAbleApiService';
 
-/** A request about the card's mandates. */
+/** Request to the backend's service for card mandates. */
 export class SubscriptionApiService<Valid = unknown, Result = Valid> extends RetryAbleApiService<
   Valid,
   Result

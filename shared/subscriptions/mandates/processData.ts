@@ -12,7 +12,7 @@ export interface MandateSection {
   data: Row[];
 }
 
-/** By which ways the customer hears of these debits. */
+/** Channels that notify the customer about debits. */
 export interface Channels {
   email: boolean;
   sms: boolean;
@@ -26,7 +26,7 @@ interface MandateList<Requests> {
   numberOfActiveSubs: number;
   mandateActiveAmount: number;
   mandateCustPreferenceNotification: Channels;
-  /** What the backend has of the customer's answers to debits, by their notifications. */
+  /** The customer's answers to debit requests, by notification id. */
   answers: Record<string, string | undefined>;
 }
 
@@ -34,10 +34,10 @@ export interface SubscriptionsData extends MandateList<MandateSection[]> {
   isSubFirstTime: boolean;
 }
 
-/** A debit that waits is "CREATED"; the customer's answer is one of the others. */
+/** Approval status of a debit. "CREATED" means that the customer hasn't answered yet. */
 export const afaStatusObj = { CREATED: 'CREATED', SUCCESS: 'SUCCESS', REJECT: 'REJECT' } as const;
 
-/** Holds "true" once the customer has seen the dashboard. */
+/** Storage key. The value is "true" after the customer's first visit to the subscriptions page. */
 export const FIRST_VISIT_KEY = 'firstTimeSub';
 
 const channelsOf = (record: object): Channels => ({
@@ -46,7 +46,10 @@ const channelsOf = (record: object): Channels => ({
   push: booleanAt('push', record) ?? false,
 });
 
-/** The list as the backend answers it: each element carries some of four parts. */
+/**
+ * Parses the list of mandates. Each element of the response can contain a mandate, a debit request, the notification
+ * channels and the total amount.
+ */
 function formatData(answer: unknown): MandateList<Row[]> {
   const list: MandateList<Row[]> = {
     isOn: false,
@@ -68,7 +71,8 @@ function formatData(answer: unknown): MandateList<Row[]> {
       const request = objectAt('OPT_IN', parts);
       const answer = stringAt('AFA_STATUS', request);
       if (booleanAt('AFA_REQUIRED', request) === true && answer === afaStatusObj.CREATED)
-        // Without its mandate nobody could say who wants the money.
+        // A debit request without a mandate is an error, because the customer couldn't see which merchant wants the
+        // money.
         list.mandateRequests.push(waitingDebitOf(required(mandate, 'MANDATE'), request));
       else if (request) list.answers[idAt('notification_id', request) ?? ''] = answer;
       const channels = objectAt('NOTIFICATION', parts);
@@ -103,7 +107,7 @@ async function separateActiveAndInactive(rows: readonly Row[]) {
   }
 }
 
-/** What the subscription screens show of the backend's answer. */
+/** Converts the backend's response to the data of the subscription pages. */
 export async function processData(answer: unknown) {
   const list = formatData(answer);
   const sections = await separateActiveAndInactive(list.mandateRequests);

@@ -5,7 +5,7 @@ import { createQuery } from '../../../core/requests/createQuery';
 import type { CardMandate } from './CardMandate';
 import { processData, type SubscriptionsData, sectionsOf } from './processData';
 
-/** What merchants debit from the card by themselves. */
+/** Subscriptions that merchants debit from the card automatically. */
 export const subscriptions = createQuery<SubscriptionsData>({
   async request() {
     const { firstTime, ...rest } = await new APIService(API_URLS.getSubscriptions, {
@@ -15,18 +15,18 @@ export const subscriptions = createQuery<SubscriptionsData>({
     return { ...rest, isSubFirstTime: firstTime };
   },
   onData({ isError }) {
-    // An answer that made no sense is none: the next visit asks again.
+    // Refetches the list on the next visit if the response was invalid.
     if (isError) subscriptions.invalidate();
   },
 });
 
-/** What the backend says now; a list that makes no sense says nothing. */
+/** Fetches the current list of mandates. Rejects if the response is invalid. */
 export async function readMandates(): Promise<SubscriptionsData> {
   const list = await subscriptions.refetch();
   return required(list.isError ? undefined : list, 'mandates');
 }
 
-/** As the list has it now; a debit of it that waits isn't meant. */
+/** Returns the mandate from the loaded list. Debits that wait for approval are ignored. */
 export const findMandate = (id: string, list = subscriptions.getData()): CardMandate | undefined =>
   list?.mandateRequests
     .flatMap(({ data }) => data)
@@ -34,7 +34,10 @@ export const findMandate = (id: string, list = subscriptions.getData()): CardMan
 
 export type MandateChange = Partial<Omit<CardMandate, 'isOptIn'>>;
 
-/** What has changed shows at once wherever subscriptions do; what follows from it, the backend says at the next visit. */
+/**
+ * Changes a mandate in the loaded list immediately. The list is refetched on the next visit, because the change can
+ * affect other values.
+ */
 export function changeMandate(id: string, changed: MandateChange): void {
   subscriptions.updateData((list) => {
     const rows = list.mandateRequests.flatMap(({ data }) => data);
