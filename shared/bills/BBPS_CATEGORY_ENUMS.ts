@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** The kinds of bills, as store, bill service and order history name them. */
+/** The backend's names for the kinds of bills. */
 export const BBPS_CATEGORY_ENUMS = keysAsValues(
   'MOBILE_PREPAID',
   'MOBILE_POSTPAID',
@@ -41,13 +41,12 @@ export const BBPS_CATEGORY_ENUMS = keysAsValues(
 const kinds = {
   MOBILE_PREPAID: { isRecharge: true, start: 'RechargeStart' },
   MOBILE_POSTPAID: { isRecharge: false, start: 'PostpaidRecharge' },
-  /** Every other kind of bill. */
   OTHER: { isRecharge: false, start: 'BBPSHome' },
 } as const;
 
-/** Whether it is a recharge or a bill, and the page on which its payment starts. */
+/** Returns whether a payment is a recharge or a bill, and the page on which the payment starts. */
 export const billKindOf = (subCategory: string | undefined = '') =>
   kinds[Object.hasOwn(kinds, subCategory) ? (subCategory as keyof typeof kinds) : 'OTHER'];
 
-/** With it a page names an order of a bill or a recharge to `VoucherOrderDetails`. */
+/** Order type that the page `VoucherOrderDetails` expects for bills and recharges. */
 export const BBPS_NAV_PARAMS = { MobRechargePrePaid: 'MobRechargePrePaid' } as const;

@@ -1,35 +1,40 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** Who is paid: an electricity company, a school, an operator. */
+/** Company that receives the payment, for example an electricity company, a school or a mobile operator. */
 export interface Biller {
   billerId: string;
   billerName: string;
   itemIconUrl?: string;
 }
 
-/** How exactly a biller wants the amount that it names. */
+/** Amounts that a biller accepts: only the amount of the bill, that amount or more, or that amount or less. */
 export const billPaymentType = keysAsValues('EXACT', 'EXACT_AND_ABOVE', 'EXACT_AND_BELOW');
 export type AmountExactness = keyof typeof billPaymentType;
 
-/** By one of its plans, by the bill that is due (also where a biller says nothing), or by an amount of one's own. */
+/**
+ * Ways to pay a biller. PREPAID: the customer chooses a plan. POSTPAID: the customer pays the amount of the bill; also
+ * used if the backend names no way. RECHARGE: the customer enters an amount.
+ */
 export const bbpsFlowType = keysAsValues('PREPAID', 'POSTPAID', 'RECHARGE');
 
-/** What the customer has told a biller, by the names of its inputs. */
+/**
+ * The customer's details for a biller, by the name of the input field, for example { "Mobile Number": "9876543210" }.
+ */
 export type CustomerParams = Readonly<Record<string, string>>;
 
-/** The input by which operators know a phone. */
+/** Name of the input field for phone numbers. */
 export const MOBILE_NUMBER = 'Mobile Number';
 
-/** What can be paid now. */
+/** Bill or recharge that the customer can pay now. */
 export interface FetchedBill {
-  /** The biller's own references among it: the order hands all of it back. */
+  /** Data of the biller, including the biller's own references. The app sends all of it back with the order. */
   billFetchInfo: Readonly<Record<string, unknown>> & { amount: string };
-  /** None for an amount of one's own, which the two bounds hold. */
+  /** Undefined if the customer can enter any amount between `minAmount` and `maxAmount`. */
   amountExactness?: AmountExactness;
   minAmount?: number;
   maxAmount?: number;
-  /** What the biller wants the customer to know. */
+  /** Note from the biller to the customer. */
   message?: string;
-  /** By their titles: "Due Date". */
+  /** Details of the bill, by their titles, for example "Due Date". */
   details: Readonly<Record<string, string>>;
 }

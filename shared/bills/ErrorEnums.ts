@@ -1,8 +1,8 @@
 import type { ScreenErrorViewProps } from '../../ui/errorPages/ScreenErrorView';
 
 /**
- * What stands in the place of a page that has nothing to show. Its button leads back, or asks again where the page adds
- * how: `errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: retry }}`.
+ * Error messages that replace a page without data. The button goes back, or tries again if the page passes
+ * `onRetryPress`: `errorConfig={{ ...ErrorEnums.DATA_NOT_AVAILABLE, onRetryPress: retry }}`.
  */
 export const ErrorEnums = {
   DATA_NOT_AVAILABLE: {

@@ -1,6 +1,6 @@
 import { VynStoreImage } from '../../ui/VynStoreImage';
 
-/** The round logo of an operator, a biller or a merchant. */
+/** Shows the round logo of an operator, biller or merchant. */
 export const OperatorLogo = ({ operatorLogoUri, size = 40 }: { operatorLogoUri?: string; size?: number }) => (
   <VynStoreImage
     uri={operatorLogoUri}

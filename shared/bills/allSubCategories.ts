@@ -7,15 +7,15 @@ import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
 interface SubCategory {
-  /** As a rule one of `BBPS_CATEGORY_ENUMS`. */
+  /** Usually one of `BBPS_CATEGORY_ENUMS`. */
   code: string;
   name: string;
-  /** In words, where these differ from the name. */
+  /** Display name, if it differs from `name`. */
   description?: string;
   category?: string;
 }
 
-/** By what the bills, or the merchants of subscriptions, are told apart. */
+/** Categories of bills, or of merchants with subscriptions. */
 export const subCategoriesOf = memoize((category: 'BBPS' | 'SUBSCRIPTION') =>
   createQuery({
     request: () =>
@@ -42,5 +42,5 @@ export const subCategoriesOf = memoize((category: 'BBPS' | 'SUBSCRIPTION') =>
   }),
 );
 
-/** Every kind of bill that can be paid. */
+/** All categories of bills that the customer can pay. */
 export const allSubCategories = subCategoriesOf('BBPS');

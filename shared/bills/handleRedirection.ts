@@ -13,7 +13,7 @@ export function openRecharge(
 }
 
 /**
- * Opens the page that begins the payment of a bill of one category; a code that nobody knows leads to all categories.
+ * Opens the page on which the payment of a bill starts. An unknown category code opens the page with all categories.
  */
 export function handleRedirection(navigation: Navigator, code: string): void {
   const { isRecharge, start } = billKindOf(code);

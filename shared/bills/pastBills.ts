@@ -9,22 +9,22 @@ import { createQuery } from '../../core/requests/createQuery';
 import { refetchQueries } from '../../core/requests/refetchQueries';
 import type { Biller, CustomerParams } from './Bill';
 
-/** A bill or a recharge that was paid, and can be paid again for the same account. */
+/** Paid bill or recharge that the customer can pay again. */
 export interface PastBill extends Biller {
   orderNo: string;
   subCategory: string;
   customerParams: CustomerParams;
-  /** A word of `bbpsFlowType`. */
+  /** One of `bbpsFlowType`. */
   bbpsFlowType?: string;
   /** "Paid on 5 Mar" */
   tags?: string;
-  /** Whose it is. */
+  /** Name of the person whose bill was paid. */
   name?: string;
-  /** By which the biller knows them. */
+  /** Customer number at the biller, for example a phone number. */
   identifier?: string;
 }
 
-/** Records without a biller can't be paid again. */
+/** Parses a paid bill. Returns an empty list if the biller is missing, because the bill can't be paid again then. */
 function pastBillOf(record: unknown): PastBill[] {
   const details = { ...objectAt('billHistoryDetails', record), ...objectAt('', record) };
   const [orderNo, billerId] = [idAt('orderNo', details), idAt('billerId', details)];
@@ -53,14 +53,14 @@ const getRecentBills = (page: number, size: number, subCategory?: string) =>
   new APIService(API_URLS.getRecentBills, {
     queryParams: { page, size, ...(subCategory && { subCategory }) },
     service: services.Bill,
-    // Without the list there are none.
+    // A response without a list means that no bill has been paid.
     validator: (answer) =>
       required(objectsAt('bills', { bills: [], ...required(objectAt('', answer), 'record') }), 'bills'),
   }).sendRequest();
 
 const queries: ReturnType<typeof recentBills>[] = [];
 
-/** The last few, of one category or of all. */
+/** Latest paid bills: 3 of one category, or 10 of all categories. */
 export const recentBills = memoize((subCategory?: string) => {
   const size = subCategory ? 3 : 10;
   const query = createQuery({
@@ -72,17 +72,17 @@ export const recentBills = memoize((subCategory?: string) => {
 
 const PAGE = 20;
 
-/** Every one, page by page. */
+/** All paid bills, loaded page by page. */
 export const allPastBills = createInfiniteQuery({
   async request(_all: 'all', page) {
     const records = await getRecentBills(page, PAGE);
-    // Nobody says how many there are: a page that isn't full is the last.
+    // The backend doesn't send the number of pages, so a page that isn't full counts as the last one.
     return { rows: records.flatMap(pastBillOf), numberOfPages: records.length < PAGE ? page + 1 : page + 2 };
   },
   idOf: ({ orderNo }) => orderNo,
 });
 
-/** A bill was paid, or may have been: who has left its payment may look at them already. */
+/** Refetches the paid bills after a payment, even if its result is unknown. */
 export function refetchPastBills(): void {
   allPastBills.invalidate();
   refetchQueries(queries);

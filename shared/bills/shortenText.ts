@@ -1,4 +1,4 @@
-/** A text of more than `maxLength` characters is cut to its first `keepLength`. */
+/** Shortens a text of more than `maxLength` characters to its first `keepLength` characters and "…". */
 export function shortenText(text: string | undefined, maxLength: number, keepLength: number): string {
   const characters = [...(text ?? '')];
   if (characters.length <= maxLength) return text ?? '';

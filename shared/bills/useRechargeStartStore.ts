@@ -2,7 +2,7 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 import { BBPS_CATEGORY_ENUMS } from './BBPS_CATEGORY_ENUMS';
 
 interface RechargeStart {
-  /** What kind of recharge the backend is asked for. */
+  /** Bill category of the recharge, for example "MOBILE_PREPAID". */
   subCategory: string;
 }
 
