@@ -6,16 +6,16 @@ import type { SdkRequest } from './sdkMessages';
 
 interface Initiation {
   request: SdkRequest;
-  /** False: this customer or phone may not use UPI here. */
+  /** False if this customer or phone can't use UPI. */
   tpapEligibility?: boolean;
 }
 
 const isRequest = (value: unknown): value is SdkRequest => objectAt('payload', value) !== undefined;
 
-/** A request that the backend answers with one for the payment SDK. */
+/** Request to the backend whose response contains a request for the payment SDK. */
 export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
-    // Without a validator the answer is what stands in `RESPONSE`.
+    // Without a validator, the result is the content of `RESPONSE`.
     const validator = options.validator ?? ((data) => QuorvelUPIApiService.defaultValidator(data) as Valid);
     super(url, { ...options, validator, service: services.QuorvelUPI });
   }
@@ -25,14 +25,17 @@ export class QuorvelUPIApiService<Valid = SdkRequest, Result = Valid> extends AP
     return exists ? response : data;
   }
 
-  /** The answer must hold a request for the SDK, or nobody knows what would be done with it. */
+  /** Returns the request for the SDK. Throws if the response contains none. */
   static requestValidator(this: void, data: unknown): SdkRequest {
     const request = QuorvelUPIApiService.defaultValidator(data);
     if (isRequest(request)) return request;
     throw createQuorvelUPIError('There is no request for the SDK in the answer', errorNames.ValidatorFailed);
   }
 
-  /** The first request to the SDK, which the backend writes in one of three places. */
+  /**
+   * Returns the request that starts the SDK. The backend sends it in `sdkPayload`, in `RESPONSE` or as the whole
+   * response.
+   */
   static initValidator(this: void, data: unknown): Initiation {
     const places = [checkForKey('sdkPayload', data, true), checkForKey('RESPONSE', data, true), data];
     const request = places.find(isRequest);

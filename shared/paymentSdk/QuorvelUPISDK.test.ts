@@ -13,7 +13,7 @@ const raise = (payload: unknown) => phone.send('sdk', { event: 'upi', payload })
 const answer = (requestId?: string, more = {}) => raise({ event: 'process_result', requestId, ...more });
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-/** What reached the SDK, and what came of each request that is sent with `ask`. */
+/** Ids of the requests that reached the SDK, and results of the requests that `ask` sends. */
 let sent: string[];
 let heard: string[];
 const ask = (requestId: string, name = requestId, options = {}) =>
@@ -33,13 +33,13 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** From here on the SDK answers only what the test raises. */
+/** Starts the SDK. Afterwards the SDK only sends the events that the test raises. */
 async function start() {
   await initUpiSdk();
   jest.spyOn(upiSdk, 'process').mockImplementation((text) => void sent.push(JSON.parse(text).requestId));
 }
 
-test('two callers share one initiation, and an SDK that runs is not asked for again', async () => {
+test('two callers share one start of the SDK, and a running SDK isn’t started again', async () => {
   const [first, second] = await Promise.all([sdk.initiate(), sdk.initiate()]);
   expect(JSON.parse(String(first))).toMatchObject({
     event: 'initiate_result',
@@ -55,7 +55,7 @@ test.each([
   ['alone', (request: object) => ({ RESPONSE: request })],
   ['as the SDK’s payload', (request: object) => ({ sdkPayload: request })],
   ['bare', (request: object) => request],
-])('the initiation request is found %s', async (_, body) => {
+])('the request that starts the SDK is found %s', async (_, body) => {
   const initiate = jest.spyOn(upiSdk, 'initiate');
   mockNextResponse({
     key: 'initiateUpiSdk',
@@ -69,7 +69,7 @@ test.each([
   });
 });
 
-test('everybody who waits for an initiation that fails is told, and the next one begins anew', async () => {
+test('all waiting callers are rejected if the SDK doesn’t start, and the next start works', async () => {
   mockNextResponse({ key: 'initiateUpiSdk', status: 500 });
   const callers = [sdk.initiate(), sdk.initiate()].map((call) => call.catch((error) => error.service));
   await Promise.resolve();
@@ -79,18 +79,18 @@ test('everybody who waits for an initiation that fails is told, and the next one
   await expect(initUpiSdk()).resolves.toBeUndefined();
 });
 
-test('an initiation without a result has failed after half a minute', async () => {
+test('the start fails if the SDK doesn’t respond within 30 seconds', async () => {
   jest.spyOn(upiSdk, 'initiate').mockImplementation(() => {});
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   const caller = sdk.initiate().catch((error) => error.message);
   await settle();
-  // The request before it had as long.
+  // The last timer of 30 seconds, because the request to the backend has a timeout of 30 seconds, too.
   const [giveUp] = schedule.mock.calls.filter(([, delay]) => delay === 30_000).at(-1) ?? [];
   (giveUp as () => void)();
   expect(await caller).toBe('The SDK did not start');
 });
 
-test('requests go one by one, the newest next', async () => {
+test('requests are sent one after another, the newest waiting request first', async () => {
   await start();
   for (const id of ['a', 'b', 'c', 'd']) ask(id);
   for (const id of ['a', 'd', 'c', 'b']) {
@@ -102,7 +102,7 @@ test('requests go one by one, the newest next', async () => {
   expect(heard).toEqual(['a got a', 'd got d', 'c got c', 'b got b']);
 });
 
-test('a result goes to the request that it answers, everything else to whoever listens', async () => {
+test('a result goes to the caller of its request, and all other events go to the subscriber', async () => {
   await start();
   const events: string[] = [];
   sdk.startListening((text) => events.push(JSON.parse(text).requestId ?? JSON.parse(text).event));
@@ -119,7 +119,7 @@ test('a result goes to the request that it answers, everything else to whoever l
   expect(events).toEqual(['stranger', 'hide_loader', 'payment']);
 });
 
-test('a sixth waiting request drops the others, who are told; the one in flight is still answered', async () => {
+test('a sixth waiting request rejects the other five, but the request in progress still gets its result', async () => {
   await start();
   ask('payment');
   ask('twice', 'first');
@@ -133,7 +133,7 @@ test('a sixth waiting request drops the others, who are told; the one in flight 
   expect(heard.slice(-2)).toEqual(['payment got payment', 'f got f']);
 });
 
-test('without a started SDK a request is refused, also one that has waited', async () => {
+test('a request is rejected if the SDK isn’t running, even if the request has waited', async () => {
   await ask('early');
   expect(heard).toEqual(['early failed: LogicFailed']);
   await expect(sdk.process({})).rejects.toThrow('Try calling sdk without initializing the SDK');
@@ -148,7 +148,7 @@ test('without a started SDK a request is refused, also one that has waited', asy
   expect(heard.slice(1)).toEqual(['a got a', 'b failed: LogicFailed']);
 });
 
-test('a payment goes out after ten seconds, past a request that hangs; one whose page is left never does', async () => {
+test('a payment is sent after 10 seconds even if another request hangs, but not if its page was left', async () => {
   await start();
   const schedule = jest.spyOn(globalThis, 'setTimeout');
   ask('balance');
@@ -170,7 +170,7 @@ test('a payment goes out after ten seconds, past a request that hangs; one whose
   expect(sent).toEqual(['balance', 'payment', 'history']);
 });
 
-test('AutoPay, and UPI after it, start the SDK anew, but never under a running request', async () => {
+test('AutoPay restarts the SDK, and so does UPI afterwards, but only when no request is in progress', async () => {
   await start();
   const initiate = jest.spyOn(upiSdk, 'initiate');
   const startFor = (purpose: SdkStart['purpose']) =>
@@ -196,7 +196,7 @@ test('AutoPay, and UPI after it, start the SDK anew, but never under a running r
   expect(started()).toEqual(['AUTO_PAY', 'UPI']);
 });
 
-test('the back key belongs to the SDK’s page, whatever page or sheet lies under it', async () => {
+test('the SDK’s page handles the back button first, whatever page or sheet is open below it', async () => {
   const handlers: (() => boolean)[] = [];
   jest.spyOn(shell, 'onBackKey').mockImplementation((fn) => {
     handlers.push(fn);
@@ -213,19 +213,19 @@ test('the back key belongs to the SDK’s page, whatever page or sheet lies unde
   expect(handlers).toHaveLength(1);
 });
 
-test('the end of the session closes the SDK and tells whoever waits', async () => {
+test('the end of the session closes the SDK and rejects all waiting callers', async () => {
   await start();
   ask('a');
   ask('b');
   await settle();
   endSession();
   await settle();
-  // Only of the one that waited is it sure that nothing came of it.
+  // Only the request that was still waiting has surely had no effect.
   expect(heard.sort()).toEqual(['a failed: APIFailed', 'b failed: LogicFailed']);
   expect(await sdk.isInitialised()).toBe(false);
 });
 
-test('a phone that the provider doesn’t trust is locked until the next start lets it in', async () => {
+test('UPI is locked if the provider doesn’t trust the phone, until a later start allows it', async () => {
   const lock = () => useUpiLock.getState().disableUPIUseState;
   personNamed('asha').mayUseUpi = false;
   await initUpiSdk();
@@ -236,7 +236,7 @@ test('a phone that the provider doesn’t trust is locked until the next start l
   expect(lock()).toBeUndefined();
 });
 
-test('iPhones name their advertising id, and draw the SDK’s pages over the app’s', async () => {
+test('iPhones send their advertising id and show the SDK’s pages above the app’s pages', async () => {
   os.name = 'ios';
   const update = jest.spyOn(upiSdk, 'updateBaseViewController');
   await start();
@@ -245,7 +245,7 @@ test('iPhones name their advertising id, and draw the SDK’s pages over the app
   expect(update).toHaveBeenCalledTimes(1);
 });
 
-test('what is logged of the SDK names no account and no token', async () => {
+test('logs of the SDK contain no account and no token', async () => {
   await start();
   await raise({
     event: 'log_stream',

@@ -10,11 +10,12 @@ import { type SdkStart, SdkStarts } from './SdkStarts';
 import { readSdkEvent, type SdkRequest, sdkEnums } from './sdkMessages';
 
 /**
- * The app's one road to the payment SDK, for UPI, card bills and AutoPay. One start runs at a time and one request; the
- * others wait, the newest goes next. Every construction answers the same instance; the first one wakes the SDK.
+ * Wrapper for the payment SDK, which handles UPI, card bills and AutoPay. Use the SDK only through this class. `new
+ * QuorvelUPISDK()` always returns the same instance, and the first call creates the SDK. Only one start and one request
+ * run at a time. Of the waiting requests, the newest is sent next.
  *
- * A caller who is refused learns by the error's name whether the SDK had the request: `LogicFailed` says no, so that no
- * money can have moved; `APIFailed` says that nobody knows.
+ * If a request fails, the name of the error tells whether the SDK received it. `LogicFailed`: the SDK didn't receive
+ * the request, so no money was debited. `APIFailed`: the result is unknown.
  */
 export class QuorvelUPISDK {
   static readonly sessionTokenState = sdkEnums.sessionTokenState;
@@ -48,16 +49,16 @@ export class QuorvelUPISDK {
   }
 
   /**
-   * Starts the SDK, for UPI unless the caller says what else. Answers `true` when it runs already, else the text of
-   * the event with which it started, or didn't: its `payload.status` says so.
+   * Starts the SDK, for UPI by default. Returns `true` if the SDK is already running, otherwise the text of the SDK's
+   * event. Its `payload.status` says whether the start was successful.
    */
   initiate(start: SdkStart = { purpose: 'UPI', request: initiateSdk }): Promise<string | true> {
     return this.starts.ask(start);
   }
 
   /**
-   * Resolves when the answer has been handed to the listener; rejects when there will be none. A payment goes out
-   * after 10 seconds, whatever the SDK is still busy with.
+   * Sends a request to the SDK and passes the result to `listener`. Rejects if there is no result. A payment is sent
+   * after 10 seconds at the latest, even if another request is still in progress.
    */
   processWithListener(
     payload: SdkRequest,
@@ -70,7 +71,10 @@ export class QuorvelUPISDK {
     });
   }
 
-  /** For a page that is left: its request must not open minutes later. False when the SDK has it already. */
+  /**
+   * Cancels a waiting request when the customer leaves the page, because the SDK could still open it minutes later.
+   * Returns false if the SDK has already received the request.
+   */
   takeBack({ requestId }: SdkRequest): boolean {
     return this.requests.takeBack(requestId);
   }
@@ -79,12 +83,12 @@ export class QuorvelUPISDK {
     this.subscriber = undefined;
   }
 
-  /** True when the press belonged to one of the SDK's own pages. */
+  /** Returns true if one of the SDK's own pages has handled the back button. */
   onBackPress(): boolean {
     return !upiSdk.isNull() && upiSdk.onBackPressed();
   }
 
-  /** Ends the SDK's session; a caller who still waits for it is told. */
+  /** Closes the SDK and rejects all callers that wait for a result. */
   terminate(): void {
     this.stopListening();
     this.releaseBackKey();
@@ -94,11 +98,14 @@ export class QuorvelUPISDK {
       upiSdk.terminate();
       upiSdk.createHyperServices();
     } catch {
-      // The next start tells.
+      // If the SDK is broken, the next start reports the error.
     }
   }
 
-  /** The SDK's pages lie over the app's, so it is asked before every page and sheet that stands there now. */
+  /**
+   * Registers the back button handler again, so that it runs before the handlers of all open pages and sheets. The
+   * SDK's pages are shown above them.
+   */
   private takeBackKey(): void {
     this.releaseBackKey();
     this.releaseBackKey = shell.onBackKey(() => this.onBackPress());
@@ -120,7 +127,7 @@ export class QuorvelUPISDK {
     if (!isAnswer) this.subscriber?.(text);
   }
 
-  // Offered, and used by no page.
+  // The app doesn't use the members below.
 
   static readonly uiState = sdkEnums.uiState;
   static readonly uiStateAction = sdkEnums.uiStateAction;
@@ -140,7 +147,7 @@ export class QuorvelUPISDK {
     return upiSdk.isInitialised();
   }
 
-  /** Sends at once. The answer goes to a caller who listens by `startListening`. */
+  /** Sends a request immediately. The result goes to the listener of `startListening`. */
   async process(payload: SdkRequest): Promise<void> {
     await refuseUnlessInitialised();
     if (os.name === 'ios') upiSdk.updateBaseViewController();
@@ -148,7 +155,7 @@ export class QuorvelUPISDK {
     handToSdk(payload);
   }
 
-  /** Hears everything that answers no waiting request, until another one listens. */
+  /** Sets the listener for all events that aren't the result of a waiting request. Replaces the previous listener. */
   startListening(listener: SdkListener): void {
     this.subscriber = listener;
   }

@@ -4,7 +4,7 @@ import { upiSdk } from '../../platform/upiSdk';
 import { logRequest } from './logSdkMessages';
 import type { SdkRequest } from './sdkMessages';
 
-/** Takes an event of the SDK as it came. */
+/** Receives an event of the SDK as JSON text. */
 export type SdkListener = (event: string) => void;
 
 export interface Caller<Answer> {
@@ -16,21 +16,21 @@ interface Request extends Caller<void> {
   payload: SdkRequest;
   listener: SdkListener;
   isPayment: boolean;
-  /** A payment that has waited long enough. */
+  /** True if the payment has waited for 10 seconds and must be sent now. */
   isDue?: boolean;
   timer?: ReturnType<typeof setTimeout>;
 }
 
 const MOST_WAITING = 5;
 const PATIENCE_MS = 10_000;
-/** As long as somebody may stand on the SDK's own pages. */
+/** Timeout for a result, in milliseconds. The timeout is long, because the customer may be on the SDK's own pages. */
 const ANSWER_MS = 10 * 60_000;
 
-/** The SDK never had the request: whatever it was for has not happened. */
+/** Creates the error for a request that the SDK never received, so that nothing was paid or changed. */
 export const notSent = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
 export const wasNotSent = (error: unknown): boolean =>
   error instanceof QuorvelError && error.name === errorNames.LogicFailed;
-/** The SDK had it: a payment among them may have been made. */
+/** Creates the error for a request that the SDK received but didn't answer. A payment may have been made. */
 const unanswered = (message: string) => createQuorvelUPIError(message, errorNames.APIFailed);
 
 export async function refuseUnlessInitialised(): Promise<void> {
@@ -42,14 +42,14 @@ export function handToSdk(payload: SdkRequest): void {
   upiSdk.process(JSON.stringify(payload));
 }
 
-/** The requests that wait for an answer of the SDK: one is with it, the others wait, and the newest goes next. */
+/** Queue of requests to the SDK. One request is in progress, and the newest waiting request is sent next. */
 export class SdkRequests {
   private readonly waiting = new Map<string | undefined, Request>();
-  /** One, or more once something went out past a request that hangs. */
+  /** Requests in progress. More than one if a request was sent although an earlier one hangs. */
   private inFlight: Request[] = [];
 
   constructor(
-    /** While the SDK starts nothing goes out. */
+    /** Returns true while the SDK is starting. No request is sent then. */
     private readonly isHeld: () => boolean,
     private readonly onFree: () => void,
   ) {}
@@ -61,7 +61,7 @@ export class SdkRequests {
   add(request: Request): void {
     const isFull = this.waiting.size >= MOST_WAITING;
     if (isFull) this.dropWaiting(notSent('Too many requests were waiting'));
-    // A full queue means that the request in flight hangs: the newest no longer waits for it.
+    // If the queue is full, the request in progress hangs, so the new request is sent without waiting for it.
     if (!this.isHeld() && (isFull || !this.isBusy)) {
       this.send(request);
       return;
@@ -77,7 +77,7 @@ export class SdkRequests {
       }, PATIENCE_MS);
   }
 
-  /** False: the SDK has it already. */
+  /** Cancels a waiting request. Returns false if the SDK has already received it. */
   takeBack(requestId: string | undefined): boolean {
     const request = this.waiting.get(requestId);
     if (request) refuse(request, notSent('The request was taken back'));
@@ -87,13 +87,13 @@ export class SdkRequests {
   sendNext(): void {
     if (this.isHeld()) return;
     const waiting = [...this.waiting.values()];
-    // Nobody who pays waits for a request that the SDK never answers.
+    // Payments that have waited for 10 seconds are sent even if the SDK hasn't answered the request in progress.
     for (const request of waiting.filter(({ isDue }) => isDue)) this.sendWaiting(request);
     const newest = [...this.waiting.values()].at(-1);
     if (newest && !this.isBusy) this.sendWaiting(newest);
   }
 
-  /** Hands a result to the caller who asked for it; false when nobody did. */
+  /** Passes a result to the caller of its request. Returns false if no request is waiting for the result. */
   answer(requestId: string | undefined, text: string): boolean {
     const request =
       requestId === undefined

@@ -6,13 +6,16 @@ import type { SdkRequest } from './sdkMessages';
 
 type Purpose = 'UPI' | 'AUTO_PAY' | 'PAYMENT' | 'PENNY_DROP';
 
-/** What the SDK is started for, with the backend's request for it. */
+/** Purpose of a start, and the function that fetches the request for the start from the backend. */
 export interface SdkStart {
   purpose: Purpose;
   request(): Promise<SdkRequest>;
 }
 
-/** A caller who waits for a start gets the text of the event that ended it, or `true` when the SDK ran already. */
+/**
+ * Caller that waits for the SDK to start. The promise resolves with the text of the SDK's event, or with `true` if the
+ * SDK was already running.
+ */
 interface Starter extends Caller<string | true>, SdkStart {
   timer?: ReturnType<typeof setTimeout>;
 }
@@ -20,16 +23,16 @@ interface Starter extends Caller<string | true>, SdkStart {
 const START_MS = 30_000;
 const late = () => notSent('The SDK did not start');
 
-/** The SDK's starts: one runs at a time, and a caller who can use it waits for it too. */
+/** Queue of SDK starts. Only one start runs at a time, and callers with a matching purpose share it. */
 export class SdkStarts {
   isRunning = false;
-  /** Of the start that runs, or of the last one. */
+  /** Purpose of the current start, or of the last one. */
   private startedFor?: Purpose;
   private callers: Starter[] = [];
-  /** They need a start of their own, which must not cut off a request. */
+  /** Callers that need a separate start. They wait, because a restart would interrupt the request in progress. */
   private waiting: Starter[] = [];
   private timer?: ReturnType<typeof setTimeout>;
-  /** Changes with each end of the SDK: what began before it no longer counts. */
+  /** Increases each time the SDK is closed, so that the results of earlier starts can be ignored. */
   private round = 0;
 
   constructor(
@@ -44,7 +47,7 @@ export class SdkStarts {
     return new Promise((resolve, reject) => this.take({ ...start, resolve, reject }, isReady));
   }
 
-  /** Begins what had to wait, once the SDK is free. */
+  /** Starts the SDK for the waiting callers if no start and no request is in progress. */
   startNext(): void {
     if (this.isRunning || this.isBusy()) return;
     const { waiting } = this;
@@ -63,7 +66,7 @@ export class SdkStarts {
     callers.forEach(answer);
   }
 
-  /** The SDK is closed; a caller who waits for it is told. */
+  /** Rejects all waiting callers, because the SDK was closed. */
   dropAll(): void {
     this.round += 1;
     this.startedFor = undefined;
@@ -84,7 +87,10 @@ export class SdkStarts {
     else this.begin(caller, isReady);
   }
 
-  /** A payment goes on any SDK that runs; UPI and AutoPay need one that was started for them. */
+  /**
+   * Returns true if the current start can be used for the purpose. Payments work with any start. UPI and AutoPay need
+   * their own.
+   */
   private serves({ purpose }: SdkStart): boolean {
     return purpose === 'PAYMENT' || (this.startedFor ?? purpose) === purpose;
   }
@@ -114,7 +120,7 @@ export class SdkStarts {
       upiSdk.initiate(JSON.stringify(request));
     } catch (error) {
       if (round !== this.round) return;
-      // An SDK that runs for something else still does.
+      // If the SDK was already running for another purpose, it is still running.
       this.startedFor = startedFor;
       this.fail(catchAndThrowQuorvelUPI(error, 'initiate'));
     }

@@ -7,7 +7,10 @@ import { os } from '../../platform/os';
 import { QuorvelUPIApiService } from './QuorvelUPIApiService';
 import type { SdkRequest } from './sdkMessages';
 
-/** The request with which the SDK starts on this phone. `onAccess` hears whether the provider lets the phone in. */
+/**
+ * Fetches the request that starts the SDK on this phone. Calls `onAccess` with false if the provider doesn't allow UPI
+ * on this phone.
+ */
 export async function initiateSdk(onAccess?: (isLetIn: boolean) => void): Promise<SdkRequest> {
   try {
     const device = await getDeviceInfo();

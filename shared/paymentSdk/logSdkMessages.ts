@@ -5,7 +5,10 @@ import { readSdkEvent, type SdkRequest } from './sdkMessages';
 
 const { SDK_REQUEST, SDK_RESPONSE, SDK_LOG_STREAM } = EventLogger.sdkEventType;
 
-/** Each is logged under its last name; of two present ones the later wins. The rest is the customer's own. */
+/**
+ * Fields of an event that are logged. All other fields may contain the customer's data. A field is logged by the last
+ * part of its path. If two fields have the same last part, the later one is logged.
+ */
 const loggedPaths = [
   'event',
   'requestId',

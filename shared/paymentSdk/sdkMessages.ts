@@ -1,8 +1,8 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-// What passes between the app and the payment SDK, and the names of its values.
+// Types and enums for the messages between the app and the payment SDK.
 
-/** Made by the backend; the app hands it on. */
+/** Request to the SDK. The backend creates it, and the app only passes it on. */
 export interface SdkRequest {
   requestId?: string;
   service?: string;
@@ -10,10 +10,9 @@ export interface SdkRequest {
   [field: string]: unknown;
 }
 
-/** Flags of the SDK may come as texts. */
+/** Returns true for `true` and "true", because the SDK sends some booleans as text. */
 export const isTrue = (flag: unknown): boolean => flag === true || flag === 'true';
 
-/** A bank account as the SDK reports it. */
 export interface UpiAccount {
   bankName?: string;
   bankCode?: string;
@@ -27,7 +26,7 @@ export interface UpiAccount {
 }
 
 export interface VpaAccount {
-  /** The UPI ID, such as "asha@qv". */
+  /** UPI ID, for example "asha@qv". */
   vpa: string;
   account: UpiAccount;
 }
@@ -41,7 +40,7 @@ export interface SdkPayload {
 }
 
 export interface SdkEvent {
-  /** "initiate_result", "process_result", "log_stream" and what the card-bill payment sends. */
+  /** "initiate_result", "process_result", "log_stream" or an event of the card bill payment. */
   event?: string;
   requestId?: string;
   error?: boolean;
@@ -51,7 +50,7 @@ export interface SdkEvent {
   [field: string]: unknown;
 }
 
-/** Null for a text that is no event. */
+/** Parses an event of the SDK. Returns null if the text is no event. */
 export function readSdkEvent(text: string): SdkEvent | null {
   try {
     const event = JSON.parse(text);
@@ -62,7 +61,7 @@ export function readSdkEvent(text: string): SdkEvent | null {
 }
 
 export const sdkEnums = Object.freeze({
-  /** The SDK's own pages. */
+  /** Pages of the SDK. */
   uiState: keysAsValues(
     'management',
     'upiUiScanPay',
@@ -80,7 +79,7 @@ export const sdkEnums = Object.freeze({
     'Create_Mandate_Failure',
     'Create_Mandate_Success',
   ),
-  /** How far this phone is with UPI. */
+  /** Steps of the UPI registration on this phone. */
   sessionTokenState: keysAsValues('NOPERMISSION', 'FRESH', 'BOUND', 'LINKED', 'FAILURE'),
   errorCodes: Object.freeze({
     NO_PERMISSIONS: 'JP_018',

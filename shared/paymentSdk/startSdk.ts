@@ -4,7 +4,7 @@ import { QuorvelUPISDK } from './QuorvelUPISDK';
 import type { SdkStart } from './SdkStarts';
 import { readSdkEvent } from './sdkMessages';
 
-/** Resolves once the payment SDK runs. One that doesn't start is closed, so that the next try begins anew. */
+/** Starts the payment SDK, or rejects. If the start fails, the SDK is closed so that the next start can work. */
 export async function startSdk(start?: SdkStart): Promise<void> {
   const sdk = new QuorvelUPISDK();
   const result = await sdk.initiate(start);
