@@ -1,10 +1,10 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
-/** What a larger deposit would do for the credit limit. */
+/** Offer to increase the credit limit with a larger fixed deposit. */
 export const CreditLimitIncreaseState = createGlobalState(() => ({
-  /** Rupees of limit for a rupee of deposit. */
+  /** Credit limit for each rupee of the deposit, for example 1.1. */
   multiplier: null as number | null,
-  /** Goes with the requests of the top-up. */
+  /** Token that the top-up requests must send. */
   token: null as string | null,
   bankDetails: null as { accountNumber?: string; ifsc?: string } | null,
 }));

@@ -6,7 +6,7 @@ import { palette } from '../../ui/theme/palette';
 
 const COIN = 12;
 
-/** Coins one on another, standing at the given point. */
+/** Draws a stack of coins. `x` and `y` are the position of its lowest coin. */
 export const CoinStack = ({ x, y, count }: { x: number; y: number; count: number }) => (
   <G transform={`translate(${x} ${y})`}>
     {Array.from({ length: count }, (_, coin) => (
@@ -26,7 +26,6 @@ export const CoinStack = ({ x, y, count }: { x: number; y: number; count: number
   </G>
 );
 
-/** Money that is put aside, and the card for it. */
 export const DepositIllustration = (size: IllustrationProps) => (
   <Illustration {...size}>
     <Ground />

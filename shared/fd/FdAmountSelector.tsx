@@ -11,11 +11,11 @@ interface FdAmountSelectorProps {
   isSelected: boolean;
   amount: number;
   setSelected: (amount: number) => void;
-  /** Told whenever it is laid out. */
+  /** Called with the height of the button after each layout. */
   setHeight?: (height: number) => void;
-  /** Marks an amount that brings the metal card. */
+  /** True to mark amounts that include the free metal card. */
   showMetal?: boolean;
-  /** What is special about it. */
+  /** Short text on the button, for example why the amount is recommended. */
   note?: string;
   backgroundColor?: string;
   borderColor?: string;
@@ -24,7 +24,7 @@ interface FdAmountSelectorProps {
 
 const marked = { backgroundColor: THEME.bg_light_blue, borderColor: THEME.waitlist_blue };
 
-/** One of the amounts that are offered for choice. */
+/** Button for a suggested deposit amount. */
 export function FdAmountSelector({
   isSelected,
   amount,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   chip: {
     flexGrow: 1,
     flexBasis: '40%',
-    // One that is left over is no wider than the others.
+    // A single button in the last row is as wide as the buttons above it.
     maxWidth: '48%',
     minHeight: MIN_TOUCH_SIZE,
     alignItems: 'center',

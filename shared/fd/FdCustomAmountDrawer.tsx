@@ -7,16 +7,16 @@ import { AmountSheet } from '../../ui/sheets/AmountSheet';
 interface FdCustomAmountDrawerProps {
   isVisible: boolean;
   closeModal: () => void;
-  /** With the digits of whole rupees. */
+  /** Called with the amount in whole rupees, for example "25000". */
   onContinue: (rupees: string) => void;
-  /** Stands in the field at first. */
+  /** Initial value of the amount field. */
   fdAmount?: number | string | null;
   bounds: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number }>;
-  /** Stands under the field. */
+  /** Text below the amount field. */
   fdText?: string;
 }
 
-/** Asks for a deposit of any amount that the bank takes. */
+/** Bottom sheet in which the customer enters a deposit amount. */
 export function FdCustomAmountDrawer({
   isVisible,
   closeModal,

@@ -1,7 +1,8 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
 /**
- * What a deposit may amount to, in whole rupees. Until the backend has said that (`isKnown`), it is a guess to begin from.
+ * Minimum, maximum and suggested deposit amounts, in whole rupees. The values are defaults until the backend has sent
+ * others (`isKnown`).
  */
 export const FdDetailsState = createGlobalState(() => ({
   config: {

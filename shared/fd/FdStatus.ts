@@ -30,11 +30,11 @@ const shapes: Record<FdBadgeType, BadgeShape> = {
 interface StatusTexts {
   header: string;
   subTitle: string;
-  /** What happens next, or what can be done. */
+  /** Text about the next step, or what the customer can do. */
   next: string;
   badge: string;
   style: { textColor: string; backgroundColor: string };
-  /** Null: it isn't over yet. */
+  /** Null while the result is open. */
   isGood: boolean | null;
 }
 
@@ -89,7 +89,7 @@ const statuses: Readonly<Record<string, StatusTexts>> = {
   },
 };
 
-/** How a deposit stands, in words. Without a status it is as it should be. */
+/** Returns the texts for the status of a deposit. `null` means that the deposit is active. */
 export function depositTexts(status: string | null): StatusTexts {
   if (status === null) return living;
   return Object.hasOwn(statuses, status) ? statuses[status] : unclear;
@@ -100,7 +100,7 @@ onSessionEnd(() => {
   status = null;
 });
 
-/** How far the deposit behind the card is. Every construction answers for the same one. */
+/** Status of the deposit that secures the card. All instances share the status. */
 export class FdStatus {
   readonly uiData = {
     type,

@@ -6,13 +6,13 @@ import { VynText } from '../../ui/VynText';
 import { limitText } from './depositFigures';
 
 interface MultiplierNudgeProps {
-  /** The credit limit for each rupee of the deposit. */
+  /** Credit limit for each rupee of the deposit, for example 1.1. */
   multiplier?: number;
-  /** With the largest deposit. */
+  /** Highest multiplier, which the largest deposits get. */
   maxMultiplier?: number;
 }
 
-/** How much limit a deposit buys, and whether a larger one buys more for each rupee. */
+/** Shows the credit limit as a percentage of the deposit, and whether a larger deposit gets a higher percentage. */
 export const MultiplierNudge = memo(function MultiplierNudge({
   multiplier,
   maxMultiplier,

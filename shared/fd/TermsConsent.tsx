@@ -5,14 +5,14 @@ import { VynText } from '../../ui/VynText';
 interface TermsConsentProps {
   isChecked: boolean;
   onChecked: (isChecked: boolean) => void;
-  /** "I agree to the " */
+  /** Text before the link, for example "I agree to the ". */
   before: string;
   after?: string;
-  /** Opens the terms, where they aren't the card's own. */
+  /** Opens the terms. The default is the terms of the card. */
   onOpen?: () => void;
 }
 
-/** The yes to terms that a press on their name opens. */
+/** Checkbox to accept the terms and conditions, with a link to them. */
 export const TermsConsent = ({
   isChecked,
   onChecked,

@@ -2,14 +2,15 @@ import { PRODUCT_CONSTANTS } from '../../core/records/PRODUCT_CONSTANTS';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { FdDetailsState } from './FdDetailsState';
 
-// What a deposit buys and earns. Rupees, percent a year, years; a multiplier is the credit limit for each rupee.
+// Calculations for fixed deposits. Amounts are in rupees, interest rates in percent per year and tenures in years. A
+// multiplier is the credit limit for each rupee of the deposit.
 
-/** As answers and pages have them: a number, or one written as text. */
+/** Number, or a number as text. Responses and pages contain both. */
 type Figure = number | string | null | undefined;
 
 interface Terms {
   days: number | null;
-  /** How often a year the interest is added to the deposit. */
+  /** How often the interest is added to the deposit each year. */
   periods: number;
 }
 
@@ -21,7 +22,7 @@ const termsByBank = new Map<string | null, Terms>([
 ]);
 const termsOfTheBank = () => termsByBank.get(GLOBAL_DATA.bankCode) ?? yearly;
 
-/** What the deposit has grown to in the end. NaN where a figure is missing: then there is nothing to show. */
+/** Returns the amount of a deposit at its maturity. NaN if a value is missing. */
 export function calculateFdInterest(deposit: {
   fdAmount?: Figure;
   rateOfInt?: Figure;
@@ -32,7 +33,7 @@ export function calculateFdInterest(deposit: {
   return amount * (1 + rate / 100 / periods) ** (periods * years);
 }
 
-/** "390 days", "1 Year"; the years as text are counted: "3 years". */
+/** Formats the tenure of a deposit: "390 days" or "1 Year". A tenure that is passed as text has a plural: "3 years". */
 export function getTenure(tenure: number | string | null | undefined): string {
   const { days } = termsOfTheBank();
   if (days) return `${days} days`;
@@ -41,7 +42,10 @@ export function getTenure(tenure: number | string | null | undefined): string {
   return `${tenure || 1} Year`;
 }
 
-/** Whether the card is a metal one. `forAmt`: by the amount alone, also for whoever has been offered a metal card. */
+/**
+ * Returns true if the customer gets a metal card. With `forAmt`, only the amount counts, even if the customer has the
+ * metal card offer.
+ */
 export function getMetalStatus({ amount, forAmt }: { amount?: Figure; forAmt?: boolean } = {}): boolean {
   if (GLOBAL_DATA.shortCode === variants.MC && forAmt !== true) return true;
   const { isVisible, amountRequiredToUnlock } = FdDetailsState.config.metalStatus;
@@ -58,7 +62,7 @@ export function getCreditLimit({
   return Number.parseFloat(String(amount)) * Number.parseFloat(String(multiplier));
 }
 
-/** From now on the first deposit lies between these. */
+/** Sets the minimum and maximum of the first deposit, in rupees. */
 export function updateFDSelection(smallest: number, largest: number): void {
   Object.assign(FdDetailsState.config.onboarding, {
     FD_MINIMUM: smallest,
@@ -71,6 +75,9 @@ const none = '- %';
 
 export const interestText = (rate: number | undefined): string => (rate ? `${rate}%` : none);
 
-/** 1.1 times the deposit is 110 %. Fractions of a percent are dropped, but not those that the product invents. */
+/**
+ * Formats a multiplier as a percentage without decimals: 1.1 → "110%". `toFixed` removes the floating point error
+ * first, because 1.1 * 100 is slightly more than 110.
+ */
 export const limitText = (multiplier: number | undefined): string =>
   multiplier ? `${Math.trunc(Number((multiplier * 100).toFixed(2)))}%` : none;

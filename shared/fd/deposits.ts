@@ -6,17 +6,20 @@ import { createQuery } from '../../core/requests/createQuery';
 
 interface DayRecord {
   year: number;
-  /** 1 to 12. */
+  /** 1 for January, 12 for December. */
   monthValue: number;
   dayOfMonth: number;
 }
 
-/** A deposit as the backend answers it. */
+/** Fixed deposit in the format of the backend. */
 export interface FdAccount {
   accountNo?: string;
-  /** "PENDING" and "FAILED" are being made or couldn't be; anything else is a living deposit. */
+  /**
+   * "PENDING" while the bank opens the deposit, "FAILED" if it wasn't opened. Every other value means that the deposit
+   * is active.
+   */
   status?: string;
-  /** Rupees, as a number or as text. */
+  /** In rupees, as a number or as text. */
   initialDepositAmount?: number | string;
   currentDepositAmount?: number | string;
   maturityAmount?: number | string;
@@ -26,14 +29,14 @@ export interface FdAccount {
   recentlyRenewed?: boolean;
 }
 
-/** The deposits behind the card. */
+/** Fixed deposits that secure the card. */
 export const deposits = createQuery<FdAccount[]>({
   request: () =>
     new APIService(API_URLS.fdDetails, {
       validator: (answer) => required(objectsAt('accountInquiry', answer), 'deposits'),
     }).sendRequest(),
   onData(accounts) {
-    // The bank may have made it by the next visit.
+    // Refetches the deposits on the next visit, because the bank may have opened the pending one by then.
     if (accounts.some(({ status }) => status === 'PENDING')) deposits.invalidate();
   },
 });

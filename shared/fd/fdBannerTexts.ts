@@ -1,7 +1,7 @@
 import { formatDate, parseDate, twoDigits } from '../../core/helpers/dates';
 import type { FdAccount } from './deposits';
 
-/** Whether the bank tells how far each deposit is. */
+/** Banner of a bank that reports the status of each deposit (FED), or of a bank that doesn't (SBM). */
 export const BannerType = Object.freeze({
   FED_FD_BANNER: 'FED_FD_BANNER',
   SBM_FD_BANNER: 'SBM_FD_BANNER',
@@ -30,7 +30,7 @@ export const BannerStatus = Object.freeze({
   },
 });
 
-/** These show as a notice instead of a deposit. */
+/** Deposits with these statuses are shown as a notice. */
 export const FD_FailedStatus: readonly string[] = ['PENDING', 'FAILED'];
 
 const amountOf = ({ maturityAmount }: FdAccount) => Math.round(Number(maturityAmount || 0) * 100) || 0;
@@ -44,7 +44,7 @@ export function getFDBannerType(records: readonly FdAccount[] = []) {
   };
 }
 
-/** What the deposits grow to, added up in paise. */
+/** Returns the sum of the maturity amounts. The amounts are added in paise to avoid rounding errors. */
 export const totalOf = (records: readonly FdAccount[]): number =>
   records.reduce((total, record) => total + amountOf(record), 0) / 100;
 
@@ -53,7 +53,7 @@ export function getBannerText(status = '') {
   return { title: '', subTitle: '', status: '', style: copyOf(BannerStatus.PENDING.style) };
 }
 
-/** Callers may write into what they are given. */
+/** Returns a copy, so that callers can change it. */
 const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record));
 
 interface LooseDay {
@@ -62,7 +62,7 @@ interface LooseDay {
   dayOfMonth?: number;
 }
 
-/** "March 5, 2024", or "03/05/2024" with the format "/"; "-" for what is no day. */
+/** Formats a date: "March 5, 2024", or "03/05/2024" with the format "/". Returns "-" if the date is invalid. */
 export function getFdDate(date?: LooseDay | null, format = 'mdy'): string {
   const { year, monthValue, dayOfMonth } = date ?? {};
   if (!year || !monthValue || !dayOfMonth) return '-';

@@ -2,12 +2,13 @@ import { type ComponentType, useState } from 'react';
 import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { Redirect, type RedirectProps } from '../../ui/Redirect';
 
-/** Where somebody goes for whom a step isn't, or not yet; undefined: it is. */
+/** Returns the page to open instead of an application step. Undefined if the customer can do the step now. */
 export type Elsewhere = () => RedirectProps | undefined;
 
 /**
- * For the steps of an application. A message may name one to anybody: a customer who has the card already goes home.
- * That is asked once, as the page opens: what it does itself may change the answer.
+ * Wraps a step of the card application, because push notifications can open the step for every customer. Customers who
+ * already have the card go to the home page. This is only checked when the page opens, because the step itself can
+ * change the result.
  */
 export const forApplicants = (Step: ComponentType, elsewhere?: Elsewhere) =>
   function ApplicantsStep() {

@@ -1,8 +1,8 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
-/** A card of another bank, product or network that the customer may move to. */
+/** Card of another bank, product or network that the customer can switch to. */
 export interface MigrationOffer {
-  /** "C:KYCDN": the cohort stands behind the colon. */
+  /** Codes such as "C:KYCDN". The part after the colon is the cohort. */
   cohortCodes?: string[];
   product?: string;
   bank?: string;
@@ -11,19 +11,19 @@ export interface MigrationOffer {
   [detail: string]: unknown;
 }
 
-/** What the migration screens share. */
+/** State that the migration pages share. */
 export const migrationData = createGlobalState(() => ({
   screens: {
     MIGRATION_SCREEN: 'MigrationScreen' as const,
-    /** Once the new card is in use. */
+    /** Page that opens after the new card was activated. */
     MIGRATION_CONGRATS: 'MigrationImportant' as const,
   },
   data: {
-    /** Of the offer that a banner loaded last. */
+    /** Cohort of the offer that a banner loaded last. */
     cohortCode: undefined as string | undefined,
-    /** What is agreed to, by cohort. */
+    /** Terms and conditions, by cohort. */
     termsAndCond: {} as Record<string, string>,
   },
-  /** The help's category on moving to another card. */
+  /** Help category for switching to another card. */
   helpSection: { MIGRATION: 20 },
 }));

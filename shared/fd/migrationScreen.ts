@@ -3,10 +3,10 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { DataStore } from '../../core/storage/DataStore';
 import { migrationData } from './migrationData';
 
-/** The device remembers whether the customer still has to read what changes with the new card. */
+/** Storage key. The value is "true" until the customer has seen the page about the changes with the new card. */
 export const SHOW_MIGRATION_KEY = 'ShowMigration';
 
-/** The new card is active: the move is over. */
+/** Ends the migration after the new card was activated. */
 export async function setMigrationFlag(): Promise<void> {
   if (!GLOBAL_DATA.isMigrationFlow) return;
   GLOBAL_DATA.isMigrationFlow = false;
@@ -17,7 +17,9 @@ export async function setMigrationFlag(): Promise<void> {
   }
 }
 
-/** Where a card holder's home begins: once after a move with what changes. */
+/**
+ * Returns the first page for card holders: once after a migration the page about the changes, otherwise the home page.
+ */
 export async function getMigrationScreen(): Promise<
   'HomeScreen' | typeof migrationData.screens.MIGRATION_CONGRATS
 > {

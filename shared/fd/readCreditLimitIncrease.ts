@@ -4,7 +4,10 @@ import { APIService } from '../../core/requests/APIService';
 import { CreditLimitIncreaseState } from './CreditLimitIncreaseState';
 import { FdDetailsState } from './FdDetailsState';
 
-/** Whether a larger deposit would raise the credit limit, and how far. An empty answer changes nothing. */
+/**
+ * Fetches the offer to increase the credit limit with a larger deposit. Returns true if the customer is eligible. A
+ * response without `eligible` changes nothing.
+ */
 export async function readCreditLimitIncrease(): Promise<boolean> {
   const answer = await new APIService(API_URLS.creditLimitIncEligibility).sendRequest();
   if (!checkForKey('eligible', answer)[0]) return false;

@@ -6,11 +6,11 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { readDeliveryAddress } from '../../card/details/readDeliveryAddress';
 
-/** A new card in place of the old one. */
+/** New card that replaces the customer's current card. */
 export interface Reissuance {
   type?: string;
   isMetalUpgrade?: boolean;
-  /** What the deposit still lacks. */
+  /** Amount that is missing in the fixed deposit, in rupees. */
   deficitAmount?: number;
   refNum?: string;
 }
@@ -27,13 +27,13 @@ function firstReissuance(answer: unknown): Reissuance | null {
   };
 }
 
-/** What the backend offers until the customer has confirmed it; null where there is none. */
+/** Replacement card that the backend offers, until the customer has confirmed it. Null if there is no offer. */
 export const reissuance = createQuery({
   request: () => new APIService(API_URLS.getReissuance, { validator: firstReissuance }).sendRequest(),
 });
 
 export const reissuanceRequests = {
-  /** In one line; empty where the backend has none. */
+  /** Returns the delivery address on one line, or "" if the backend has no address. */
   getDeliveryAddress: async () =>
     addressLine(
       partsAsWritten((await readDeliveryAddress()) ?? {}, ['line1', 'line2', 'city', 'state', 'pinCode']),
