@@ -77,7 +77,7 @@ export const interestText = (rate: number | undefined): string => (rate ? `${rat
 
 /**
  * Formats a multiplier as a percentage without decimals: 1.1 → "110%". `toFixed` removes the floating point error
- * first, because 1.1 * 100 is slightly more than 110.
+ * first, because 1.15 * 100 is 114.99999999999999.
  */
 export const limitText = (multiplier: number | undefined): string =>
   multiplier ? `${Math.trunc(Number((multiplier * 100).toFixed(2)))}%` : none;
