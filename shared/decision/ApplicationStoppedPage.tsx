@@ -5,13 +5,16 @@ interface ApplicationStoppedPageProps {
   picture: ReactNode;
   title: string;
   paragraphs: readonly string[];
-  /** Under the words. */
+  /** Link below the text. */
   link?: ReactNode;
-  /** The way on, at the foot. */
+  /** Buttons in the footer. */
   children?: ReactNode;
 }
 
-/** A page on which the application stops, for now or for good. The back key does nothing: behind it lies nothing. */
+/**
+ * Shows why the application can't continue now, or has ended. The back button does nothing, because no page is open
+ * below.
+ */
 export const ApplicationStoppedPage = ({ link, children, ...message }: ApplicationStoppedPageProps) => (
   <MessagePage {...message} onBackPress={() => true} footer={children}>
     {link}

@@ -64,12 +64,12 @@ interface DecisionPictureProps extends IllustrationProps {
   mark?: Mark;
 }
 
-/** What the bank's answer is about, and how it turned out. */
+/** Illustration for the bank's decision. `subject` is the topic, and `mark` shows the result. */
 export const DecisionIllustration = ({ subject, mark, ...size }: DecisionPictureProps) => (
   <Illustration {...size}>
     <Ground />
     {subjects[subject]}
-    {/* Who has to wait has done nothing wrong. */}
+    {/* The clock is amber instead of red, because the applicant only has to wait and has done nothing wrong. */}
     {mark && <Badge mark={mark} fill={mark === 'clock' ? palette.amber : undefined} />}
     <Sparks />
   </Illustration>

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { displayInfo } from '../../platform/displayInfo';
 
-/** Lets a picture rise and sink for as long as somebody looks at it. */
+/** Moves its children slowly up and down, unless the customer has turned on reduced motion. */
 export function Floating({ by = 10, children }: { by?: number; children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { getStoredValue, setStoredValue } from './storedValue';
 
-/** How often each bureau has been asked for a report. The phone keeps them for its customer. */
+/** Number of requests for a report from each credit bureau. The counts are stored on the phone. */
 export interface BureauCounts {
   cibilRetryCount: number;
   experianRetryCount: number;

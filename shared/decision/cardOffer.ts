@@ -4,7 +4,7 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 import { type Answer, apiFetchInstance } from '../../core/requests/apiFetchInstance';
 
-/** What the bank offers a card holder to be. */
+/** Fetches the bank's offer for an applicant. */
 export const readCardOffer = (
   cardHolderToken: string | null,
   options?: RequestOptions<Record<string, unknown>>,
@@ -16,6 +16,6 @@ export const readCardOffer = (
     ...options,
   }).sendRequest();
 
-/** What it offers the holder of an old card who would move to a new one. With 412 nothing is on offer. */
+/** Fetches the offer to switch from an old card to a new one. Status 412 means that there is no offer. */
 export const fetchMigrationOffer = (cardHolderToken: string | null): Promise<Answer> =>
   apiFetchInstance(`${API_URLS.fetch_credit_offer}${cardHolderToken}/offer/migration`, 'GET');

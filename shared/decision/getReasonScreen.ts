@@ -1,6 +1,6 @@
 import { remoteConfigValues } from '../../core/config/remoteConfigValues';
 
-/** The page that tells an applicant why the card needs a deposit. */
+/** Returns the page that explains why the card needs a fixed deposit. */
 export function getReasonScreen(): 'SecuredOffer' | 'LiteDirectReason' {
   return remoteConfigValues.liteReasonScreenType === 'SecuredOffer' ? 'SecuredOffer' : 'LiteDirectReason';
 }

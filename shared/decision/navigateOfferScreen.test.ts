@@ -30,7 +30,7 @@ test('an offer without a deposit opens the direct offer', async () => {
   expect(GLOBAL_DATA).toMatchObject({ product: 'QV', bankCode: 'FED', shortCode: 'PC' });
 });
 
-test('a secured offer opens by how far its deposit is', async () => {
+test('the page of a secured offer depends on whether the deposit is confirmed and why a deposit is needed', async () => {
   const confirmed = { ...secured, fdAmountConfirmed: true };
   await navigateOfferScreen({ data: confirmed, navigation });
   expect(navigation.navigate).toHaveBeenLastCalledWith('LiteDirectOffer');
@@ -53,7 +53,7 @@ test('a secured offer opens by how far its deposit is', async () => {
 });
 
 test.each([[{}], [{ productCode: 'QX' }]])(
-  'the offer %p is recorded and ends on the error page',
+  'the offer %p is reported as an error and opens the error page',
   async (data) => {
     const record = jest.spyOn(crashReports, 'record').mockImplementation(() => {});
     await navigateOfferScreen({ data, navigation });

@@ -9,12 +9,12 @@ import { getReasonScreen } from './getReasonScreen';
 import { FD_OFFER_DATA } from './offer/FD_OFFER_DATA';
 
 interface OfferRoute {
-  /** The offer as the backend answered it. */
+  /** The backend's response with the offer. */
   data: Record<string, unknown>;
   navigation: AppNavigation;
 }
 
-/** "C" of "C:KYCDN", the first of the offer's cohort codes. */
+/** Returns the type of the offer's first cohort code: "C:KYCDN" → "C". */
 function cohortTypeOf(data: unknown): string {
   const code = checkInNested('cohortCodes[0]', data, true);
   return (typeof code === 'string' && code.split(':')[0]) || 'C';
@@ -26,7 +26,7 @@ function openSecuredOffer({ data, navigation }: OfferRoute): void {
     enums: { productCode: 'product', bankId: 'tenantId', limit: 'creditLimit' },
     data,
   });
-  // The limit is now that of the proposed deposit.
+  // Resets `pricedAmount`, because the credit limit now belongs to the proposed deposit.
   Object.assign(FD_OFFER_DATA, offer, { pricedAmount: null });
   if (data.fdAmountConfirmed) {
     navigation.navigate('LiteDirectOffer');
@@ -46,7 +46,7 @@ function openSecuredOffer({ data, navigation }: OfferRoute): void {
   );
 }
 
-/** Opens the page of an approved offer, which differs with its product. */
+/** Opens the page of an approved offer. The page depends on the product. */
 export async function navigateOfferScreen(offer: OfferRoute): Promise<void> {
   const { data, navigation } = offer;
   try {

@@ -7,10 +7,13 @@ export interface Decision {
   body: Record<string, unknown>;
 }
 
-/** With these the bank says something; what it says must be readable, or a broken answer would read as a no. */
+/**
+ * Status codes that contain a decision of the bank. The response must be valid, because an invalid response could look
+ * like a rejection.
+ */
 const decisions = [200, 201, 202, 203, 206, 306, 410, 412, 417, 420, 422];
 
-/** What the bank says of the application. */
+/** Fetches the bank's decision about the application. */
 export const requestDecision = (): Promise<Decision> =>
   new APIService<Decision>(API_URLS.underwritingStatus, {
     successResp: decisions,
@@ -18,7 +21,7 @@ export const requestDecision = (): Promise<Decision> =>
     handleErrorResp: (_, { status }) => ({ status, body: {} }),
   }).sendRequest();
 
-/** The same for whoever looks for a change in it: an answer that is no decision says nothing. */
+/** Like `requestDecision`, but rejects if the response contains no decision. Use this function to check for changes. */
 export async function readDecision(): Promise<Decision> {
   const decision = await requestDecision();
   return required(decisions.includes(decision.status) ? decision : undefined, 'decision');

@@ -1,6 +1,6 @@
 import { keyValueStore } from '../../platform/keyValueStore';
 
-/** A text that the phone keeps, or null where there is none. */
+/** Returns a text from the phone's storage. Null if the text is missing or can't be read. */
 export async function getStoredValue(key: string): Promise<string | null> {
   try {
     return (await keyValueStore.get(key)) || null;
@@ -9,7 +9,7 @@ export async function getStoredValue(key: string): Promise<string | null> {
   }
 }
 
-/** False where nothing was stored: the phone can't, or there is nothing to store. */
+/** Stores a text on the phone. Returns false if the key or the text is empty, or if storing failed. */
 export async function setStoredValue(key: string, value: string): Promise<boolean> {
   if (!key || !value) return false;
   try {

@@ -4,7 +4,7 @@ import { useSession } from '../../../core/session/GLOBAL_DATA';
 import { displayInfo } from '../../../platform/displayInfo';
 import { QuorvelFront } from '../../card/face/QuorvelFront';
 
-/** The customer's card, rocking slowly in space. */
+/** Shows the customer's card with a slow 3D animation. */
 export function AnimatingQuorvel() {
   const firstName = useSession((data) => data.firstName);
   const lastName = useSession((data) => data.lastName);
@@ -27,7 +27,7 @@ export function AnimatingQuorvel() {
   const between = <Value extends number | string>(start: Value, end: Value) =>
     rocking.interpolate({
       inputRange: [0, 1],
-      outputRange: [start, end] as number[] | string[], // Both of one kind, which a type parameter loses.
+      outputRange: [start, end] as number[] | string[], // This cast is safe, because `start` and `end` have the same type.
     });
 
   return (
@@ -54,6 +54,6 @@ export function AnimatingQuorvel() {
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  // Turned, it takes more room.
+  // Leaves room for the rotated card, which is wider than the card itself.
   card: { height: '88%', alignItems: 'center', justifyContent: 'center' },
 });

@@ -20,15 +20,15 @@ interface CardHoldersOfferProps {
   isLoading: boolean;
   limit: number | undefined;
   benefits: readonly Benefit[];
-  /** Below the limit: what else belongs to the offer. */
+  /** Other parts of the offer, shown below the credit limit. */
   children?: ReactNode;
-  /** The way on. Back leads nowhere: the bank has made a card holder of the applicant. */
+  /** Buttons in the footer. They are the only way to leave the page, because the back button does nothing. */
   footer: ReactNode;
   scroller?: Ref<ScrollView>;
   onScrollBeginDrag?: () => void;
 }
 
-/** The page of the bank's offer to whom it has just made a card holder. */
+/** Page with the bank's offer, shown after the bank has approved the application. */
 export const CardHoldersOffer = ({
   isLoading,
   limit,

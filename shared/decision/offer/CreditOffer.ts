@@ -7,21 +7,21 @@ import { asRecord } from '../../launch/router/answers';
 import { readCardOffer } from '../cardOffer';
 import { limitOf } from '../limitOf';
 
-/** The bank's offer to a card holder to be. What stands behind a secured card is absent from all others. */
+/** The bank's offer for an applicant. The fields about the fixed deposit are null for cards without a deposit. */
 export interface CreditOffer {
   /** The credit limit. */
   approvedOffer: number;
   offerId: string | null;
   fdAmount: number | null;
-  /** Percent a year. */
+  /** In percent per year. */
   fdInterestRate: number | null;
   bankName: string | null;
   tenureYears: number | null;
-  /** The applicant has chosen the deposit. */
+  /** True if the applicant has chosen the amount of the deposit. */
   fdAmountConfirmed: boolean;
 }
 
-/** Undefined where the answer names no limit: then it is no offer. */
+/** Parses the offer. Returns undefined if the response contains no valid credit limit. */
 export function creditOfferIn(answer: unknown): CreditOffer | undefined {
   const approvedOffer = limitOf(answer, 'offer.approvedOffer');
   if (approvedOffer === undefined) return undefined;
@@ -39,8 +39,8 @@ export function creditOfferIn(answer: unknown): CreditOffer | undefined {
 }
 
 /**
- * What the bank offers to the card holder to be. A refusal rejects with the backend's own message, which the error page
- * can report: `data.message`.
+ * The bank's offer for the applicant. If the backend refuses, the query rejects with the backend's error, so that the
+ * error page can show its message.
  */
 export const creditOffer = createQuery<CreditOffer>({
   async request() {
@@ -49,5 +49,5 @@ export const creditOffer = createQuery<CreditOffer>({
   },
 });
 
-/** The deposit is another one now. The page that needs it next asks the backend. */
+/** Removes the deposit amount after the applicant has changed it. The next page that needs the amount fetches it. */
 export const forgetDeposit = () => creditOffer.updateData((offer) => ({ ...offer, fdAmount: null }));

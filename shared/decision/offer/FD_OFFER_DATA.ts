@@ -6,16 +6,19 @@ interface FdOfferData {
   bankName: string | null;
   multiplier: number | null;
   interestRate: number | null;
-  /** Its readers take 1 when null. */
+  /** Pages use 1 if the value is null. */
   tenureYears: number | null;
-  /** The deposit that limit and multiplier are for; null while they are none of the company's prices. */
+  /**
+   * Deposit amount that `creditLimit` and `multiplier` belong to. Null if the backend hasn't calculated them for an
+   * amount.
+   */
   pricedAmount: number | null;
   product: string | null;
   tenantId: number | string | null;
   offerId: string | null;
 }
 
-/** The offer of a card secured by a fixed deposit that the bank has approved, while its deposit is chosen. */
+/** Approved offer of a card that is secured by a fixed deposit. The pages for choosing the deposit share this state. */
 export const FD_OFFER_DATA = createGlobalState<FdOfferData>(() => ({
   fdAmount: null,
   creditLimit: null,

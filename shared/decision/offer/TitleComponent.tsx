@@ -5,7 +5,6 @@ import { VynText } from '../../../ui/VynText';
 const Dash = () => <View style={styles.dash} />;
 const Dot = () => <View style={styles.dot} />;
 
-/** The title of a section of the offer. */
 export const TitleComponent = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <Dash />
@@ -22,7 +21,7 @@ export const TitleComponent = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // Twice as high as the border, like `DashedLine`.
+  // The height is twice the border width, like in `DashedLine`.
   dash: {
     width: 16,
     height: 3,

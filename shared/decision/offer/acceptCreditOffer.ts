@@ -16,8 +16,8 @@ const send = () =>
   }).sendRequest();
 
 /**
- * Says yes to the bank's offer, with a deposit behind it or without. Of a refusal the applicant was told. Otherwise the
- * router knows how the account stands, also where the answer was lost.
+ * Accepts the bank's offer, and shows a message if the backend refuses. If the result is unknown, open the router page
+ * `StatusScreen`, which fetches the state of the application.
  */
 export async function acceptCreditOffer(): Promise<Sent<unknown>['is']> {
   const sent = await sendOnce({ id: 'bank’s offer', send });

@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 import { creditOffer } from './CreditOffer';
 
-/** What the bank pays for the deposit behind its offer, and how long that runs, is part of the offer from now on. */
+/** Fetches the interest rate and the tenure of the fixed deposit and adds them to `creditOffer`. */
 export async function readFdTerms(): Promise<void> {
   const request = new APIService(API_URLS.calculateFD_Modify, {
     method: 'POST',

@@ -6,8 +6,9 @@ import { errorPageFor } from '../../launch/router/answers';
 import { deltaIn, openMissingForm, readMissingDetails } from '../../launch/router/checkDataToBeAsked';
 
 /**
- * Where an offer leads that the applicant wants: to the address, where it is still open, to what the bank lacks, or to
- * the router. Once it was pressed the router goes on by itself instead of showing the offer again.
+ * Returns a function that opens the next page after the applicant has accepted the offer: the address, a form for
+ * missing details, or the router page `StatusScreen`. Resets `isInFlow`, so that the router continues instead of
+ * showing the offer again.
  */
 export async function takeOffer(
   navigation: AppNavigation,

@@ -2,7 +2,10 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useTask } from '../../../core/navigation/useTask';
 import { acceptCreditOffer } from './acceptCreditOffer';
 
-/** The button that accepts the bank's offer: once, and then the router goes on. */
+/**
+ * Returns the state and the handler of the button that accepts the bank's offer. Afterwards the router page
+ * `StatusScreen` opens, unless the backend refused.
+ */
 export function useAcceptance(onAccepted?: () => void) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

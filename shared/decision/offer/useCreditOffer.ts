@@ -10,8 +10,8 @@ import { errorPageFor } from '../../launch/router/answers';
 import { type CreditOffer, creditOffer } from './CreditOffer';
 
 /**
- * The bank's offer, read anew each time the page shows. Without one the error page takes over; `take` may throw too,
- * where the offer isn't one for this page.
+ * Fetches the bank's offer each time the page is focused. Opens the error page if the offer can't be loaded, or if
+ * `take` throws because the offer doesn't belong on this page.
  */
 export function useCreditOffer(take?: (offer: CreditOffer) => Promise<void>): CreditOffer | undefined {
   const navigation = useNavigation();
@@ -19,7 +19,7 @@ export function useCreditOffer(take?: (offer: CreditOffer) => Promise<void>): Cr
 
   useFocusEffect(() => {
     let isInFront = true;
-    // What it was may have changed on the page before.
+    // Clears the old offer, because the applicant may have changed it on another page.
     setOffer(undefined);
     const getCreditOffer = async () => {
       try {
