@@ -5,13 +5,13 @@ type BankSwitch = Readonly<Record<string, boolean | undefined>>;
 
 interface HandOff {
   status: string | null;
-  /** The next booking moves a call that was booked before. */
+  /** True if the next booking replaces an earlier appointment. */
   isReschedule: boolean;
-  /** Null while nobody knows. */
+  /** Null until the backend has sent the value. */
   isHoliday: boolean | null;
 }
 
-/** What the pages of the video KYC hand to one another, and where banks differ. */
+/** Settings of the video KYC for each bank, and the state that its pages share. */
 export const VKYC_CONFIG = {
   data: createGlobalState<HandOff>(() => ({
     status: null,
@@ -19,11 +19,11 @@ export const VKYC_CONFIG = {
     isHoliday: null,
   })),
 
-  // By bank code; a bank that isn't listed doesn't.
+  // The following settings are by bank code. A missing bank counts as false.
 
-  /** A call can be booked for later. */
+  /** True if the applicant can book an appointment for the call. */
   isRescheduleAvilable: { BOB: false, FED: false, SIB: true, CSB: true, SBM: true, IDIB: true } as BankSwitch,
-  /** Out of hours a visit at home is offered instead. */
+  /** True if the applicant is offered a home visit outside the agents' working hours. */
   isPkycCardOnTimeOut: {
     BOB: true,
     FED: false,
@@ -32,10 +32,10 @@ export const VKYC_CONFIG = {
     SBM: false,
     IDIB: false,
   } as BankSwitch,
-  /** The call opens in the phone's own browser. */
+  /** True if the call opens in the phone's browser instead of the app. */
   isVkycOnBrowser: { BOB: false, FED: false, SIB: false, CSB: false, SBM: false } as BankSwitch,
 
-  /** All that the backend says of the call, and what the app calls it. */
+  /** The backend's statuses of the call, and the app's names for them. */
   statusObj: {
     INITIATE_VKYC: 'initiate',
     APPOINTMENT_BOOKED: 'booked',
@@ -50,7 +50,7 @@ export const VKYC_CONFIG = {
     AADHAAR_REQUIRED: 'aadhar_required',
     DROPPED_AT_PREREQUISITES_PAGE: 'droped_at_prerequisite',
     SOFT_REJECTED: 'soft_rejected',
-    /** Whatever this app doesn't know. */
+    /** Used for a status that this app version doesn't know. */
     DEFAULT: 'default',
   } as const,
 
@@ -61,7 +61,7 @@ export const VKYC_CONFIG = {
     AGENT_DELAY: 2000,
     LOCAL_NOTIFICATION_TIME: 2,
     DAFAULT_HOLIDAY: false,
-    /** Seconds. */
+    /** In seconds. */
     AGENT_TIMEOUT: 120,
     DOMAIN_NAME: `${settings.sessionEndUrl}/`,
     URLs: { CLOSE: '/vkyc/close', TIMEOUT: '/vkyc/timeout' },

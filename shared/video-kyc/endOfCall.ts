@@ -2,7 +2,7 @@ import { checkForKey, stringAt } from '../../core/helpers/lookups';
 import { EventLogger } from '../../core/logging/EventLogger';
 import { VKYC_CONFIG } from './VKYC_CONFIG';
 
-/** How a call with an agent is over; "permission": the page may not use the camera, the microphone or the place. */
+/** Reason why a video call has ended. "permission": the page may not use the camera, the microphone or the location. */
 export type CallEnd = 'close' | 'timeout' | 'permission';
 
 export interface ClosingUrls {
@@ -10,7 +10,7 @@ export interface ClosingUrls {
   TIMEOUT: string | null;
 }
 
-/** Where a bank's call page ends. */
+/** Returns the URLs that a bank's call page opens when the call ends. */
 export function closingUrlsOf(bankCode: string): ClosingUrls {
   const { DOMAIN_NAME, URLs } = VKYC_CONFIG.config;
   const bank = DOMAIN_NAME + bankCode.toLowerCase();
@@ -23,9 +23,9 @@ const actions = {
   CALL_ENDED: 'close',
 } satisfies Record<string, CallEnd>;
 
-/** What a message of the call's page asks for; null for one that asks nothing or can't be read. */
+/** Parses a message of the call page. Returns null if the call goes on or the message is invalid. */
 export function getActionOnEvent(message: string): CallEnd | null {
-  // Whatever else it holds is about the applicant.
+  // Logs only the event type, because the rest of the message contains the applicant's data.
   const log = (statusValue: string) => EventLogger.statusEvent({ statusKey: 'VkycCallPage', statusValue });
   try {
     const eventType = stringAt('eventType', JSON.parse(message));
@@ -37,7 +37,10 @@ export function getActionOnEvent(message: string): CallEnd | null {
   }
 }
 
-/** Whether the call's page has got to where calls end. Only what the bank itself appends may follow the address. */
+/**
+ * Returns the reason if the URL is one of the bank's closing URLs, otherwise null. The bank may only append the
+ * parameter "_id".
+ */
 export function endAtAddress(address: string, { CLOSE, TIMEOUT }: ClosingUrls): CallEnd | null {
   const [place] = address.split('?_id');
   if (!place || !CLOSE || !TIMEOUT) return null;
@@ -45,10 +48,13 @@ export function endAtAddress(address: string, { CLOSE, TIMEOUT }: ClosingUrls): 
   return place === TIMEOUT ? 'timeout' : null;
 }
 
-/** Banks whose call pages say that the call is over. */
+/** Banks whose call page sends a message when the call ends. */
 const bySaying = ['FED', 'BOB'];
 
-/** How each bank's call page tells that it is over: by where it goes, by what it says, or by both. */
+/**
+ * Returns the functions that detect the end of a call. Depending on the bank, the call page opens a closing URL, sends
+ * a message, or does both.
+ */
 export const callEndsOf = (bankCode: string | null, urls: ClosingUrls) => ({
   endAt: (address: string) => (bankCode === 'FED' ? null : endAtAddress(address, urls)),
   endOn: (message: string) => (bySaying.includes(bankCode ?? '') ? getActionOnEvent(message) : null),
