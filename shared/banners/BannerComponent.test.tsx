@@ -33,11 +33,11 @@ test.each([
   ['DashBoardEmi', 1, 'Top EMI Offer'],
   ['FamilyPrimaryDashboard', 3, ''],
   ['BudgetSpendsPlanner', 1, 'Insights'],
-])('the title on %s over %i banners: "%s"', (screenName, count, title) => {
+])('the title on %s above %i banner(s) is "%s"', (screenName, count, title) => {
   expect(getHeaderText(screenName, count)).toBe(title);
 });
 
-test('a screen shows its own campaigns and follows the one that is pressed', async () => {
+test('a page shows only its own campaigns, and a press opens the campaign’s target', async () => {
   answer(
     null,
     { campaign: { uid: 'U0' } },
@@ -50,26 +50,26 @@ test('a screen shows its own campaigns and follows the one that is pressed', asy
   expect(screen.queryByRole('button', { name: 'For the store' })).toBeNull();
   expect(requests('festCampaign')[0].query).toEqual({ type: 'B' });
 
-  // One without a name, a picture or a target shows and leads nowhere.
+  // A banner without a name, an image or a target is shown, but a press does nothing.
   fireEvent.press(screen.getByRole('button', { name: 'Offer' }));
   expect(navigation.navigate).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Friends' }));
   expect(navigation.navigate).toHaveBeenCalledWith('ReferralProgram', expect.anything());
 });
 
-test.each([500, 0])('after an answer %i it takes no space', async (status) => {
+test.each([500, 0])('the banners take no space if the request fails with status %i', async (status) => {
   mockNextResponse({ key: 'festCampaign', status });
   show();
   await waitFor(() => expect(screen.toJSON()).toBeNull());
 });
 
-test('an expired session asks to sign in again', async () => {
+test('an expired session opens the login dialog', async () => {
   mockNextResponse({ key: 'festCampaign', status: 401 });
   show();
   await waitFor(() => expect(useSessionExpiry.getState().isExpired).toBe(true));
 });
 
-test('an iPhone waits two seconds or shows nothing, as configured', async () => {
+test('on iPhones the banners appear after two seconds or never, as configured', async () => {
   jest.replaceProperty(os, 'name', 'ios');
   remoteConfigValues.iOSBannerVisibility = 3;
   show();

@@ -16,12 +16,14 @@ import { getPersonalizedBanners, type PersonalizedBanner } from './getPersonaliz
 import { homeOfferTiles, OfferTiles } from './OfferTiles';
 
 interface BannerComponentProps {
-  /** The route of the screen that the strip stands on. */
+  /** Route name of the page that contains the banners. */
   screenName: RouteName;
   navigation: RedirectNavigation;
 }
 
-/** The campaigns meant for one screen. It takes the whole width and, where there are none, no space. */
+/**
+ * Shows the campaign banners of a page. The component uses the full width, and takes no space if there are no banners.
+ */
 export function BannerComponent(props: BannerComponentProps) {
   const isHeldBack = useHoldBack();
   return isHeldBack === 'always' ? null : <Banners {...props} isHeldBack={isHeldBack} />;
@@ -86,7 +88,10 @@ function Banners({ screenName, navigation, isHeldBack }: BannerComponentProps & 
   );
 }
 
-/** An iPhone shows campaigns as the remote configuration says: at once, after a moment or not at all. */
+/**
+ * Returns true while the banners must stay hidden, or "always". The remote config decides whether iPhones show them
+ * immediately, after two seconds or never.
+ */
 function useHoldBack(): boolean | 'always' {
   const [visibility] = useState(() =>
     os.name === 'ios' ? Number(remoteConfigValues.iOSBannerVisibility) : 1,
@@ -121,7 +126,7 @@ function viewAllOffers(navigation: RedirectNavigation): void {
 
 const GAP = DIMENSIONS.SPACING.sm;
 const styles = StyleSheet.create({
-  // Beside other content a phone gives it all the height there is.
+  // Without this value, the list fills all available height on phones.
   list: { flexGrow: 0 },
   section: { gap: DIMENSIONS.SPACING.sm },
   placeholder: { width: '85%', height: 100, alignSelf: 'center', borderRadius: DIMENSIONS.BORDER_RADIUS_1 },

@@ -13,7 +13,10 @@ import type { BlockCodeCard } from '../kyc-hub/KydStatusCases';
 import { redirectTo } from '../links/redirectTo';
 import type { CardProps } from './carousel/CardProps';
 
-/** One restriction of the account, and what lifts it. The backend writes some of these records. */
+/**
+ * Shows a restriction of the account, with a button to resolve it. Some of the data comes from the backend, so the
+ * fields are checked.
+ */
 export function BlockCard({ data, pressAction }: CardProps<BlockCodeCard>) {
   const navigation = useNavigation();
   const details = data.additionalDetails;
@@ -44,7 +47,6 @@ export function BlockCard({ data, pressAction }: CardProps<BlockCodeCard>) {
   );
 }
 
-/** The app on a phone, held back for now. */
 const AccountPicture = () => (
   <Illustration width={133}>
     <Circle cx={160} cy={120} r={112} fill={palette.blueTint} />

@@ -9,11 +9,11 @@ import { VynText } from '../../ui/VynText';
 import type { RedirectNavigation } from '../links/RedirectNavigation';
 import { redirectTo } from '../links/redirectTo';
 
-/** A small entrance to some offers, as the remote configuration lists them. */
+/** Tile from the remote config that opens a page with offers. */
 interface OfferTile {
   title: string;
   iconUrl?: string;
-  /** The tile's background. */
+  /** Background colour of the tile. */
   shadowColorCode?: string;
   textColorCode?: string;
   redirectType?: unknown;
@@ -21,7 +21,7 @@ interface OfferTile {
   redirectParam?: unknown;
 }
 
-/** The tiles of the home tab; one without a title is left out. */
+/** Returns the tiles for the home page. Tiles without a title are left out. */
 export function homeOfferTiles(): OfferTile[] {
   const items: unknown = remoteConfigValues.offersSectionConfig?.HomeScreen?.items;
   if (!Array.isArray(items)) return [];
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    // On a small phone a word like "Electronics" needs all the room there is.
+    // The gap is small, so that a word like "Electronics" fits on small phones.
     gap: DIMENSIONS.SPACING.xxs,
     paddingLeft: DIMENSIONS.SPACING.xs,
     borderRadius: DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5,

@@ -11,7 +11,7 @@ const titles: Readonly<Record<string, Titles>> = {
   VynTripsHome: ['Offers for you', 'Offers for you'],
 };
 
-/** The title over a screen's campaign banners. */
+/** Returns the title above the campaign banners of a page. */
 export function getHeaderText(screenName: string, count: number): string {
   if (count === 0) return '';
   const [one, several] = Object.hasOwn(titles, screenName) ? titles[screenName] : usual;

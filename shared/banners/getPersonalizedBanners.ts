@@ -4,20 +4,20 @@ import { EventLogger } from '../../core/logging/EventLogger';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { askCampaigns } from '../rewards/exclusives/festivals';
 
-/** A campaign's picture on one screen, and where it leads. */
+/** Campaign banner on a page, and the page that it opens. */
 export interface PersonalizedBanner {
   uid: string;
   name: string;
-  /** The route of the screen that it belongs to. */
+  /** Route name of the page that shows the banner. */
   screenName: string;
   outerBannerUrl: string;
-  /** As it came: the redirection checks it. */
+  /** Not validated, because `redirectTo` checks the values. */
   redirectType?: unknown;
   redirectValue?: unknown;
   redirectParam?: unknown;
 }
 
-/** The campaigns that the backend aims at this screen, in its order. Without an answer there are none. */
+/** Fetches the campaign banners for a page, in the backend's order. Returns an empty list if the request fails. */
 export async function getPersonalizedBanners(screenName: string): Promise<PersonalizedBanner[]> {
   try {
     const banners = await askCampaigns(readBanners, 'B');
@@ -30,7 +30,7 @@ export async function getPersonalizedBanners(screenName: string): Promise<Person
   }
 }
 
-/** An entry that names no campaign or no screen is left out. */
+/** Parses the banners. Entries without an id or a page are left out and logged. */
 function readBanners(answer: unknown): PersonalizedBanner[] {
   const list = checkForKey('campaignList', answer, true);
   if (!Array.isArray(list)) return [];

@@ -12,10 +12,10 @@ import { RepaymentBlog, VideoCard } from './cards/repaymentCards';
 import { StaticOfferCard } from './cards/StaticOfferCard';
 import { TickingDealCard } from './cards/TickingDealCard';
 
-/** Its place is kept for the offer of a higher limit; it shows nothing. */
+/** Placeholder for the credit limit offer, which the carousel doesn't show. */
 const CLIBanner = (_: CardProps<unknown>) => null;
 
-/** Each type of card and what draws it. */
+/** Component for each card type. */
 const cardComponentEnum = {
   CAMPAIGN_PRIMARY_BANNERS: PrimaryBannerCard,
   CAMPAIGN_SECONDARY_BANNERS: SecondaryBannerCard,
@@ -46,10 +46,10 @@ interface CardFactoryProps<Type extends CardType> {
   pressAction?: PressAction<Type>;
 }
 
-/** Draws one item as a card of that type; nothing for a type that it doesn't know. */
+/** Renders an item with the component for its card type. Renders nothing if the type is unknown. */
 export function CardFactory<Type extends CardType>({ cardType, ...card }: CardFactoryProps<Type>) {
   if (!Object.hasOwn(cardComponentEnum, cardType)) return null;
-  // The compiler doesn't see that the type chooses the card and its data together.
+  // This cast is safe, because the card type determines both the component and the type of `data`.
   const Card = cardComponentEnum[cardType] as ComponentType<object>;
   return <Card {...card} />;
 }

@@ -1,7 +1,7 @@
-/** What the card factory hands to each card. `pressAction` is told what was chosen. */
+/** Props that `CardFactory` passes to each card. `pressAction` receives what the customer has chosen. */
 export interface CardProps<Data, Chosen extends unknown[] = []> {
   data: Data;
-  /** The card's position in its list. */
+  /** Position of the card in the list, starting at 0. */
   index: number;
   pressAction?: (...chosen: Chosen) => void;
 }

@@ -6,21 +6,21 @@ import { type CardData, CardFactory, type CardType, type PressAction } from './C
 
 interface VynCarouselProps<Type extends CardType> {
   data: readonly CardData<Type>[];
-  /** The same for every item. */
+  /** Card type of all items. */
   cardType: Type;
   pressAction?: PressAction<Type>;
-  /** Only drawn for more than one item. */
+  /** True to show the scroll indicator. The indicator is always hidden for a single item. */
   showScrollIndicator?: boolean;
   isHorizontal?: boolean;
-  /** Lines the first card up with the page's content and lets the last one scroll clear. */
+  /** True to align the first card with the page's content, and to leave the same margin after the last card. */
   requireMargin?: boolean;
   gap?: number;
-  /** Through it the host scrolls the strip. */
+  /** Ref to scroll the list from outside. */
   flatListRef?: Ref<FlatList>;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A strip of cards. */
+/** List of cards that the customer can scroll. */
 export const VynCarousel = <Type extends CardType>({
   data,
   cardType,

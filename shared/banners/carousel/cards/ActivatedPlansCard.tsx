@@ -14,7 +14,7 @@ interface ActivatedPlan {
   enrollmentStatus?: { status?: string; startTimestamp?: Time; endTimestamp?: Time };
 }
 
-/** "Mar 07,2025"; empty for what is no date. */
+/** Formats a date: "Mar 07,2025". Returns "" if the date is invalid. */
 function dayOf(time: Time | undefined): string {
   const date = new Date(time ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return '';
@@ -27,7 +27,7 @@ function validityOf({ status, startTimestamp, endTimestamp }: ActivatedPlan['enr
   return ['', ''];
 }
 
-/** A membership plan of the customer. */
+/** Shows a membership plan of the customer and its validity. */
 export function ActivatedPlansCard({ data, index, pressAction }: CardProps<ActivatedPlan, [index: number]>) {
   const { metaData, enrollmentStatus } = data;
   const [label, day] = validityOf(enrollmentStatus);

@@ -7,10 +7,10 @@ import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
 interface Blog {
-  /** A picture that comes with the app, or an address. */
+  /** Image from the app, or an image URL. */
   img?: ImageSource | string | number;
   title?: string;
-  /** The page to open. */
+  /** URL of the article. */
   src: string;
 }
 

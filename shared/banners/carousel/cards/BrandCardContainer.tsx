@@ -5,7 +5,7 @@ import { DIMENSIONS, SHADOW, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-/** The form of a store nearby. It always shows the same one, so no screen of the app has it yet. */
+/** Card for a store nearby. The content is fixed sample data, so no page uses the card yet. */
 export const BrandCardContainer = ({ pressAction }: CardProps<unknown>) => (
   <Touchable onPress={pressAction} style={styles.card}>
     <View style={styles.logo}>

@@ -5,7 +5,7 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../../ui/theme/THEME';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-/** A brand's offer in full. */
+/** Shows the full text of a brand's offer. */
 export const BrandOfferDetailsCard = ({ data }: CardProps<string>) => (
   <View style={styles.card}>
     <VynText fontStyle="semiBold" textAlign="left" style={styles.text}>
@@ -17,7 +17,6 @@ export const BrandOfferDetailsCard = ({ data }: CardProps<string>) => (
   </View>
 );
 
-/** A price tag. */
 const TagPicture = () => (
   <Svg width={64} height={64} viewBox="0 0 72 72" fill="none">
     <Circle cx={36} cy={36} r={36} fill={palette.white} />

@@ -12,7 +12,7 @@ interface FeaturedOffer {
   description?: string;
 }
 
-/** An offer with its terms, which both presses open. */
+/** Shows an offer with its terms. The info button and the link do the same. */
 export const FeaturedOfferCard = ({ data, pressAction }: CardProps<FeaturedOffer>) => (
   <View style={styles.card}>
     <VynText size="s" fontStyle="semiBold" textAlign="left">
@@ -42,7 +42,6 @@ export const FeaturedOfferCard = ({ data, pressAction }: CardProps<FeaturedOffer
   </View>
 );
 
-/** Somebody who holds up a card. */
 const PersonPicture = () => (
   <Svg width={90} height={90} viewBox="0 0 90 90" fill="none">
     <Path d="M14 90C14 66 24 54 42 54S70 66 70 90Z" fill={palette.deepBlue} />

@@ -9,15 +9,15 @@ import type { CardProps } from '../CardProps';
 interface OfferCategory {
   code: string;
   title: string;
-  /** The border of the chosen card. */
+  /** Border colour of the selected card. */
   borderBg?: string;
-  /** The picture on the chosen card. */
+  /** Image of the selected card. */
   filterLogo?: () => ReactElement;
-  /** The picture on all the others. */
+  /** Image of a card that isn't selected, despite the name. */
   selectedFilterLogo?: () => ReactElement;
 }
 
-/** A kind of stores to filter by. */
+/** Button to filter the stores by category. */
 export function FilterCard({ data, pressAction }: CardProps<OfferCategory, [code: string]>) {
   const { code, title, borderBg, filterLogo, selectedFilterLogo } = data;
   const isChosen = useOfferAroundYouStore((state) => state.categoryCodes === code);

@@ -12,7 +12,7 @@ interface StaticOffer {
   metaData?: { data?: { logUrl?: string; offerShortTitle?: string } };
 }
 
-/** An offer that every customer of a store has. */
+/** Shows an offer that a store gives to every customer. */
 export const StaticOfferCard = memo(function StaticOfferCard({
   data,
   index,

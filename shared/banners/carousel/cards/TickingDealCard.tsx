@@ -12,7 +12,10 @@ import type { TickingDeal } from '../../../rewards/deals/TickingDeal';
 import { useTickingDealStore } from '../../../rewards/deals/useTickingDealStore';
 import type { CardProps } from '../CardProps';
 
-/** A merchant's offer for a short time. */
+/**
+ * Shows a merchant's offer that is only available for a short time, with a countdown if the customer has activated the
+ * offer.
+ */
 export function TickingDealCard({
   data,
   index,
@@ -33,12 +36,12 @@ export function TickingDealCard({
             <>
               <VynText size="xxs">Expiring in</VynText>
               <DealCapsuleTimer
-                // Another deal may have come to this place.
+                // Restarts the countdown if another deal takes this position.
                 key={data.expiry}
                 size="s"
                 format="HMS"
                 showDays
-                // One that has ended meanwhile doesn't count, and doesn't ask for the deals again.
+                // An expired deal shows no countdown, so it doesn't refetch the deals again and again.
                 showOnlyText={false}
                 totalTimeInSeconds={getExpiryTime(data.expiry)}
                 onTimerEnd={() => useTickingDealStore.getState().fetchTickingDeal()}

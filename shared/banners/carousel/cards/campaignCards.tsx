@@ -7,7 +7,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { redirectTo } from '../../../links/redirectTo';
 import type { CardProps } from '../CardProps';
 
-// The pictures of a campaign page.
+// Image cards of the campaign pages.
 
 export const PrimaryBannerCard = ({ data }: CardProps<string>) => (
   <VynStoreImage uri={data} width={SCREEN_WIDTH * 0.9} containerStyle={styles.large} showPlaceholder />
@@ -21,12 +21,12 @@ export const SecondaryBannerCard = ({ data }: CardProps<string | undefined>) => 
 
 export interface LinkedBanner {
   bannerURL?: string;
-  /** As it came: the redirection checks it. */
+  /** Not validated, because `redirectTo` checks the values. */
   redirectType?: unknown;
   redirectValue?: unknown;
 }
 
-/** A small picture that leads somewhere. */
+/** Small image that opens a page. */
 export function ClickableSecondaryBanner({ data, index }: CardProps<LinkedBanner>) {
   const navigation = useNavigation();
   const { bannerURL, redirectType, redirectValue } = data;
@@ -50,7 +50,7 @@ const smallCorner = DIMENSIONS.BORDER_RADIUS.BORDER_RADIUS_1_5;
 const styles = StyleSheet.create({
   large: { borderRadius: DIMENSIONS.BORDER_RADIUS_3 },
   tile: {
-    // Two fill the column, with a strip's gap between them.
+    // Two images and the gap between them fill the width of the page.
     width: DIMENSIONS.CONTAINER_WIDTH / 2 - 10,
     borderRadius: smallCorner,
     backgroundColor: THEME.bg_white,

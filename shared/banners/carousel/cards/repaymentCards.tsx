@@ -7,7 +7,7 @@ import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 import type { CardProps } from '../CardProps';
 
-// What helps a customer who is late with a bill.
+// Cards with videos and articles for customers whose bill is overdue.
 
 const logPress = (action: string, title?: string) =>
   EventLogger.actionEvent({ pageName: 'DashboardHome', action, type: title });
@@ -39,7 +39,7 @@ export function VideoCard({ data, pressAction }: CardProps<RepaymentVideo, [link
 export interface RepaymentArticle {
   img?: string;
   title?: string;
-  /** The page to open. */
+  /** URL of the article. */
   src: string;
 }
 
