@@ -1,6 +1,8 @@
 import { arrayAt } from '../../core/helpers/lookups';
 
-/** A day of a campaign, which the backend writes as [year, month, day]. */
+/**
+ * Parses a date of a campaign, which the backend sends as [year, month, day]. Returns undefined if the date is invalid.
+ */
 export function campaignDay(path: string, record: unknown): Date | undefined {
   const [year, month, day] = (arrayAt(path, record) ?? []).map(Number);
   const date = new Date(year, month - 1, day);

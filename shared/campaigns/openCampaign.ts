@@ -3,7 +3,10 @@ import { toast } from '../../platform/toast';
 import { toNavigate } from './toNavigate';
 import type { Campaign } from './visibleCampaigns';
 
-/** Opens a campaign's page; one of a kind that this app doesn't know has none. `toOptin`: the customer joins it there. */
+/**
+ * Opens the page of a campaign, or shows a message if this app version has no page for the campaign. With `toOptin`,
+ * the customer can join on that page.
+ */
 export function openCampaign(
   navigation: Pick<AppNavigation, 'navigate'>,
   { campaignUUId: campuid, type, status, customerStatus }: Campaign,

@@ -8,7 +8,7 @@ interface Standing extends Pick<Campaign, 'type' | 'status'> {
   blacklisted?: boolean;
 }
 
-/** The page of a campaign for this customer; an empty text where it has none. */
+/** Returns the campaign's page for this customer, or "" if there is none. */
 export function toNavigate({ type, status, optIn, blacklisted }: Standing): CampaignRoute | '' {
   if (type === 'JOURNEY') return 'InsuranceEngage';
   if (type !== 'LEAGUE') return '';

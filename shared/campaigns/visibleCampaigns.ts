@@ -4,23 +4,23 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** A league or a journey, as the backend offers it to this customer. */
+/** Campaign that the backend offers to this customer. Its type is "LEAGUE" or "JOURNEY". */
 export interface Campaign {
   campaignUUId: string;
-  /** As its own page is headed. */
+  /** Title of the campaign's page. */
   name?: string;
   type?: string;
   status?: string;
   bannerURL?: string;
   customerStatus: { optIn?: boolean; blacklisted?: boolean };
-  /** The whole record, for the campaign's own pages. */
+  /** The backend's complete data, which the pages of the campaign parse. */
   record: Record<string, unknown>;
 }
 
-/** Tells it from a festival, which may stand beside it. */
+/** Returns true for a campaign, and false for a festival. Lists can contain both. */
 export const isCampaign = (item: object): item is Campaign => 'campaignUUId' in item;
 
-/** The backend also writes 1 and "1". */
+/** Returns true for `true`, 1 and "1", because the backend sends all of them. */
 const isYes = (value: unknown) => (value === undefined ? undefined : Number(value) === 1);
 
 const nameIn = (record: object) => {
@@ -29,7 +29,7 @@ const nameIn = (record: object) => {
   return stringAt('title', page) ?? stringAt('text', heading);
 };
 
-/** One without an id can't be opened. */
+/** Parses the campaigns. Campaigns without an id are left out, because they can't be opened. */
 const campaignsIn = (answer: unknown): Campaign[] =>
   required(objectsAt('', answer), 'list').flatMap((record) => {
     const campaignUUId = stringAt('campaignUUId', record);
@@ -51,5 +51,5 @@ const campaignsIn = (answer: unknown): Campaign[] =>
 const getVisibleCampaign = () =>
   new APIService(`${API_URLS.getVisibleCampaign}/visible`, { validator: campaignsIn }).sendRequest();
 
-/** The campaigns that the customer may see. */
+/** Campaigns that are visible to the customer. */
 export const visibleCampaigns = createQuery({ request: getVisibleCampaign });

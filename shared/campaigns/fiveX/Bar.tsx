@@ -2,15 +2,15 @@ import { View } from 'react-native';
 import { THEME } from '../../../ui/theme/THEME';
 
 interface BarProps {
-  /** How wide it is. */
+  /** Width of the bar in pixels. */
   total: number;
-  /** In percent. */
+  /** Progress in percent. */
   filled: number;
 }
 
 const shape = { height: 6, borderRadius: 3 };
 
-/** How much of something is reached. */
+/** Progress bar. */
 export const Bar = ({ total, filled }: BarProps) => (
   <View style={[shape, { width: total, backgroundColor: THEME.bg_grey }]}>
     <View

@@ -13,7 +13,7 @@ interface CategoryProgressProps {
   onCapPress: () => void;
 }
 
-/** What was spent on a category, of what it needs. */
+/** Shows how much the customer has spent in a category, and how much unlocks the reward. */
 export function CategoryProgress({ data, onCapPress }: CategoryProgressProps) {
   const { category, totalTxnAmount, minimumThresholdAmount, milestoneAchieved, maximumCappingPoints } = data;
   const share = minimumThresholdAmount > 0 ? (totalTxnAmount / minimumThresholdAmount) * 100 : 0;

@@ -12,7 +12,7 @@ interface ExclusiveFiveXCategoryModalProps {
   maxPointsCappedCategories: readonly string[];
 }
 
-/** Which categories bring points only up to a limit. */
+/** Bottom sheet that lists the categories with a maximum number of reward points. */
 export const ExclusiveFiveXCategoryModal = ({
   isVisible,
   close,

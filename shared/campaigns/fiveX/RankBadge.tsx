@@ -4,7 +4,10 @@ import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { Tag } from './Tag';
 
-/** A category that has brought 5X, one on its way there, and one without any purchase. */
+/**
+ * "unlocked": the category earns 5X points. "assigned": the customer has purchases in the category, but 5X isn't
+ * unlocked. "not_assigned": no purchases.
+ */
 type CategoryState = 'unlocked' | 'assigned' | 'not_assigned';
 
 const looks = {
@@ -15,13 +18,13 @@ const looks = {
 
 interface RankBadgeProps {
   state: CategoryState;
-  /** Its points count five times. */
+  /** True if the category earns 5 times the reward points. */
   isTop: boolean;
-  /** Stands in the place of the picture until it is unlocked. */
+  /** Number that is shown instead of the icon until the category is unlocked. */
   rank?: number;
 }
 
-/** How a category stands, beside its name. */
+/** Shows the state of a category as an icon or number. */
 export function RankBadge({ state, isTop, rank }: RankBadgeProps) {
   const { ground, color, icon } = looks[state];
   return (

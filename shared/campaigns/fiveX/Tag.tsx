@@ -12,7 +12,6 @@ interface TagProps {
   textStyle?: Pick<VynTextProps, 'size' | 'fontStyle'>;
 }
 
-/** A small word in a pill. */
 export const Tag = ({
   text,
   bgColor,

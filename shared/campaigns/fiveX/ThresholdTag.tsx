@@ -5,7 +5,7 @@ import { Coin } from '../../../ui/money/Coin';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Says that a category brings points only up to a limit; a press tells which ones do. */
+/** Button that says that a category has a maximum number of reward points. A press shows all these categories. */
 export const ThresholdTag = ({ onPress }: { onPress: () => void }) => (
   <Touchable hitSlop={hitSlopFor(HEIGHT)} onPress={onPress} style={styles.pill}>
     <Coin size={12} />

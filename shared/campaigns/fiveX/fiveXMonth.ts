@@ -1,15 +1,15 @@
 import { booleanAt, numberAt, stringsAt } from '../../../core/helpers/lookups';
 import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/summaries';
 
-/** How a month stands with 5X, for whom the backend counts what is spent in each category. */
+/** The customer's progress in the 5X campaign in a month, by spending category. */
 export interface FiveXRewardSummary {
-  /** Undefined where the backend doesn't say. */
+  /** Undefined if the backend doesn't send the value. */
   bonusUnlocked?: boolean;
   totalBonusUnlocked: number;
   categoryPointDetails: readonly CategoryPointDetail[];
-  /** Categories that bring nothing. */
+  /** Categories that earn no reward points. */
   nonRewardingCategories: readonly string[];
-  /** Categories that bring points only up to a limit. */
+  /** Categories with a maximum number of reward points. */
   maxPointsCappedCategories: readonly string[];
 }
 

@@ -1,34 +1,34 @@
 import { arrayAt, booleanAt, stringAt } from '../../../core/helpers/lookups';
 import { type CategoryPointDetail, categoriesIn } from '../../rewards/points/summaries';
 
-/** One of the three kinds of purchases that unlock 5X. */
+/** One of the three spending categories that the customer needs to unlock 5X points. */
 export interface CategorySlot {
-  /** Its name, or what stands for one that is still missing. */
+  /** Name of the category, or a placeholder such as "Category 2". */
   category: string;
   isCategory: boolean;
-  /** All three are there. */
+  /** True if this is the third category, which unlocks 5X. */
   isUnlocked: boolean;
   actualPoints: number;
 }
 
-/** One of the two whose points count five times. */
+/** One of the two categories that earn 5 times the reward points. */
 export interface TopCategory extends CategoryPointDetail {
-  /** What the purchases bring without the multiplier. */
+  /** Points without the multiplier. */
   rewardPoints: number;
-  /** What the multiplier adds. */
+  /** Additional points from the multiplier. */
   multipliedPoints: number;
   topText: string;
 }
 
 export interface FiveXData {
   topCategories: readonly CategorySlot[];
-  /** How many kinds of purchases are still missing. */
+  /** Number of categories that are still needed. */
   moreCategoriesToTransact: number;
   fiveXpoints: readonly TopCategory[];
-  /** All points of these, the multiplier's with them. */
+  /** Points of the two top categories, including the multiplier. */
   totalPoints: number;
   eligible5x: boolean;
-  /** The day on which the multiplier's points are credited. */
+  /** Date when the additional points are credited. */
   processDate5x?: string;
 }
 
@@ -37,7 +37,7 @@ const SLOTS = [0, 1, 2];
 function slotOf(detail: CategoryPointDetail | undefined, place: number): CategorySlot {
   const { category = 'Other', actualPoints = 0 } = detail ?? {};
   const hasPoints = actualPoints > 0;
-  // The third one earns no more than it ever does: what it brings is the multiplier.
+  // The third category only unlocks the multiplier. Its own points aren't multiplied.
   const isUnlocked = hasPoints && place === 2;
   return {
     category: isUnlocked ? 'Unlocked' : hasPoints ? category : `Category ${place + 1}`,
@@ -47,7 +47,7 @@ function slotOf(detail: CategoryPointDetail | undefined, place: number): Categor
   };
 }
 
-/** How near this month's purchases are to five times the points; nothing where the backend says nothing of them. */
+/** Returns the customer's progress towards 5X points this month. Undefined if the response contains no categories. */
 export function format5xData(summary: unknown): FiveXData | undefined {
   if (!arrayAt('categoryPointDetails', summary)) return undefined;
   const details = categoriesIn(summary);
