@@ -10,23 +10,23 @@ import type { TokenRecord, TokenStatus } from './TokenRecord';
 
 type TokenLists = Partial<Record<TokenStatus, TokenRecord[]>>;
 
-/** A merchant at which the card can be saved. */
+/** Merchant that can save the card. */
 export interface ListedMerchant {
   merchantId: string;
   merchantName: string;
   logoUrl?: string;
-  /** The card is saved there already. */
+  /** True if the merchant has already saved the card. */
   isTokenized: boolean;
 }
 
-/** What the customer agrees to, and what is then sent. */
+/** Merchants and card that the customer agrees to. The request sends the same data. */
 export interface TokenPush {
   merchants: readonly string[];
   cardNetwork: CardNetwork;
   provisioningProvider: string;
 }
 
-/** The token pages tell of an expired session as of any other failure. */
+/** Sends a request for card tokens. `hasOwn401`: the pages handle an expired session like any other error. */
 const send = <Valid>(url: string, options: RequestOptions<Valid>) =>
   new APIService(url, { service: services.Tokenization, hasOwn401: true, ...options }).sendRequest();
 
@@ -38,7 +38,7 @@ function displayTitleOf(token: Record<string, unknown>): string {
   );
 }
 
-/** One that can't be named can be neither shown nor removed. */
+/** Parses the tokens. Tokens without an id are left out, because they can't be removed. */
 const tokensIn = (list: Record<string, unknown>[] = []): TokenRecord[] =>
   list.flatMap((token) => {
     const tokenReferenceId = stringAt('tokenReferenceId', token);
@@ -57,7 +57,7 @@ const merchantsIn = (answer: unknown): ListedMerchant[] =>
     };
   });
 
-/** What the backend knows of the card at merchants. */
+/** Requests for card tokens, which merchants store instead of the card number. */
 export const TokenApiViewModel = {
   getAllToken: (): Promise<TokenLists> =>
     send(API_URLS.getAllTokens, {

@@ -1,6 +1,6 @@
 import { objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** What became of saving the card at a merchant. */
+/** Result of saving the card at a merchant. */
 export type TokenPushStatus = 'SUCCESS' | 'PENDING' | 'FAILURE' | 'ALREADY_TOKENIZED';
 
 interface PushResult {
@@ -24,7 +24,7 @@ const groups: readonly (Omit<TokenPushGroup, 'data'> & { codes: readonly string[
   { status: 'FAILURE', title: 'FAILED', codes: ['FAILED', 'FAILURE'], infoText },
 ];
 
-/** The merchants by what became of them. Of those that had the card already there is nothing to tell. */
+/** Groups the merchants by result. Merchants that had already saved the card are left out. */
 export function groupPushResults(answer: unknown): TokenPushGroup[] {
   const results = objectsAt('merchants', answer) ?? [];
   return groups

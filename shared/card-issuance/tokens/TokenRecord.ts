@@ -1,27 +1,27 @@
 import type { CardNetwork } from '../../../core/records/PRODUCT_CONSTANTS';
 
-/** A merchant's stand-in for the card's number. */
+/** Token that a merchant stores instead of the card number. */
 export interface TokenRecord {
   tokenReferenceId: string;
   tokenMerchantId?: string;
   merchantName?: string;
-  /** The brand under which customers know the merchant. */
+  /** Brand name of the merchant. */
   merchantAlias?: string;
   merchantLogoUrl?: string;
   createdAt?: string;
-  /** When it was last used; of a removed one, when it was removed. */
+  /** Time of the last use. For a removed token, the time when it was removed. */
   updatedAt?: string;
   requesterType?: string;
   requesterTypeDescription?: string;
-  /** Decides how the token is removed. */
+  /** Card network. It determines how the token is removed. */
   networkType?: CardNetwork;
-  /** Of the badge. */
+  /** Card network that the badge shows. */
   network?: CardNetwork;
-  /** What its tile is called. */
+  /** Title of the token in the list. */
   displayTitle: string;
 }
 
-/** A suspended token shows nowhere. */
+/** Suspended tokens aren't shown in the app. */
 export type TokenStatus = 'ACTIVE' | 'SUSPENDED' | 'DEACTIVATED';
 
 export const TokenStatusValue: Readonly<Record<TokenStatus, string>> = {

@@ -25,7 +25,7 @@ async function signIn(name: string) {
 }
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('the results of a push come in their groups, whatever their order', () => {
+test('results are grouped by status, whatever their order in the response', () => {
   const result = (statusCode: string) => ({ statusCode, merchantName: statusCode });
   const codes = ['FAILURE', 'ALREADY_TOKENIZED', 'SUCCESS', 'FAILED', 'PENDING'];
   const groups = groupPushResults({ merchants: codes.map(result) });
@@ -37,7 +37,7 @@ test('the results of a push come in their groups, whatever their order', () => {
   expect(groupPushResults({})).toEqual([]);
 });
 
-test('tokens of all cards stand under their tabs; a suspended one under none', async () => {
+test('tokens of all cards are shown under their tabs, except suspended tokens', async () => {
   await signIn('asha');
   renderScreen(TokenDashboard, undefined, pages);
   await screen.findByRole('tab', { name: /Saved/ });
@@ -47,7 +47,7 @@ test('tokens of all cards stand under their tabs; a suspended one under none', a
   expect(screen.getByText('Matinee')).toBeTruthy();
 });
 
-test('tokens that can’t be read are not taken for none', async () => {
+test('a response without a valid list of tokens shows an error instead of an empty list', async () => {
   await signIn('asha');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'getAllTokens', status: 200, body: { message: 'Down for maintenance' } });
@@ -56,7 +56,7 @@ test('tokens that can’t be read are not taken for none', async () => {
   expect(show).toHaveBeenLastCalledWith('Please try after sometime', 'long');
 });
 
-test('where the backend lists nothing, the card can still be saved', async () => {
+test('the card can still be saved if the backend lists no tokens', async () => {
   await signIn('asha');
   mockNextResponse({ key: 'getAllTokens', status: 200, body: {} });
   renderScreen(TokenDashboard, undefined, pages);
@@ -65,7 +65,7 @@ test('where the backend lists nothing, the card can still be saved', async () =>
   await screen.findByText('tokenPush');
   screen.unmount();
 
-  // One network without merchants is in nobody's way to the other.
+  // A network without merchants doesn't prevent choosing the other network.
   mockNextResponse({ key: 'getListedMerchants', status: 200, body: {} });
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('You can’t save this card with any merchant yet');
@@ -73,7 +73,7 @@ test('where the backend lists nothing, the card can still be saved', async () =>
   await screen.findByText('Matinee');
 });
 
-test('a Visa token is taken back by a request, another one through the support', async () => {
+test('a Visa token is deleted by a request, and a RuPay token through the support chat', async () => {
   await signIn('asha');
   const { ACTIVE: [visa, rupay] = [] } = await tokenList.fetch();
   const opened = renderScreen(Tokendetails, { token: rupay, tokenStatus: 'ACTIVE' }, pages);
@@ -83,14 +83,14 @@ test('a Visa token is taken back by a request, another one through the support',
   act(() => opened.navigation.goBack());
 
   renderScreen(Tokendetails, { token: visa, tokenStatus: 'ACTIVE' }, pages);
-  // Its answer is lost, but the backend has done it.
+  // The response is lost, but the backend has deleted the token.
   mockNextResponse({ key: 'updateCardToken', isLost: true });
   press('Delete Token');
   await screen.findByText('tokenDashboard');
   expect(tokenList.getData()?.DEACTIVATED).toContainEqual(expect.objectContaining({ displayTitle: 'Shopz' }));
 });
 
-test('a token that is deleted late isn’t offered for deletion any more', async () => {
+test('the delete button disappears when the backend confirms the deletion late', async () => {
   await signIn('asha');
   const { ACTIVE: [token] = [] } = await tokenList.fetch();
   renderScreen(Tokendetails, { token, tokenStatus: 'ACTIVE' }, pages);
@@ -100,7 +100,7 @@ test('a token that is deleted late isn’t offered for deletion any more', async
   expect(screen.queryByRole('button', { name: 'Delete Token' })).toBeNull();
 });
 
-test('merchants of a network that was left again are never offered for the other one', async () => {
+test('merchants of one network are never offered for the other one after quick switching', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -114,7 +114,7 @@ test('merchants of a network that was left again are never offered for the other
   expect(merchantIds.every((id) => id.startsWith('VISA'))).toBe(true);
 });
 
-test('only a consent leads on to the push, not any other sign-in', async () => {
+test('only a login with a consent saves the card', async () => {
   await signIn('asha');
   renderScreen(TokenPush, undefined, pages);
   await screen.findByText('Green Basket');
@@ -126,7 +126,7 @@ test('only a consent leads on to the push, not any other sign-in', async () => {
   await screen.findByText('tokenUpdate');
 });
 
-describe('the confirmation', () => {
+describe('the PIN dialog', () => {
   const enter = (pin: string) => fireEvent.changeText(screen.getByLabelText('App PIN'), pin);
   const isOpen = () => useSwipeToPay.getState().isVisible;
 
@@ -147,7 +147,7 @@ describe('the confirmation', () => {
     fireEvent(cells, 'layout', { nativeEvent: { layout: { width: 300 } } });
   }
 
-  test('closed right after the last digit sends nothing, and the next one works', async () => {
+  test('sends nothing if it is closed right after the last digit, and works the next time', async () => {
     await choose();
     await ask();
     enter('2580');
@@ -160,7 +160,7 @@ describe('the confirmation', () => {
     expect(requests('inAppLoginUrl')).toHaveLength(1);
   });
 
-  test('leaves nobody before an empty sheet, or one that can’t go on', async () => {
+  test('closes if the confirmation can’t start', async () => {
     const say = jest.spyOn(toast, 'show');
     await choose();
     await ask();
@@ -179,7 +179,7 @@ describe('the confirmation', () => {
 test.each([
   ['arrived while its answer got lost', { isLost: true }],
   ['may still arrive', { status: 0 }],
-])('a push that %s isn’t told as failed', async (_, answer) => {
+])('a request that %s isn’t shown as failed', async (_, answer) => {
   await signIn('asha');
   const merchants = ['VISA-m-2', 'VISA-m-4'];
   const consent = { consentType: 'PROVISION_TOKEN', additionalDetails: { merchantIds: merchants } };
@@ -193,7 +193,7 @@ test.each([
   await screen.findByText('Your tokens show where your card is saved.');
 });
 
-test('a push that fails can be tried again with the same consent', async () => {
+test('a failed request can be repeated with the same consent', async () => {
   await signIn('asha');
   const push = {
     merchants: ['VISA-m-2'],

@@ -7,27 +7,27 @@ import { type ListedMerchant, TokenApiViewModel, type TokenPush } from './TokenA
 const pageName = 'PageMerchantList';
 
 interface TokenState {
-  /** Of the customer's cards. */
+  /** Networks of the customer's cards. */
   networks: readonly CardNetwork[];
   selectedNetwork: CardNetwork | null;
   isLoading: boolean;
   tokenMerchants: readonly ListedMerchant[];
-  /** The merchants that are ticked, in the order of the ticks. */
+  /** Ids of the selected merchants, in the order of selection. */
   merchantIds: readonly string[];
-  /** Through whom that network's merchants get the card. */
+  /** Provider that sends the card to the merchants of the selected network. */
   provisioningProvider: string;
-  /** What the customer is asked to confirm: the choice as it was at the press. */
+  /** Copy of the selection at the moment of the press, which the customer is asked to confirm. */
   asked: TokenPush | null;
 }
 
 interface TokenActions {
-  /** Starts over with the first network. False when the merchants can't be read. */
+  /** Loads the merchants of the first network. Returns false if they can't be loaded. */
   enter(): Promise<boolean>;
-  /** Answers that are on their way count for nothing any more. */
+  /** Resets the state and ignores the responses of pending requests. */
   leave(): void;
   getNetworkTokens(network: CardNetwork): Promise<boolean>;
   handleMerchantSelection(merchantId: string): void;
-  /** All that don't have the card yet, or none. */
+  /** Selects all merchants that haven't saved the card, or none. */
   handleAllSelection(isSelected: boolean): void;
 }
 
@@ -36,10 +36,12 @@ const unsaved = (merchants: readonly ListedMerchant[]) =>
 
 const noMerchants = { tokenMerchants: [], merchantIds: [], provisioningProvider: '' };
 
-/** Merchants that come for another network, or for an earlier visit, are never offered for this one. */
+/**
+ * Number of the latest request. Responses of earlier requests are ignored, because they may belong to another network.
+ */
 let newest = 0;
 
-/** Where the card is to be saved. */
+/** State of the page on which the customer selects merchants that may save the card. */
 export const useTokenStore = createSessionStore<TokenState & TokenActions>((set, get) => ({
   networks: [],
   selectedNetwork: null,
