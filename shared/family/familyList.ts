@@ -4,22 +4,22 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** Somebody with a card on the customer's account, or on the way to one. */
+/** Person with an add-on card on the customer's account, or with an invitation for one. */
 export interface FamilyMember {
-  /** The backend's own name for this person; none before the invitation is accepted. */
+  /** The backend's id of the person. Undefined until the person has accepted the invitation. */
   realId?: string;
   firstName?: string;
   mobileNo?: string;
-  /** "ACTIVATED" has a card. */
+  /** "ACTIVATED" if the person has a card. */
   status?: string;
-  /** "SISTER" */
+  /** For example "SISTER". */
   relationshipType?: string;
 }
 
 export interface Family {
   activeRelationships?: FamilyMember[];
   newFamilyMembersAllowed?: boolean;
-  /** False hides the way to the family cards. */
+  /** False hides the entry to the family cards. */
   familyScreenToBeShown?: boolean;
   addOnMembersCount?: number;
   primaryCardholderName?: string;
@@ -27,7 +27,7 @@ export interface Family {
 
 const fields = ['realId', 'firstName', 'mobileNo', 'status', 'relationshipType'] as const;
 
-/** A member as the backend answers it, without what it leaves out. */
+/** Parses a family member. Missing fields are left out. */
 export const toMember = (record: unknown): FamilyMember =>
   Object.fromEntries(
     fields.flatMap((field) => {
@@ -36,7 +36,7 @@ export const toMember = (record: unknown): FamilyMember =>
     }),
   );
 
-/** Who has a card beside the customer's, and whether more may have one. */
+/** Family members with add-on cards, and whether the customer can invite more. */
 export const familyList = createQuery<Family>({
   request: () =>
     new APIService(API_URLS.familyList, {
@@ -51,9 +51,9 @@ export const familyList = createQuery<Family>({
     }).sendRequest(),
 });
 
-/** The name of the family member whose account an add-on card is on, once it is known. */
+/** Returns the name of the main card holder to an add-on card holder. Undefined until the name is loaded. */
 export const parentsName = (): string | undefined => familyList.getData()?.primaryCardholderName;
 
-/** The same for a page, which is drawn again when it becomes known. */
+/** Like `parentsName`, but as a hook that rerenders the component when the name is loaded. */
 export const useParentsName = (): string | undefined =>
   familyList.use(({ data }) => data?.primaryCardholderName);

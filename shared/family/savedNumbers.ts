@@ -2,7 +2,9 @@ import { objectAt, stringAt } from '../../core/helpers/lookups';
 import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../platform/keyValueStore';
 
-/** Under this key the phone keeps the numbers of its customer's relatives; they go with the customer. */
+/**
+ * Storage key for the phone numbers of the customer's relatives. The numbers are deleted when the customer logs out.
+ */
 export const FAMILY_NUMBERS_KEY = 'familyNumbers';
 
 interface Relative {
@@ -26,10 +28,10 @@ export async function readSavedNumbers(): Promise<SavedNumbers> {
 export const savedNumberOf = (relative: Relative, numbers: SavedNumbers): string | undefined =>
   stringAt('', numbers[keyOf(relative)]);
 
-/** Answers all numbers, the new one among them. */
+/** Stores the phone number of a relative and returns all numbers, including the new one. */
 export function saveNumber(relative: Relative, number: string, numbers: SavedNumbers): SavedNumbers {
   const all = { ...numbers, [keyOf(relative)]: number };
-  // Without it the number is asked for again some day.
+  // If storing fails, the customer only has to enter the number again.
   keyValueStore.set(FAMILY_NUMBERS_KEY, JSON.stringify(all)).catch(() => {});
   return all;
 }

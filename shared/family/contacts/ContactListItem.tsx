@@ -12,7 +12,7 @@ interface ContactListItemProps {
   onPress: () => void;
 }
 
-/** Of every row, so that the list knows where each lies. */
+/** Height of each row. The list uses the height to calculate row positions. */
 export const CONTACT_ROW = 72;
 
 export const ContactListItem = ({
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     width: DIMENSIONS.CONTAINER_WIDTH,
-    // In a box of its own it keeps to that one's edges.
+    // Keeps the row inside a parent that is narrower than the page.
     maxWidth: '100%',
     height: CONTACT_ROW,
     gap: DIMENSIONS.SPACING.sm,

@@ -2,18 +2,18 @@ import { getCleanLoginNumber, lastTenDigits } from '../../../core/helpers/mobile
 import { plainApostrophes } from '../../../core/helpers/plainApostrophes';
 import type { BookContact } from '../../../platform/contactBook';
 
-/** A contact as lists show it. */
+/** Contact in the format of the lists. */
 export interface ContactEntry {
   id: string;
-  /** "" for whoever has none. */
+  /** "" if the contact has no name. */
   name: string;
-  /** The first one: its last ten digits, or fewer where it has no more. One from abroad has its plus and all. */
+  /** Last ten digits of the first phone number. Foreign numbers keep their "+" and country code. */
   number: string;
-  /** The address of one. */
+  /** Image URL. */
   picture?: string;
 }
 
-/** Who can be called. */
+/** Converts the phone's contacts. Contacts without a phone number are left out. */
 export const entriesOf = (book: readonly BookContact[]): ContactEntry[] =>
   book.flatMap(({ recordID, givenName, familyName, phoneNumbers, hasThumbnail, thumbnailPath }) => {
     const number = lastTenDigits(phoneNumbers[0]?.number ?? '');
@@ -22,7 +22,7 @@ export const entriesOf = (book: readonly BookContact[]): ContactEntry[] =>
     return [{ id: recordID, name, number, ...(hasThumbnail && { picture: thumbnailPath }) }];
   });
 
-/** Those with that text in their name, or those digits in their number. */
+/** Returns the contacts whose name contains the text, or whose phone number contains the digits. */
 export function findEntries(entries: readonly ContactEntry[], text: string): readonly ContactEntry[] {
   const wanted = plainApostrophes(text).trim().toLowerCase();
   if (wanted === '') return entries;

@@ -20,7 +20,7 @@ const entries = entriesOf([
   contact('4', ['', ''], '098765 00223'),
 ]);
 
-test('a contact is listed with its first number, as an Indian phone dials it', () => {
+test('a contact is listed with its first phone number, without the country code +91', () => {
   expect(entries.map(({ name, number }) => [name, number])).toEqual([
     ['Priya Rao', '9876500222'],
     ['Plumber', '24567890'],
@@ -34,19 +34,22 @@ test.each([
   ['a r', ['1']],
   ['  ', ['1', '2', '4']],
   ['9000000001', []],
-])('looking for %j', (text, found) => {
+])('searching for %j finds the contacts %j', (text, found) => {
   expect(findEntries(entries, text).map(({ id }) => id)).toEqual(found);
 });
 
-test.each(['d’s', "d's"])('looking for %j finds names with a curly and with a plain apostrophe', (text) => {
-  const names = [
-    contact('1', ['Ana', 'D’Souza'], '9000000001'),
-    contact('2', ['Leo', "D'Souza"], '9000000002'),
-  ];
-  expect(findEntries(entriesOf(names), text)).toHaveLength(2);
-});
+test.each(['d’s', "d's"])(
+  'searching for %j finds names with a curly and with a straight apostrophe',
+  (text) => {
+    const names = [
+      contact('1', ['Ana', 'D’Souza'], '9000000001'),
+      contact('2', ['Leo', "D'Souza"], '9000000002'),
+    ];
+    expect(findEntries(entriesOf(names), text)).toHaveLength(2);
+  },
+);
 
-describe('asking for the contacts', () => {
+describe('permission for the contacts', () => {
   let contacts: ReturnType<typeof useContactsPermission>;
   function Page() {
     contacts = useContactsPermission('FamilyInvite');
@@ -61,7 +64,7 @@ describe('asking for the contacts', () => {
   };
   const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-  test('the app says first what it wants, also where the system allows it already', async () => {
+  test('the app explains the permission first, even if the system has already granted it', async () => {
     phone.permissions.CONTACTS = 'granted';
     const answer = await ask();
     await press('Grant Permission');
@@ -69,7 +72,7 @@ describe('asking for the contacts', () => {
     expect(await ask()).toHaveBeenCalledWith(true);
   });
 
-  test('after a first no the system can be asked again, after the second only its settings help', async () => {
+  test('the system can ask again after the first denial, but only the settings help after the second', async () => {
     phone.permissionAnswer = 'denied';
     const first = await ask();
     await press('Grant Permission');
@@ -83,7 +86,7 @@ describe('asking for the contacts', () => {
     expect(phone.openedLinks).toEqual(['settings:']);
   });
 
-  test('"Deny" asks the system nothing', async () => {
+  test('"Deny" closes the dialog without asking the system', async () => {
     const answer = await ask();
     await press('Deny');
     expect(answer).toHaveBeenCalledWith(false);

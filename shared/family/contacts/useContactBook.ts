@@ -7,7 +7,7 @@ import { type ContactEntry, entriesOf } from './contactEntries';
 type Book =
   | { is: 'loading' }
   | { is: 'read'; entries: readonly ContactEntry[] }
-  /** There is nobody, or nobody may be seen. */
+  /** No contacts, no permission, or an error. */
   | { is: 'empty' | 'refused' | 'failed' };
 
 async function read(askForPermission: () => Promise<boolean>): Promise<Book> {
@@ -21,7 +21,7 @@ async function read(askForPermission: () => Promise<boolean>): Promise<Book> {
   }
 }
 
-/** Whom the phone knows, as long as the page is open. */
+/** Loads the phone's contacts when the page opens. `load` tries again. */
 export function useContactBook(askForPermission: () => Promise<boolean>) {
   const [book, setBook] = useState<Book>({ is: 'loading' });
   const load = useStableCallback(async () => {

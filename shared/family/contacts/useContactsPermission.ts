@@ -5,20 +5,23 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { links } from '../../../platform/links';
 import { type PermissionAnswer, permissions } from '../../../platform/permissions';
 
-/** "true" once the system has answered for good. It belongs to the phone, whoever is signed in. */
+/**
+ * Storage key. The value is "true" after the system has granted the permission or blocked it permanently. The value is
+ * kept after logout, because the permission belongs to the phone.
+ */
 const KEY = 'contactsPermission';
 
 const isGranted = (answer: PermissionAnswer) => answer === 'granted' || answer === 'limited';
 
 interface Question {
-  /** The system doesn't ask again. */
+  /** True if the system won't ask again, so that the customer has to open the settings. */
   onlySettingsHelp: boolean;
   answer: (mayRead: boolean) => void;
 }
 
 /**
- * Asks for the phone's contacts, in the app's words before the system's. A page has one such question, which
- * `ContactsPermissionDialog` shows:
+ * Requests access to the phone's contacts. The app explains the request in `ContactsPermissionDialog` before the system
+ * asks:
  *
  *     const contacts = useContactsPermission('FamilyInvite');
  *     const choose = async () => {
@@ -35,7 +38,10 @@ export function useContactsPermission(pageName: string) {
     question?.answer(mayRead);
   };
 
-  /** Whether the contacts may be read. It answers at once where that is known, else when the customer does. */
+  /**
+   * Returns true if the app may read the contacts. Resolves when the customer has answered, or immediately if the
+   * permission is already granted.
+   */
   async function ask(): Promise<boolean> {
     const [state, wasAsked] = await Promise.all([
       permissions.check('CONTACTS').catch((): PermissionAnswer => 'denied'),
@@ -54,7 +60,7 @@ export function useContactsPermission(pageName: string) {
     EventLogger.actionEvent({ action: 'openNativePermissionPopup', pageName });
     const answer = await permissions.request('CONTACTS').catch((): PermissionAnswer => 'denied');
     if (isGranted(answer) || answer === 'blocked') await keyValueStore.set(KEY, 'true').catch(() => {});
-    // Android answers this also without having asked: the way through the settings stays open.
+    // Android can return "blocked" without having asked, so the dialog stays open and offers the settings.
     if (answer === 'blocked') setQuestion((now) => now && { ...now, onlySettingsHelp: true });
     else settle(isGranted(answer));
   }
