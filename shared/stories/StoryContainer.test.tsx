@@ -3,7 +3,7 @@ import { displayInfo } from '../../platform/displayInfo';
 import { StoryContainer } from './StoryContainer';
 
 beforeEach(() => {
-  // The test's native animations take no time.
+  // Native animations finish immediately in tests, so the JavaScript driver is used.
   jest.replaceProperty(displayInfo, 'nativeDriver', false);
   jest.useFakeTimers();
 });
@@ -31,7 +31,7 @@ function tell(calledFrom: string, slides: number) {
   return onFinish;
 }
 
-test('slides follow one another, and the last one waits for its button', () => {
+test('the slides change automatically, and the last slide waits for its button', () => {
   const onFinish = tell('vorEdov', 2);
   const first = title();
   wait(2400);
@@ -45,7 +45,7 @@ test('slides follow one another, and the last one waits for its button', () => {
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
-test('a finger that stays holds the slide, which then goes on from where it stopped', () => {
+test('a long press pauses the slide, which then continues from the same position', () => {
   tell('emi', 4);
   const first = title();
   wait(1500);
@@ -59,7 +59,7 @@ test('a finger that stays holds the slide, which then goes on from where it stop
   expect(title()).not.toBe(first);
 });
 
-test('a press turns the page, but not beyond the ends', () => {
+test('a press opens the previous or next slide, but not beyond the first and last', () => {
   tell('subscription', 4);
   const first = title();
   fireEvent.press(half('Previous'));

@@ -7,19 +7,22 @@ import { StoryView } from './StoryView';
 
 interface StoryContainerProps {
   visible: boolean;
-  /** One entry a slide; only their number counts. */
+  /** One element for each slide. Only the length is used. */
   images: readonly unknown[];
-  /** Milliseconds for each hundredth of a bar. */
+  /** Time for one percent of a progress bar, in milliseconds. */
   duration?: number;
   barStyle: BarStyle;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Who opened the story. */
+  /** Name of the feature that opens the story. It selects the slides. */
   calledFrom: string;
-  /** The customer has ended the story; it never ends by itself. */
+  /** Called when the customer closes the story. The story never closes automatically. */
   onFinish: () => void;
 }
 
-/** Slides that follow one another. A press on either half turns the page, a finger that stays holds it. */
+/**
+ * Shows slides that change automatically. A press on the left or right half changes the slide, and a long press pauses
+ * it.
+ */
 export function StoryContainer({ visible, ...story }: StoryContainerProps) {
   return visible ? <Player {...story} /> : <View />;
 }
@@ -52,7 +55,7 @@ function Player({
   );
 
   return (
-    // A window hands the focus to the first that takes it: in a browser one half would have a frame.
+    // Takes the initial focus, because otherwise browsers would draw a focus frame around one half.
     <View tabIndex={-1} style={[styles.player, containerStyle]}>
       <View style={[StyleSheet.absoluteFill, styles.halves]}>
         {half('Previous', progressIndex - 1)}

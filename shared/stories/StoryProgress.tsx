@@ -11,17 +11,17 @@ export interface BarStyle {
 
 interface StoryProgressProps {
   count: number;
-  /** The slide on show, whose bar fills. */
+  /** Index of the current slide, whose bar is filling. */
   index: number;
-  /** The bar stops where it is while this is false. */
+  /** False pauses the progress. */
   isRunning: boolean;
-  /** Milliseconds that a bar takes. */
+  /** Duration of a slide, in milliseconds. */
   duration: number;
   onFull: () => void;
   barStyle: BarStyle;
 }
 
-/** One bar for each slide. */
+/** Shows a progress bar for each slide. */
 export function StoryProgress({ count, index, isRunning, duration, onFull, barStyle }: StoryProgressProps) {
   const progress = useBarProgress(index, isRunning, duration, onFull);
   const { barInActiveColor, barActiveColor, barHeight } = barStyle;
@@ -46,7 +46,7 @@ export function StoryProgress({ count, index, isRunning, duration, onFull, barSt
   );
 }
 
-/** How full the bar of slide `index` is, from 0 to 1. */
+/** Returns the progress of the current slide, from 0 to 1. */
 function useBarProgress(index: number, isRunning: boolean, duration: number, onFull: () => void) {
   const progress = useRef(new Animated.Value(0)).current;
   const reached = useRef({ index, share: 0 });

@@ -10,15 +10,15 @@ import { StoryIllustration } from './StoryIllustration';
 import { storySlide } from './storySlide';
 
 interface StoryViewProps {
-  /** One entry a slide; only their number counts. */
+  /** One element for each slide. Only the length is used. */
   images: readonly unknown[];
   progressIndex: number;
-  /** Who opened the story. */
+  /** Name of the feature that opens the story. It selects the slides. */
   calledFrom: string;
   onFinish: () => void;
 }
 
-/** The slide on show and, where the story may be left, the way out. */
+/** Shows the current slide, with a button to close the story if that is possible. */
 export function StoryView({ images, progressIndex, calledFrom, onFinish }: StoryViewProps) {
   const slide = storySlide(calledFrom, progressIndex);
   return (
@@ -43,7 +43,7 @@ interface WayOutProps extends Pick<StoryViewProps, 'calledFrom' | 'onFinish'> {
   isLast: boolean;
 }
 
-/** These stories can be left before their end. */
+/** Stories that the customer can skip. */
 const skippable: readonly string[] = ['subscription', 'vynTrips'];
 
 function WayOut({ isLast, calledFrom, onFinish }: WayOutProps) {

@@ -32,7 +32,7 @@ const swipeToPay: readonly StorySlide[] = [
   },
 ];
 
-/** The tutorials, by who opens them. */
+/** Slides, by the name of the feature that opens them. */
 const slides: Readonly<Record<string, readonly StorySlide[]>> = {
   onboarding: swipeToPay,
   controls: swipeToPay,
@@ -83,7 +83,7 @@ const slides: Readonly<Record<string, readonly StorySlide[]>> = {
   ],
 };
 
-/** What a story shows in that place; who has no slides of their own gets those of the EMI dashboard. */
+/** Returns a slide. Undefined after the last one. Features without their own slides show those of the EMI dashboard. */
 export function storySlide(calledFrom: string, index: number): StorySlide | undefined {
   return (Object.hasOwn(slides, calledFrom) ? slides[calledFrom] : slides.emi)[index];
 }
