@@ -86,8 +86,8 @@ beforeEach(async () => {
 });
 
 describe.each([
-  ['in front', onForegroundNotificationEvent],
-  ['behind', onBackgroundNotificationEvent],
+  ['in the foreground', onForegroundNotificationEvent],
+  ['in the background', onBackgroundNotificationEvent],
 ])('%s, another app that poses as a tapped notification', (_, handle) => {
   test.each(attacks)('%s in vain', async (_what, extras, opens) => {
     const asksToApprove = jest.fn();

@@ -102,8 +102,8 @@ test('behind, a tap leads on too; its notification goes, and the button that onl
 });
 
 describe.each([
-  ['in front', onForegroundNotificationEvent],
-  ['behind', onBackgroundNotificationEvent],
+  ['in the foreground', onForegroundNotificationEvent],
+  ['in the background', onBackgroundNotificationEvent],
 ])('%s, what is tapped around the sign-in', (_, handle) => {
   test.each([
     ['on the PIN page', 'AppPinLogin', () => endSession()],
