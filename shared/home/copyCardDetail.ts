@@ -4,17 +4,23 @@ import { os } from '../../platform/os';
 import { toast } from '../../platform/toast';
 import { useCallStateStore } from '../launch/guards/useCallStateStore';
 
-/** During a call the customer is told why not: somebody who asks for the number on the phone is no bank. */
+/**
+ * Returns false and shows a warning during a phone call, because a caller who asks for the card number is probably a
+ * fraudster.
+ */
 export function mayCopyCardNumber(): boolean {
   const isOnCall = useCallStateStore.getState().isVisible;
   if (isOnCall) toast.show('End your call to copy card number. This is a security precaution.', 'long');
   return !isOnCall;
 }
 
-/** Long enough to reach the shop's page and paste. */
+/**
+ * Time until Android removes the card data from the clipboard, in milliseconds. Long enough to paste it on a store's
+ * website.
+ */
 const STAYS = 300_000;
 
-/** Copies the card's number, expiry or CVV. On Android it doesn't stay on the clipboard. */
+/** Copies the card number, expiry date or CVV. On Android, the text is removed from the clipboard after 5 minutes. */
 export async function copyCardDetail(text: string): Promise<void> {
   await copySecretly(text);
   if (os.name === 'android') backgroundProcess.removeCardData([text], STAYS);

@@ -3,7 +3,7 @@ import { Animated, type DimensionValue, StyleSheet } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 
-/** A quiet pulsing bar in the place of a text that is on its way. */
+/** Pulsing placeholder for a text that is loading. */
 export function LineLoader({ width, height }: { width: DimensionValue; height: number }) {
   const opacity = useRef(new Animated.Value(0.5)).current;
   useEffect(() => {

@@ -10,7 +10,7 @@ import { lateBillHelp } from '../../repayment/lateBillHelp';
 import { pointsBalance } from '../../rewards/points/pointsBalance';
 import { loadHomeTab, refreshHomeTab } from './refreshHomeTab';
 
-/** What the tab asks for when it shows. */
+/** Shows the home page and returns the requests that it sends. */
 async function show(): Promise<string[]> {
   const before = requests().length;
   loadHomeTab();
@@ -22,7 +22,7 @@ async function show(): Promise<string[]> {
 }
 
 async function openAs(name: string) {
-  // A customer who has no offer is asked for one each time.
+  // Adds a limit offer, because the app would fetch a missing offer each time.
   Object.assign(await signInAs(name), { offeredLimit: 200000 });
   return show();
 }
@@ -37,17 +37,20 @@ test.each([
   ['asha', 'none', []],
   ['asha', 'payment', ['balanceDetails', 'customerBillLastStatus', 'getPlanDetailsBalance', 'miniStatement']],
   ['asha', 'limit', ['getLatestCreditOffer']],
-  // The bill is that of the holder who gave them the card.
+  // Add-on card holders have no bill. The main card holder receives it.
   ['neel', 'payment', ['balanceDetails', 'miniStatement']],
-] as const)('%s comes back after a change: %s', async (name, change, keys) => {
-  await openAs(name);
-  changes[change]();
-  expect(await show()).toEqual(keys);
-  // Once is enough.
-  expect(await show()).toEqual([]);
-});
+] as const)(
+  'when %s returns to the home page after the change "%s", only changed data is refetched',
+  async (name, change, keys) => {
+    await openAs(name);
+    changes[change]();
+    expect(await show()).toEqual(keys);
+    // The second visit sends no requests.
+    expect(await show()).toEqual([]);
+  },
+);
 
-test('what could not be read is asked for again, and after a change somebody says so', async () => {
+test('failed requests are repeated on the next visit, and the customer sees a message if old data stays visible', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   mockNextResponse({ key: 'miniStatement', status: 503 });
   await openAs('asha');
@@ -72,7 +75,7 @@ test.each([
   expect(await show()).toEqual(keys);
 });
 
-test('pulling the page down reads the statement, what is left to spend and the bill', async () => {
+test('pull to refresh loads the transactions, the balance and the bill', async () => {
   await openAs('asha');
   const before = requests().length;
   await refreshHomeTab();
@@ -82,11 +85,11 @@ test('pulling the page down reads the statement, what is left to spend and the b
     'customerBillLastStatus',
     'miniStatement',
   ]);
-  // A new purchase has brought some: the next page with points asks.
+  // The reward points are refetched by the next page that shows them, because a new purchase may have earned points.
   expect(pointsBalance.needsFetch()).toBe(true);
 });
 
-test('what was paid and bought elsewhere shows after a minute, also on other pages', async () => {
+test('payments and purchases outside the app are visible after a minute, also on other pages', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const person = await signInAs('asha');
   await show();
@@ -98,14 +101,14 @@ test('what was paid and bought elsewhere shows after a minute, also on other pag
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 61_000);
   say.mockClear();
   mockNextResponse({ key: 'miniStatement', status: 503 });
-  // The tabs hear first that the app is back.
+  // The tabs notice first that the app has returned to the foreground.
   refetchStaleBill();
   await show();
   const bills = [lastBill, lastBillWithOutstanding].map(
     (bill) => bill.getData()?.billedSummary?.remainingDue,
   );
   expect([...bills, balances.getData()?.totalBalance]).toEqual([0, 0, 0]);
-  // Nobody has asked for it.
+  // Automatic refetches show no error message.
   expect(say).not.toHaveBeenCalled();
   expect(await show()).toEqual([]);
   clock.mockRestore();
@@ -113,23 +116,26 @@ test('what was paid and bought elsewhere shows after a minute, also on other pag
 
 test.each([
   ['asha', ['balanceDetails', 'customerBillLastStatus']],
-  // A settlement or an offer changes no amount.
+  // The settlement and the offers are refetched because they can change without a new amount.
   ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'repaymentOffer']],
   ['neel', ['balanceDetails']],
-])('%s comes back after a minute without news', async (name, keys) => {
-  await openAs(name);
-  const later = Date.now() + 61_000;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
-  expect(await show()).toEqual(keys);
-  clock.mockRestore();
-});
+])(
+  '%s returns after a minute without changes, and only the data that can show changes is refetched',
+  async (name, keys) => {
+    await openAs(name);
+    const later = Date.now() + 61_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+    expect(await show()).toEqual(keys);
+    clock.mockRestore();
+  },
+);
 
-test('new points that a push message has announced show after a minute, though the balance is the same', async () => {
+test('reward points that a push notification announces are visible after a minute, even if the balance is unchanged', async () => {
   const person = await signInAs('asha');
   await show();
   const before = await pointsBalance.fetch();
   Object.assign(person, { rewardPoints: person.rewardPoints + 500 });
-  // This is what a message does while the app is in the background.
+  // The app does this when a push notification arrives in the background.
   invalidateBill();
   const later = Date.now() + 61_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
@@ -155,7 +161,7 @@ test.each([
     'not known',
   ],
   ['paid', { statementState: 'FULLY_PAID' }, settlement({}), [], 'none'],
-])('a bill that is %s', async (_, bill, answer, keys, help) => {
+])('finds the right help for a bill that is %s', async (_, bill, answer, keys, help) => {
   const person = await signInAs('nikhil');
   Object.assign(person.bill, bill);
   mockNextResponse(answer);
@@ -168,7 +174,7 @@ test.each([
   ['nothing', {}],
   ['a list', []],
   ['a bill without its amount', { billedSummary: { statementState: 'OVERDUE' } }],
-])('%s is no bill of ₹ 0', async (_, body) => {
+])('a response with %s is an error, not a bill of ₹ 0', async (_, body) => {
   await signInAs('asha');
   mockNextResponse({ key: 'customerBillLastStatus', status: 200, body });
   await expect(lastBill.ensureData()).rejects.toMatchObject({ name: 'ValidatorFailed' });

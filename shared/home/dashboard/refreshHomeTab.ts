@@ -15,13 +15,16 @@ import { miniStatement } from '../../transactions/miniStatement';
 const noBalance = { 500: 'Unable to update Balance', 404: 'Unableto update Balance' };
 const noStatement = { 500: 'Unable to get Transactions', 404: 'Unable to get Transactions' };
 
-/** Where no new figures come, those from before stay: a customer who sees them hears it. */
+/** Shows an error message if new data can't be loaded, because the page still shows the old data. */
 const tell = (texts: Record<number, string>) => (error: unknown) =>
   showErrorToast(error, texts, 'Service Unavailable', 'long');
 const updateBalanceDetails = () => balances.ensureData().catch(tell(noBalance));
 const updateMiniStatement = () => miniStatement.ensureData().catch(tell(noStatement));
 
-/** Each time the tab shows. What is known and hasn't changed is asked for once a minute at most. */
+/**
+ * Loads the data of the home page each time the page is shown. Data that hasn't changed is refetched once a minute at
+ * most.
+ */
 export function loadHomeTab(): void {
   const hasCard = GLOBAL_DATA.appDashboardState === 3;
   if (balances.getData()) updateBalanceDetails();
@@ -32,12 +35,15 @@ export function loadHomeTab(): void {
     for (const query of [lastBill, lateBillHelp, familyList, balanceEmiPlan]) query.fetchIfNeeded();
   referralProgramme.fetchIfNeeded();
   limitOffer.fetchIfNeeded();
-  // Other tabs show the points as soon as they open.
+  // Loads the reward points in advance, because other tabs show them as soon as they open.
   if (hasCard && !pointsBalance.getData()) pointsBalance.fetchIfNeeded();
   refetchStaleBill();
 }
 
-/** The customer pulls the page down. What is left to spend has to match the purchases that show up. */
+/**
+ * Reloads the home page after pull to refresh. The balance is refetched together with the transactions, because both
+ * must match.
+ */
 export async function refreshHomeTab(): Promise<void> {
   invalidateBill();
   await Promise.all([

@@ -13,7 +13,7 @@ interface CardItemProps {
   navigation: RedirectNavigation;
 }
 
-/** One entrance to a feature. */
+/** Tile that opens a feature. */
 export function CardItem({ tile, navigation }: CardItemProps) {
   const { title, iconUrl, shadowColorCode = THEME.bg_white, tag } = tile;
   return (

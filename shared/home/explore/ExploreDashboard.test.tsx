@@ -38,14 +38,14 @@ test.each([
   ['toString', 'x', []],
   ['OFFER', undefined, []],
   [undefined, 'x', []],
-])('a tile of type %s with %p', (type, value, opened) => {
+])('a press on a tile of the type %s with the value %p opens the right page', (type, value, opened) => {
   press(type, value);
   expect(navigation.navigate.mock.calls).toEqual(opened);
   if (value === 'MOBILE_PREPAID') expect(useRechargeStartStore.getState().subCategory).toBe('MOBILE_PREPAID');
   if (opened[0]?.[0] === 'ExternalLink') expect(WEB_REDIRECTION_DATA.url).toBe(value);
 });
 
-test('a UPI tile starts a flow but can’t claim how one ended', () => {
+test('a UPI tile can start a UPI flow, but can’t report the end of one', () => {
   const start = jest.fn();
   const end = jest.fn();
   const listeners = [
@@ -59,7 +59,7 @@ test('a UPI tile starts a flow but can’t claim how one ended', () => {
   expect(end).not.toHaveBeenCalled();
 });
 
-test('who has UPI only is told that the feature needs the card, and led to where the backend says who gets one', async () => {
+test('customers who only have UPI see that the feature needs the card, and can check if they can get one', async () => {
   const open = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation(() => {});
   GLOBAL_DATA.skipToUpi = 'APPROVED';
   render(<OpenDashboardModal />);
@@ -70,7 +70,7 @@ test('who has UPI only is told that the feature needs the card, and led to where
   expect(useOpenDashboard.getState().modalState).toBe('HIDDEN');
 });
 
-test('the row shows what the backend lists, but for the UPI tile', async () => {
+test('the row shows the backend’s tiles, except the UPI tile', async () => {
   const load = (status: number, body?: unknown) => {
     mockNextResponse({ key: 'fetchDashboardButtons', status, body });
     return act(() => useExploreDashboard.getState().getDashboardButtons());
@@ -96,7 +96,7 @@ test('the row shows what the backend lists, but for the UPI tile', async () => {
   screen.getByText('Rent');
   await load(200, {});
   expect(screen.toJSON()).toBeNull();
-  // The home shows again.
+  // Simulates a return to the home page.
   act(retryUpiHome);
   await screen.findByText('Explore');
 });

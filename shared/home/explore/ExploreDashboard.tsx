@@ -8,15 +8,15 @@ import { useExploreDashboard } from '../../upi/explore/useExploreDashboard';
 import { CardItem } from './CardItem';
 
 /**
- * The row of entrances to other features. It takes the whole width and shows what `useExploreDashboard` holds; a
- * customer who places it loads the tiles.
+ * Shows a row of tiles that open features. The page that contains this component has to load the tiles with
+ * `useExploreDashboard`.
  */
 export function ExploreDashboard({ navigation }: { navigation: RedirectNavigation }) {
   const buttons = useExploreDashboard((state) => state.dashboardButtons);
   const resetState = useExploreDashboard((state) => state.resetState);
   useEffect(() => resetState, [resetState]);
 
-  // How UPI stands shows elsewhere.
+  // The UPI tile is left out, because the page shows UPI in another place.
   const tiles = buttons.filter(({ id }) => id !== UPI_TILE);
   if (tiles.length === 0) return null;
   return (
@@ -40,7 +40,7 @@ export function ExploreDashboard({ navigation }: { navigation: RedirectNavigatio
 }
 
 const styles = StyleSheet.create({
-  // The tags stand out above the tiles, the shadows below, and a list cuts off what is outside of it.
+  // The padding leaves room for the tags above the tiles and the shadows below them, because a list clips its content.
   list: { marginBottom: -DIMENSIONS.SPACING.r },
   row: {
     gap: DIMENSIONS.SPACING.sm,

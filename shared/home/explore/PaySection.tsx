@@ -13,7 +13,7 @@ import { runUpiAction, startUpiFlow } from '../../upi/home/startFromHere';
 import { useDashboardStore } from '../../upi/home/useDashboardStore';
 import { actionsFor } from '../../upi/management/upiActions';
 
-/** These have no way into UPI of their own. */
+/** UPI actions that show a list of requests. They run directly instead of through `startUpiFlow`. */
 const lists: readonly string[] = [dashboardActions.COLLECT_REQUEST, dashboardActions.COLLECT_MANDATE];
 
 type Target = Pick<PaySectionItem, 'redirectType' | 'redirectValue'>;
@@ -33,7 +33,7 @@ function ItemPicture({ redirectType, redirectValue, iconUrl }: PaySectionItem) {
   return <Icon name={own ?? 'settings'} color={THEME.dark_blue_text} />;
 }
 
-/** The shortcuts to paying, as the backend or the customer's own choice sets them. */
+/** Shows shortcuts for payments. The backend or the customer selects them. */
 export function PaySection() {
   const section = useDashboardStore((state) => state.dashboardItems);
   if (!section?.active || section.items.length === 0) return null;

@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 
 const PERIOD = 1200;
 
-/** A badge whose ground breathes. */
+/** Badge with a pulsing background. */
 export function TileTag({ text }: { text: string }) {
   const glow = useRef(new Animated.Value(0)).current;
   useEffect(() => {

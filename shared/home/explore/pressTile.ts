@@ -20,7 +20,7 @@ const redirectAs =
   (navigation, value) =>
     redirectTo(navigation, type, value);
 
-/** Unlike `redirectTo`, a web address is used as it is and a screen is told nothing. */
+/** Action for each redirect type. Unlike `redirectTo`, web URLs are opened unchanged and pages get no parameters. */
 const presses: Readonly<Record<string, Press>> = {
   WEB(navigation, url) {
     if (!url) return sendErrorToFirebase('An explore tile names no address');
@@ -36,13 +36,13 @@ const presses: Readonly<Record<string, Press>> = {
     else navigation.navigate('Store');
   },
   UPI(_, process) {
-    // The same channel tells how a flow ended, which no tile may claim.
+    // Only events that start a flow are allowed, because the same emitter also reports the result of a flow.
     if (Object.hasOwn(processTypes, process)) RupayActivation.eventSubscriber.emitEvent(process);
     else sendErrorToFirebase(`An explore tile names no UPI flow: ${process}`);
   },
 };
 
-/** Follows an explore tile. */
+/** Opens the page of a tile. Customers who only have UPI see that the feature needs the card. */
 export function pressTile(navigation: RedirectNavigation, { title, redirectionAction }: ExploreButton): void {
   if (GLOBAL_DATA.skipToUpi === 'APPROVED') {
     EventLogger.actionEvent({

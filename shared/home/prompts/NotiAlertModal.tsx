@@ -10,15 +10,15 @@ import { VynText } from '../../../ui/VynText';
 
 interface NotiAlertModalProps {
   showNotiAlertModal: boolean;
-  /** Called with false when it closes. */
+  /** Called with false when the bottom sheet closes. */
   setShowNotiAlertModal: (isShown: false) => void;
   heading: string;
-  /** A sample of what the customer would miss: its first line and the rest. */
+  /** Title of a sample notification. `subtext` is the text below the title. */
   text: string;
   subtext: string;
 }
 
-/** For who has switched notifications off: what they are good for here, and the way to the phone's settings. */
+/** Tells customers who have turned off notifications what they will miss, and opens the phone's settings. */
 export function NotiAlertModal({
   showNotiAlertModal,
   setShowNotiAlertModal,

@@ -5,14 +5,14 @@ import { StoryContainer } from '../../stories/StoryContainer';
 
 interface StoriesModalProps {
   isVisible: boolean;
-  /** Whose story: "onboarding", "controls", "referral", "subscription", "vorEdov", "emi". */
+  /** Feature that the story explains: "onboarding", "controls", "referral", "subscription", "vorEdov" or "emi". */
   calledFrom: string;
-  /** The last slide's button. */
+  /** Called when the customer presses the button of the last slide. */
   onFinish: () => void;
   onBackButton?: () => void;
 }
 
-/** One entry a slide; the player draws what it shows. */
+/** Creates one element for each slide, because `StoryContainer` only uses the length of the list. */
 const slides = (count: number) => Array.from({ length: count }, (_, index) => String(index + 1));
 
 const STORY_SLIDES: Readonly<Record<string, string[]>> = {
@@ -24,7 +24,7 @@ const STORY_SLIDES: Readonly<Record<string, string[]>> = {
   emi: slides(4),
 };
 
-/** A feature explained in slides, over the whole window. */
+/** Shows a full-screen story that explains a feature. */
 export function StoriesModal({ isVisible, calledFrom, onFinish, onBackButton }: StoriesModalProps) {
   return (
     <ModalLayer
@@ -32,7 +32,7 @@ export function StoriesModal({ isVisible, calledFrom, onFinish, onBackButton }: 
       isVisible={isVisible}
       label="How it works"
       onClose={onBackButton}
-      // The first story belongs to the way in; only a swipe skips it.
+      // The back button doesn't close the onboarding story. Only a swipe does.
       onBack={calledFrom === 'onboarding' ? () => {} : undefined}
       swipe="down"
       backdropColor={`${THEME.bg_black}CC`}

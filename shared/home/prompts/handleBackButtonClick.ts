@@ -5,7 +5,7 @@ import { toast } from '../../../platform/toast';
 const COUNTS_FOR = 10_000;
 let lastPress = Number.NEGATIVE_INFINITY;
 
-/** The back key of the home tab: the second press within ten seconds leaves the app. */
+/** Handles the back button on the home page: a second press within ten seconds closes the app. */
 export function handleBackButtonClick(): true {
   if (os.name !== 'android') return true;
   const now = Date.now();

@@ -16,7 +16,7 @@ const installStatus = (payload: number) => act(() => phone.send('sdk', { event: 
 
 beforeEach(() => signInAs('asha'));
 
-test('an update is offered, loaded and installed; a sheet that was closed stays closed', async () => {
+test('an update is offered, downloaded and installed, and a closed bottom sheet stays closed', async () => {
   phone.storeUpdate = '2.0.0';
   renderScreen(HomePrompts);
   await screen.findByText('A new version is here');
@@ -25,12 +25,12 @@ test('an update is offered, loaded and installed; a sheet that was closed stays 
   fireEvent.press(screen.getByRole('button', { name: 'Update' }));
   await screen.findByText('The update is ready');
   fireEvent.press(screen.getByRole('button', { name: 'Install later' }));
-  // Nobody listens any more.
+  // The sheet was closed, so this event has no effect.
   await installStatus(5);
   expect(screen.queryByText(/update/i)).toBeNull();
 });
 
-test('a cancelled download says so', async () => {
+test('a cancelled download shows an error', async () => {
   phone.storeUpdate = '2.0.0';
   renderScreen(HomePrompts);
   fireEvent.press(await screen.findByRole('button', { name: 'Update' }));
@@ -40,7 +40,7 @@ test('a cancelled download says so', async () => {
   screen.getByText('Something looks wrong');
 });
 
-test('the battery snack shows once, and its button leads to the settings', async () => {
+test('the hint about battery optimisation is shown once, and its button opens the settings', async () => {
   phone.batteryOptimised = true;
   renderScreen(HomePrompts);
   fireEvent.press(await screen.findByRole('button', { name: 'DISABLE' }));
@@ -61,7 +61,7 @@ test('every visit may ask for a rating until the physical card is active', async
   expect(rate).toHaveBeenCalledTimes(1);
 });
 
-test('the second back press within ten seconds leaves the app', () => {
+test('the second press on the back button within ten seconds closes the app', () => {
   jest.useFakeTimers();
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const exit = jest.spyOn(shell, 'exitApp').mockImplementation(() => {});
@@ -76,7 +76,7 @@ test('the second back press within ten seconds leaves the app', () => {
   jest.useRealTimers();
 });
 
-test('swipe to pay starts on Android only, and each way in does its own part', async () => {
+test('Swipe to Pay only starts on Android, and only `initZetaAndRefreshToken` updates the FCM token', async () => {
   const refresh = jest.spyOn(swipeSdk, 'refreshSwipes');
   const update = jest.spyOn(swipeSdk, 'updateFcmToken');
   const counts = () => [refresh.mock.calls.length, update.mock.calls.length];

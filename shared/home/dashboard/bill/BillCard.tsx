@@ -25,17 +25,17 @@ export interface BillBadge {
 interface BillCardProps {
   title: string;
   badge?: BillBadge;
-  /** Left out where the card is about no amount. */
+  /** Undefined if the card shows no amount. */
   amount?: Amount;
   text?: string;
   onPress?: () => void;
-  /** The buttons below. */
+  /** Buttons below the text. */
   children?: ReactNode;
-  /** Opens the statement of a bill that is to be paid. */
+  /** Opens the statement. Undefined hides the link. */
   onStatement?: () => void;
 }
 
-/** The card that everything else on the home tab stands below: one amount, what it means, what to do. */
+/** Card at the top of the home page. It shows the bill amount, a text and the buttons to pay. */
 export function BillCard({ title, badge, amount, text, onPress, children, onStatement }: BillCardProps) {
   const face = (
     <>
@@ -74,10 +74,10 @@ export function BillCard({ title, badge, amount, text, onPress, children, onStat
   );
 }
 
-/** The paise half as high. Long amounts are smaller, so that every digit shows. */
+/** Shows the amount with small paise. Long amounts have a smaller font size, so that every digit is visible. */
 function HeroAmount({ amount }: { amount: Amount }) {
   const value = readAmount(amount);
-  // What can't be read must not look like nothing to pay.
+  // An invalid amount is shown as "–", because "₹ 0" would mean that there is nothing to pay.
   const { minus, whole, paise } = Number.isFinite(value) ? moneyParts(value) : UNKNOWN;
   const fontSize = whole.length > 9 ? 28 : 36;
   return (
@@ -102,7 +102,7 @@ interface BillButtonProps {
   isQuiet?: boolean;
 }
 
-/** The buttons of a card share its width. */
+/** Button of a `BillCard`. Two buttons share the width of the card. */
 export const BillButton = ({ text, onPress, isSecond = false, isQuiet = isSecond }: BillButtonProps) => (
   <View style={{ flex: isSecond ? 4 : 5 }}>
     <VynButton
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'flex-start' },
   badge: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 13 },
   text: { lineHeight: 20 },
-  // As high as a card with a bill, so that nothing below moves.
+  // Makes the placeholder as high as a card with a bill, so that the content below doesn't move.
   loadingButton: { marginTop: DIMENSIONS.SPACING.s },
   buttons: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm },
 });

@@ -11,7 +11,7 @@ interface SettledBillProps {
   onStatement?: () => void;
 }
 
-/** The backend has agreed to less than the bill. */
+/** Shows the bill of a customer with a settlement, which means that the card issuer accepts less than the full bill. */
 export const SettledBill = ({ bill = {}, dues, onPay, onStatement }: SettledBillProps) => (
   <BillCard
     title="Settlement amount left"

@@ -4,7 +4,7 @@ import { getMoney } from '../../../../ui/money/getMoney';
 import { type BilledSummary, minimumDueOf } from '../../../repayment/lastBill';
 import type { BillBadge } from './BillCard';
 
-/** By when the bill is due; from three days before, it stands out. */
+/** Returns the badge with the due date. The colour changes three days before the due date. */
 export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge | undefined {
   const date = dateOf(dueDate);
   const day = date && dayAndMonth(date);
@@ -16,7 +16,10 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
   return { text: `Due ${written}`, tone: days <= 3 ? 'soon' : 'plain' };
 }
 
-/** "Minimum amount due ₹ 625.00" until that much is paid, and what has come in so far. */
+/**
+ * Returns the remaining minimum amount due and the amount that is already paid, for example "Minimum amount due ₹
+ * 25.00" and "₹ 600.00 of ₹ 12,500.50 paid" on two lines.
+ */
 export function progressText(bill: BilledSummary): string {
   const { repayments = 0, tad } = bill;
   const left = minimumDueOf(bill);
@@ -25,7 +28,7 @@ export function progressText(bill: BilledSummary): string {
   return [minimum, paid].filter(Boolean).join('\n');
 }
 
-/** Why there is nothing to pay, by the state of the bill. */
+/** Texts for customers without a bill, by the state of the bill. */
 export const withoutBill: Readonly<Record<string, string>> = {
   NOT_GENERATED: 'You’ll get your first bill at the end of your billing month.',
   GENERATED_NO_SPENDS: 'No spends last month, so no bill.',
