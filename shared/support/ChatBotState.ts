@@ -5,19 +5,19 @@ import { chatBot } from '../../platform/chatBot';
 type Id = string | number;
 
 interface ChatContext {
-  /** Who opened the chat: "transaction", "help", "emailSignIn" … */
+  /** Feature that opened the chat, for example "transaction", "help" or "emailSignIn". */
   calledFrom: string | null;
-  /** The purchase that it is about. */
+  /** Transaction that the chat is about. */
   chatBotTransactionId: Id | null;
-  /** The question of the help centre that it starts from, and the question's category. */
+  /** Question of the help centre that the chat starts with, and the category of the question. */
   questionId: Id | null;
   categoryId: Id | null;
-  /** "Haptik" is the standard bot. */
+  /** "Haptik" is the default bot. */
   botType: string | null;
-  /** The first message. */
+  /** First message of the chat. */
   botLaunchMessage: string | null;
   redirectionType: string | null;
-  /** What a link named. */
+  /** Name of the bot, if a deep link opened the chat. */
   botName: string | null;
   botMsg: string | null;
   isHavingLevelName: boolean | null;
@@ -36,11 +36,11 @@ const nothing = (): ChatContext => ({
   isHavingLevelName: null,
 });
 
-/** What the next chat is about. `callBot` fills it, the chat reads it when it opens. */
+/** Context of the next chat. `callBot` sets it, and the chat reads it when it opens. */
 export const ChatBotState = createGlobalState(nothing);
 
-/** A chat has ended: the next one is about something else. */
+/** Clears the context when a chat has ended, because the next chat has another topic. */
 export const setDefaultGlobal = (): void => void Object.assign(ChatBotState, nothing());
 
-// The vendor's client keeps the conversation on the phone, whoever uses it next.
+// Ends the chat session at logout, because the chat SDK keeps the conversation on the phone.
 onSessionEnd(() => void chatBot.endSession());

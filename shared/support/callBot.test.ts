@@ -9,7 +9,8 @@ test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
   [
     'a purchase',
     { calledFrom: 'transaction', chatBotTransactionId: 't-1' },
-    // The question of an earlier chat is gone, its message isn't: the opener may still write one.
+    // The question of an earlier chat is removed. Its first message stays, because the caller may set a new one
+    // afterwards.
     { chatBotTransactionId: 't-1', questionId: null, categoryId: null, botLaunchMessage: 'earlier' },
   ],
   [
@@ -26,7 +27,7 @@ test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
   ['a link', { calledFrom: 'deeplink', ...fromLink }, { calledFrom: 'deeplink', ...fromLink }],
   ['a record of something else', { calledFrom: '{"botMsg":{"a":1}}' }, { botType: null, botMsg: null }],
   ['the consent', { calledFrom: 'MitcConsent' }, { calledFrom: 'MitcConsent', botType: null }],
-])('%s opens the chat and says what it is about', (_, call, context) => {
+])('opens the chat with the right context for %s', (_, call, context) => {
   Object.assign(ChatBotState, { botLaunchMessage: 'earlier', questionId: 1, categoryId: 1 });
   callBot(navigation, call);
   expect(ChatBotState).toMatchObject(context);

@@ -6,9 +6,12 @@ import { ChatBotState } from './ChatBotState';
 type Context = typeof ChatBotState;
 
 export interface BotCall extends Partial<Omit<Context, 'calledFrom'>> {
-  /** The opener's key. A link may hand over a record here, or its JSON text, that names a bot and a message. */
+  /**
+   * Feature that opens the chat. A deep link can pass an object or its JSON text here, with the fields `botType`,
+   * `botName` and `botMsg`.
+   */
   calledFrom: string | object;
-  /** Some openers say more, which the chat doesn't need. */
+  /** Some callers pass more values, which the chat doesn't use. */
   flowType?: string;
   redirectionValue?: string;
 }
@@ -21,7 +24,7 @@ function parsed(calledFrom: string | object): unknown {
   }
 }
 
-/** What the chat gets to know. Fields that an opener of its kind doesn't name stay as they are. */
+/** Returns the context for the chat. Fields that are missing in the result keep their current values. */
 function contextOf(call: BotCall): Partial<Context> {
   const opener = parsed(call.calledFrom);
   if (typeof opener === 'object' && opener !== null) {
@@ -50,7 +53,7 @@ function contextOf(call: BotCall): Partial<Context> {
   }
 }
 
-/** Opens the chat with the support on top of the page that asks for it. */
+/** Opens the support chat above the current page. */
 export function callBot(navigation: Pick<AppNavigation, 'navigate'>, call: BotCall): void {
   const { calledFrom, botType, botName, botMsg } = call;
   EventLogger.actionEvent({

@@ -9,14 +9,14 @@ interface BankAccountRowProps {
   ifscCode?: string;
   bankName?: string;
   accountNumber?: string;
-  /** In the place of the number's beginning. */
+  /** Text that replaces the first digits of the account number. */
   mask?: string;
   isInactive?: boolean;
-  /** At the row's end. */
+  /** Content at the end of the row. */
   children?: ReactNode;
 }
 
-/** A bank account, by its bank and the end of its number. */
+/** Shows a bank account with its logo, bank name and masked account number. */
 export const BankAccountRow = ({
   ifscCode,
   bankName = 'Bank account',

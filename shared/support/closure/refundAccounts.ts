@@ -5,22 +5,22 @@ import { APIService } from '../../../core/requests/APIService';
 import { type AccountProof, proveAccount } from '../../bank-verification/proveAccount';
 import { reportFailure } from './reportFailure';
 
-/** An account that money can go back to. */
+/** Bank account that can receive refunds. */
 export interface RefundAccount {
   uid?: string;
   accountNumber: string;
   ifscCode: string;
   bankName?: string;
-  /** Proved to be the customer's: the account gets the deposit when the card is closed. */
+  /** True if the account is verified as the customer's own. It receives the fixed deposit when the card is closed. */
   isForRefund: boolean;
-  /** The account gets what is too much on the card. */
+  /** True if the account receives the credit balance of the card. */
   takesExcess: boolean;
 }
 
 const REFUND = 'SCCA';
 const EXCESS = 'ECRA';
 
-/** A UPI ID stands among the accounts too, without a number. */
+/** Parses a bank account. Returns an empty list for UPI IDs, which have no account number. */
 function accountOf(record: unknown): RefundAccount[] {
   const accountNumber = stringAt('accountNumber', record);
   const ifscCode = stringAt('ifscCode', record) ?? stringAt('ifsc', record);
@@ -38,13 +38,16 @@ export const readAccounts = (): Promise<RefundAccount[]> =>
       (objectsAt('cardHolderBankDetails', recordValidator(answer)) ?? []).flatMap(accountOf),
   }).sendRequest();
 
-/** The account from which the deposit was paid. */
+/** Fetches the account from which the customer paid the fixed deposit. */
 const readDepositAccount = (): Promise<RefundAccount> =>
   new APIService(API_URLS.unmaskedAccountDetails, {
     validator: (answer) => required(accountOf(answer)[0], 'account'),
   }).sendRequest();
 
-/** The account that gets the deposit; the deposit's own, still to be proved, where none was. */
+/**
+ * Fetches the account that receives the fixed deposit. If no account is verified, returns the account that paid the
+ * deposit, which must be verified first.
+ */
 export async function readRefundAccount(): Promise<RefundAccount> {
   const reportAs = (funcName: string, pageName?: string) => (error: unknown) => {
     reportFailure(error, { fileName: 'DeleteAccountInitiate', funcName, pageName });
@@ -57,7 +60,8 @@ export async function readRefundAccount(): Promise<RefundAccount> {
 }
 
 /**
- * Whether the account is the customer's. One whose answer is lost was proved if it gets the deposit now.
+ * Verifies that the account belongs to the customer. If the response is lost, the account counts as verified if the
+ * backend now uses it for refunds.
  *
  * @param pageName Page that an analytics event names if the backend doesn't respond.
  */

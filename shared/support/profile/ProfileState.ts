@@ -1,10 +1,10 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 
-/** Under it the phone keeps the picture of its customer. */
+/** Storage key for the customer's profile picture. */
 export const PROFILE_PIC_KEY = 'profilePic';
 
-/** What the profile shows beside what the session knows. */
+/** State of the profile that isn't part of the session. */
 export const ProfileState = createGlobalState(() => ({
-  /** The address of the customer's picture; initials stand in its place. */
+  /** URL of the profile picture. If null, the customer's initials are shown. */
   profilePic: null as string | null,
 }));

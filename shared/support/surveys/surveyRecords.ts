@@ -3,7 +3,7 @@ import { booleanAt, numberAt, objectAt, objectsAt, stringAt } from '../../../cor
 
 type Item = Record<string, unknown>;
 
-/** A poll or a survey that waits for the customer. */
+/** Poll or survey that the customer hasn't answered yet. */
 export interface OpenItem {
   pollsSurveysUUId: string;
   isPoll: boolean;
@@ -24,7 +24,7 @@ export const readOpenItems = (answer: unknown): OpenItem[] =>
   });
 
 export interface Selection {
-  /** Empty for one that can't be chosen. */
+  /** "" if the option can't be selected. */
   choiceSelectionUUId: string;
   displayText: string;
 }
@@ -41,7 +41,7 @@ export interface SurveyQuestion {
   title: string;
   subtitle: string;
   skipAllowed: boolean;
-  /** A text has one, which names its place in the answer. */
+  /** Options of the question. A text question has one option, whose id is the key of the answer. */
   selections: readonly Selection[];
 }
 
@@ -65,7 +65,7 @@ export function readPoll(answer: unknown): Poll {
   return { title: stringAt('title', question) ?? '', selections: readSelections(question) };
 }
 
-/** The same with each option's share of all votes, in percent, where it is known. */
+/** Poll with the percentage of votes for each option. Undefined if the percentage is unknown. */
 export interface PollResult extends Poll {
   shares: readonly (number | undefined)[];
 }
@@ -79,15 +79,15 @@ export function readPollResult(answer: unknown): PollResult {
   return { ...poll, shares };
 }
 
-/** What was chosen or written, by the selection's id. */
+/** Selected options or entered text, by option id. */
 export type Options = Record<string, { recorded: true; text?: string }>;
 
-/** By the question's id; a question that was skipped is missing. */
+/** Answers by question id. Skipped questions are missing. */
 export type SurveyResponse = Record<string, { options: Options }>;
 
 export interface SurveySubmission {
   surveyUUID: string | null;
-  /** Null where nothing was answered. */
+  /** Null if the customer has answered no question. */
   response: SurveyResponse | null;
 }
 

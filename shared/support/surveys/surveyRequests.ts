@@ -11,7 +11,7 @@ import {
 
 const pathOf = (...parts: string[]) => parts.map((part) => `/${encodeURIComponent(part)}`).join('');
 
-/** What the customer is asked on that page. */
+/** Fetches the polls and surveys for a page. */
 export const fetchOpenItems = (screenName: string) =>
   new APIService(API_URLS.getPollsAndSurveys, {
     pathParams: '/',
@@ -19,7 +19,7 @@ export const fetchOpenItems = (screenName: string) =>
     validator: readOpenItems,
   }).sendRequest();
 
-/** The customer's surveys on how likely they are to recommend the card. */
+/** Fetches the NPS surveys, which ask how likely the customer is to recommend the card. */
 export const fetchNpsSurveys = () =>
   new APIService(API_URLS.getPollsAndSurveys, {
     queryParams: { screenName: 'NPS', type: 'SURVEY' },
@@ -33,7 +33,7 @@ export const fetchPoll = (uuid: string) =>
     validator: readPoll,
   }).sendRequest();
 
-/** Votes, and returns how all have voted. */
+/** Votes in a poll and returns the results of all customers. */
 export const vote = (pollUUID: string, optionUUId: string) =>
   new APIService(API_URLS.pollSelected, {
     method: 'POST',
@@ -47,7 +47,7 @@ export const fetchSurvey = (uuid: string) =>
     validator: readQuestions,
   }).sendRequest();
 
-/** The questions of a survey that has a page or a sheet of its own. */
+/** Fetches the questions of a survey that opens on its own page or bottom sheet. */
 export const fetchSurveyQuestions = (uuid: string) =>
   new APIService(API_URLS.getPollsSurveysOptions, {
     pathParams: pathOf(uuid),

@@ -2,14 +2,14 @@ import { checkForKey, idAt, stringAt } from '../../../core/helpers/lookups';
 
 type Given = string | number;
 
-/** A matter that the support works on, as the help desk keeps it. */
+/** Support ticket in the format of the help desk. */
 export interface Ticket {
   id: string;
   subject: string;
-  /** 2 open, 4 resolved, 5 closed; as text or as a number. */
+  /** 2: open, 4: resolved, 5: closed. The value can be a number or a text. */
   status: Given | undefined;
   group_id: string | undefined;
-  /** The help desk's own name for the customer. It goes back with each reply as it came. */
+  /** The customer's id at the help desk. Replies must send the id unchanged. */
   requester_id: Given | undefined;
   created_at: string;
   custom_fields: { cf_problem?: string; cf_details?: string; cf_subdetails?: string };
@@ -43,7 +43,7 @@ export function readTicket(ticket: Record<string, unknown>): Ticket | undefined 
 export const stages = { open: 'Open', resolved: 'Resolved', closed: 'Closed' };
 export type Stage = keyof typeof stages;
 
-/** Whatever is neither resolved nor closed is still open. */
+/** Returns the stage of a ticket. Every status except "resolved" and "closed" counts as open. */
 export function stageOf({ status }: Pick<Ticket, 'status'>): Stage {
   const stage = { 4: 'resolved', 5: 'closed' }[Number(status)];
   return (stage as Stage) ?? 'open';
@@ -51,12 +51,14 @@ export function stageOf({ status }: Pick<Ticket, 'status'>): Stage {
 
 const CLOSURE_GROUP = '82000583464';
 
-/** The customer has asked to close the card and the account. */
+/** Returns true if the customer has asked to close the card and the account. */
 export const isClosureRequest = ({ group_id, custom_fields }: Ticket): boolean =>
   group_id === CLOSURE_GROUP ||
   (custom_fields.cf_problem === 'Account Related' &&
     custom_fields.cf_details === 'Request for account closure');
 
-/** Such requests carry their status as text. */
+/**
+ * Returns true if the customer's request to close the account is still open. These tickets have their status as text.
+ */
 export const isOpenClosureRequest = (ticket: Ticket): boolean =>
   isClosureRequest(ticket) && ticket.status === '2';

@@ -4,7 +4,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { readTicket, type Ticket } from './Ticket';
 
-/** Everything that the support works on, or has worked on, for the customer. */
+/** All support tickets of the customer, open and closed. */
 export const customerTickets = createQuery({
   request: () =>
     new APIService<Ticket[]>(API_URLS.customerTickets, {
