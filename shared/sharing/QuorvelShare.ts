@@ -63,19 +63,19 @@ const giftText = [
 
 const offerText = ['Hey, Checkout this <merchantName> offer on Quorvel app.', 'Details: <offerShortTitle>'];
 
-/** Who shared it, for the reward for bringing a friend. */
+/** Returns the URL parameters that credit the customer for the referral. */
 async function referralQuery() {
   const { referralCode, featureName } = await Referral.getReferralData();
   return { zqvReferralCode: referralCode ?? '', featureName: featureName ?? '', source: 'QUORVEL' };
 }
 
-/** Shares a product, a gift card or an offer, with a link that leads back into the app. One object a share. */
+/** Shares a product, a gift card or an offer with a deep link. Create a new object each time. */
 export class QuorvelShare {
   readonly remoteConfig = remoteConfigValues.store.shareConfig;
   productType: ProductKind = Product.productTypes.DEFAULT;
   productDetails?: ProductDetails;
   giftHolderDetails: Record<string, unknown> = {};
-  /** Without one the customer chooses. */
+  /** App that opens for sharing. If null, the customer chooses an app. */
   sharedViaApp: ShareTarget | null = null;
 
   setProductType(productType: string): this {
@@ -102,7 +102,7 @@ export class QuorvelShare {
     return this;
   }
 
-  /** Unencoded, as the readers of these links expect them. */
+  /** Creates the link without URL encoding, because the pages that read these links expect it. */
   createLink(query: QueryParams): string {
     if (!thirdPartyConfig.dynamicLinkHost) throw new Error('This build has no link host');
     const page = new UrlHelper(config.baseUrl, { queryParams: query, shouldEncode: false }).createUrl();
@@ -140,12 +140,12 @@ export class QuorvelShare {
     }
   }
 
-  /** The product's tile goes along as a picture where it is on the screen. */
+  /** Returns an image of the product's tile if the tile is on the screen, otherwise `fallback`. */
   async captureViewShot(fallback: string): Promise<string> {
     const { itemNo = '', name = '' } = this.productDetails ?? {};
     const view = ticketViewOf(itemNo);
     if (!view?.current) return fallback;
-    // A name may hold what no file's name can.
+    // Replaces characters that aren't allowed in file names.
     const fileName = `Quorvel_${name.replace(/[^\p{L}\p{M}\d]+/gu, '_')}`;
     return viewCapture.capture(view, fileName).catch(() => fallback);
   }
@@ -221,7 +221,7 @@ export class QuorvelShare {
     return { isInstalled: await shareSheet.isInstalled(shareTargets.WHATSAPP).catch(() => false) };
   }
 
-  // Offered, and used by no page.
+  // The app doesn't use the members below.
 
   readonly config = config;
   readonly shareApps = shareTargets;

@@ -4,7 +4,7 @@ import { Icon } from '../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../ui/theme/THEME';
 import { useHasWhatsApp } from './useHasWhatsApp';
 
-/** Ways to share something: by WhatsApp, where that is on the phone, or as the customer likes. */
+/** Shows the buttons for sharing. The WhatsApp button is hidden if WhatsApp isn't installed. */
 export const ShareChannels = ({ onShare }: { onShare: (channel: 'whatsapp' | 'share') => void }) => (
   <View style={styles.row}>
     {useHasWhatsApp() && (

@@ -2,13 +2,19 @@ import { hashOf } from '../../core/helpers/hashOf';
 import { fetchWithTimeout } from '../../platform/fetchWithTimeout';
 import { pictureFiles } from '../../platform/pictureFiles';
 
-/** Different pictures often end in the same name ("banner.png"). */
+/**
+ * Returns a file name that contains a hash of the URL, because different images often have the same name
+ * ("banner.png").
+ */
 function nameOf(address: string): string {
   const [ending = ''] = address.split(/[?#]/, 1)[0].match(/\.[a-z\d]{2,5}$/i) ?? [];
   return hashOf(address) + ending;
 }
 
-/** The file of a picture from the web, loaded the first time; nothing when it can't be had whole. */
+/**
+ * Downloads an image and returns its file. The file is cached for the next time. Returns undefined if the download
+ * fails or is incomplete.
+ */
 export async function keepPicture(address: string): Promise<string | undefined> {
   if (!/^https?:/i.test(address)) return address;
   try {

@@ -13,8 +13,9 @@ import { referralProgramme } from '../rewards/referral/referralProgramme';
 import { shareWithImage } from './shareWithImage';
 
 /**
- * Shares a text as it is (`isPlain`), or with the customer's own invitation as its link. "whatsapp" names the app to
- * share with, "share" lets the customer choose. Without a message the invitation's own text goes out.
+ * Shares a message with a link. The link is the customer's referral link, or `link` if `isPlain` is true. With the
+ * channel "whatsapp" WhatsApp opens, with "share" the customer chooses an app. If `message` is null, the default text
+ * of the referral programme is used.
  */
 export async function shareReferral(
   channel: string,
@@ -33,7 +34,7 @@ export async function shareReferral(
   }
 }
 
-/** A link that names this customer to a friend who installs the app through it. */
+/** Creates the customer's referral link, which credits the customer when a friend installs the app. */
 async function makeInvitation(): Promise<string> {
   const programme = await Referral.getReferralData();
   const { referralCode } = programme;

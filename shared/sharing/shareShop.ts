@@ -1,6 +1,6 @@
 import { shareReferral } from './shareReferral';
 
-/** Tells friends of the offers there, with the customer's own invitation. */
+/** Shares the offers of a store, with the customer's referral link. */
 export const shareShop = (merchantName: string | undefined): Promise<void> =>
   shareReferral(
     'share',

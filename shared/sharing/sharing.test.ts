@@ -7,7 +7,7 @@ import { shareReferral } from './shareReferral';
 import { shareWithImage } from './shareWithImage';
 import { shareGiftCard, shareProduct, useProductSharing } from './storeSharing';
 
-/** The link that a text from the app leads to. */
+/** Returns the page that the link in a shared text opens. */
 const linkIn = (text = '') => new URL(text.match(/https:\S+$/)?.[0] ?? '').searchParams.get('link');
 const say = jest.spyOn(toast, 'show');
 
@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 
 describe('an invitation', () => {
-  test('carries the customer’s code, also before anybody has loaded it', async () => {
+  test('contains the customer’s referral code, even if the code wasn’t loaded before', async () => {
     const ask = jest.spyOn(attribution, 'inviteLink');
     await shareReferral('whatsapp', null, null, false);
     os.name = 'ios';
@@ -46,13 +46,13 @@ describe('an invitation', () => {
   });
 });
 
-test('a plain text goes out unchanged', async () => {
+test('a plain text is shared unchanged', async () => {
   await shareReferral('share', 'Come', 'https://a.example', true);
   await shareReferral('share', 'Come', null, true);
   expect(phone.shared).toMatchObject([{ message: 'Come', url: 'https://a.example' }, { message: 'Come' }]);
 });
 
-describe('a picture', () => {
+describe('an image', () => {
   const share = async (imageUrl: string) => {
     await shareWithImage({ title: 'Share via', message: 'Look', imageUrl });
     return phone.shared.at(-1)?.imageUrl;
@@ -60,7 +60,7 @@ describe('a picture', () => {
   const answer = (status: number, body = 'picture') =>
     jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }));
 
-  test('is loaded once, and pictures of the same name stay apart', async () => {
+  test('is downloaded only once, and images with the same file name aren’t mixed up', async () => {
     const load = answer(200).mockImplementation(async () => new Response('picture'));
     const first = await share('https://a.example/one/banner.png?v=1');
     expect(first).toMatch(/\.png$/);
@@ -73,16 +73,19 @@ describe('a picture', () => {
     ['an error page', 404, 'not found'],
     ['a part', 206, 'pic'],
     ['nothing', 200, ''],
-  ])('of which came %s stays away, and is tried again', async (_, status, body) => {
-    answer(status, body);
-    expect(await share('https://a.example/b.png')).toBeUndefined();
-    expect(phone.shared).toHaveLength(1);
-    answer(200);
-    expect(await share('https://a.example/b.png')).toBeDefined();
-  });
+  ])(
+    'is left out if the response contains %s, and is downloaded again next time',
+    async (_, status, body) => {
+      answer(status, body);
+      expect(await share('https://a.example/b.png')).toBeUndefined();
+      expect(phone.shared).toHaveLength(1);
+      answer(200);
+      expect(await share('https://a.example/b.png')).toBeDefined();
+    },
+  );
 });
 
-describe('from the store', () => {
+describe('in the store', () => {
   const gift = {
     itemName: 'Books & more',
     netAmount: 500,
@@ -96,7 +99,7 @@ describe('from the store', () => {
       .setGiftHolderDetails(record)
       .giftCardShare();
 
-  test('a gift card says what is known of it', async () => {
+  test('the text for a gift card contains only the known details', async () => {
     await shareGift({ ...gift, sharedBy: 'Asha Rao' }, 'whatsapp');
     await shareGift({ ...gift, voucher: { redemptionCode: 'GC-1', redemptionPin: null } });
     const [whole, withoutPin] = phone.shared;
@@ -124,7 +127,7 @@ describe('from the store', () => {
     expect(say).toHaveBeenCalledTimes(1);
   });
 
-  test('a product and an offer carry links that lead back to them', async () => {
+  test('shared products and offers contain links that open them', async () => {
     const product = new QuorvelShare().setProductType('VOUCHER');
     await product.setProductDetails({ itemNo: 'I1', name: 'Books' });
     await product.share();
@@ -142,7 +145,7 @@ describe('from the store', () => {
     expect(linkIn(offer.message)).toMatch(/redirectType=SCREEN&redirectValue=Offers$/);
   });
 
-  test('a product shared with a picture from an iPhone keeps its link', async () => {
+  test('a product that is shared with an image from an iPhone keeps its link', async () => {
     os.name = 'ios';
     const product = new QuorvelShare().setProductType('VOUCHER');
     await product.setProductDetails({ itemNo: 'I1', name: 'Books' });
@@ -160,11 +163,11 @@ describe('from the store', () => {
     });
   });
 
-  test('only what the store sells can be shared', () => {
+  test('only product types of the store can be shared', () => {
     expect(() => new QuorvelShare().setProductType('CAR')).toThrow('Invalid productType -> CAR');
   });
 
-  test('a product whose link can’t be made says so; a gift card is still there to be sent', async () => {
+  test('a product shows an error if its link can’t be created, but a gift card doesn’t, because it can be sent later', async () => {
     mockNextResponse({ key: 'referralDashboard', status: 0, times: 2 });
     const sharing = shareProduct({ itemNo: 'I1', name: 'Books' }, 'VOUCHER');
     expect(useProductSharing.getState().isLoading).toBe(true);

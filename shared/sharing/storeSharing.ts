@@ -4,10 +4,10 @@ import { toast } from '../../platform/toast';
 import { VynStoreEvent } from '../store/VynStoreEvent';
 import { QuorvelShare } from './QuorvelShare';
 
-/** A product's link is being made. */
+/** `isLoading` is true while the link of a product is created. */
 export const useProductSharing = createSessionStore(() => ({ isLoading: false }));
 
-/** Shares something that the store sells, with the picture of its tile where that is on the screen. */
+/** Shares a product of the store. An image of its tile is added if the tile is on the screen. */
 export async function shareProduct(
   product: Parameters<QuorvelShare['setProductDetails']>[0],
   productType: string,
@@ -29,7 +29,10 @@ export async function shareProduct(
   useProductSharing.setState({ isLoading: false });
 }
 
-/** Sends a gift card that was bought, code and all. `sharedVia`: an app of the share sheet, else the customer chooses. */
+/**
+ * Sends a purchased gift card with its code. `sharedVia` is the app to open. For an unknown app, the customer chooses
+ * one.
+ */
 export async function shareGiftCard(
   productType: string,
   { sharedVia, ...gift }: { sharedVia: string } & Record<string, unknown>,
@@ -42,6 +45,6 @@ export async function shareGiftCard(
       .setGiftHolderDetails({ ...gift, sharedBy })
       .giftCardShare();
   } catch {
-    // A gift that wasn't sent is still there to be sent.
+    // No error message, because the customer still has the gift card and can send it later.
   }
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { QuorvelShare } from './QuorvelShare';
 
-/** Whether WhatsApp is on the phone. After a "no" it asks again with the next drawing. */
+/** Returns true if WhatsApp is installed. While it isn't, each render checks again. */
 export function useHasWhatsApp(): boolean {
   const [isFound, setIsFound] = useState(false);
   useEffect(() => {
