@@ -2,11 +2,11 @@ import { createGlobalState } from '../../core/records/createGlobalState';
 
 interface SelectedTransactionData {
   transactionId: string | null;
-  /** {rrn}, or the currency record of a velocity decline. */
+  /** Details of a purchase that was declined because of a velocity limit, or `{ rrn }` for other purchases. */
   data: Record<string, unknown> | null;
 }
 
-/** The transaction that the approval screens open with. */
+/** Declined transaction that the approval pages show. */
 export const SELECTED_TRANSACTION_DATA = createGlobalState<SelectedTransactionData>(() => ({
   transactionId: null,
   data: null,

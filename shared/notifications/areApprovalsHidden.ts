@@ -1,7 +1,10 @@
 import { notifications } from '../../platform/notifications';
 import { os } from '../../platform/os';
 
-/** Whether the phone shows no requests to approve a purchase: no notifications at all, or not those of their channel. */
+/**
+ * Returns true if the customer can't see requests to approve a purchase, because all notifications or those of the
+ * channel "transactional" are turned off.
+ */
 export async function areApprovalsHidden(): Promise<boolean> {
   if (!(await notifications.getSettings()).authorized) return true;
   if (os.name === 'ios') return false;

@@ -9,8 +9,8 @@ import { followTap, tapTarget } from './followTap';
 import { onForegroundNotificationEvent } from './notificationEvents';
 
 /**
- * While a home lives, taps on notifications lead on from it. First come those that waited for it: the tap that
- * started the app, a declined purchase, and what was held.
+ * Opens the pages of tapped notifications while the home page is mounted. Notifications that were tapped earlier come
+ * first: the tap that started the app, a declined purchase, and a tap during the login.
  */
 export function followNotifications(navigation: AppNavigation): Unsubscribe {
   let isOver = false;
@@ -19,10 +19,10 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
     await quietly(async () => {
       const detail = await notifications.getInitialNotification();
       if (!detail) return;
-      // On an iPhone the system itself shows the request to approve a purchase.
+      // On iPhones, `checkForNotificationType` shows the request to approve a purchase.
       if (!detail.mayBeForged && (await checkForNotificationType(detail.notification))) return;
       followTap(navigation, { type: 'press', detail }, tapTarget(detail));
-      // A phone doesn't report the tap that started the app as an event, so nothing has held its declined purchase yet.
+      // The tap that started the app causes no event, so its declined purchase has to be stored here.
       if (!detail.mayBeForged) DeclinedPurchase.storeNotificationData(detail.notification);
     });
     await quietly(() => DeclinedPurchase.handleNotification(navigation));
@@ -41,7 +41,7 @@ export function followNotifications(navigation: AppNavigation): Unsubscribe {
   };
 }
 
-/** One that fails holds up none of the others. */
+/** Logs errors, so that a failed step doesn't stop the next ones. */
 async function quietly(step: () => Promise<void> | void): Promise<void> {
   try {
     await step();

@@ -14,14 +14,14 @@ interface Target {
   value?: string;
 }
 
-/** What the backend sends where no screen was chosen. */
+/** Value that the backend sends if no page was selected for the notification. */
 const PLACEHOLDER = 'screenNameHere';
 
 const approvalScreens = ['ApproveFailedTransaction', 'VelocityDeclineTransaction'];
 
 /**
- * Returns where the message itself says that it leads. Nothing is believed that a forged tap says about a declined
- * purchase, so that tap opens the inbox, which has the backend's own record of the purchase.
+ * Returns the page that the notification's data names. If another app may have faked the tap, a declined purchase opens
+ * the inbox instead, because the inbox loads the purchase from the backend.
  */
 export function namedTarget({ notification: { data }, mayBeForged }: NotificationEvent['detail']): Target {
   if (mayBeForged && isDeclined(textIn(data, 'notificationType')))
@@ -29,7 +29,7 @@ export function namedTarget({ notification: { data }, mayBeForged }: Notificatio
   return { type: textIn(data, 'redirectionType'), value: textIn(data, 'redirectionValue') };
 }
 
-/** Where a tap on the body leads: on Android to the screen of its press action, if it has one. */
+/** Returns the page for a tap on the notification itself. On Android, the page of its press action has priority. */
 export function tapTarget(detail: NotificationEvent['detail']): Target {
   const { notification } = detail;
   const target = namedTarget(detail);
@@ -40,14 +40,14 @@ export function tapTarget(detail: NotificationEvent['detail']): Target {
   return target;
 }
 
-/** On iOS a notification can be tapped and also wait for the home tab: it counts once. */
+/** Removes the notification from `pendingNotification` if it is the same one, because iOS can report a tap twice. */
 export function forgetHeld({ data }: AppNotification): void {
   const held = GLOBAL_DATA.pendingNotification?.detail.notification;
   const isSame = held && JSON.stringify(pushFieldsOf(held.data)) === JSON.stringify(pushFieldsOf(data));
   if (isSame) GLOBAL_DATA.pendingNotification = null;
 }
 
-/** Takes the customer where a tapped notification leads; one without a target only opened the app. */
+/** Opens the page of a tapped notification. Without a target, the tap has only opened the app. */
 export function followTap(navigation: RedirectNavigation, event: NotificationEvent, target: Target): void {
   const { notification, mayBeForged } = event.detail;
   forgetHeld(notification);
@@ -58,6 +58,6 @@ export function followTap(navigation: RedirectNavigation, event: NotificationEve
     return;
   }
   if (approvalScreens.includes(target.value)) handOverTransaction(notification.data);
-  // A UPI request keeps the event where it has to wait.
+  // Passes the event, because a UPI request may have to wait and is stored then.
   redirectTo(navigation, target.type, target.value, params, event);
 }

@@ -20,7 +20,7 @@ const navigation = {
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-/** What the library reports when another app starts this one with these extras. */
+/** Returns the event that the notification library reports when another app starts this app with these extras. */
 const tapOf = (extras: Record<string, string>) =>
   eventOf({
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
@@ -88,8 +88,8 @@ beforeEach(async () => {
 describe.each([
   ['in the foreground', onForegroundNotificationEvent],
   ['in the background', onBackgroundNotificationEvent],
-])('%s, another app that poses as a tapped notification', (_, handle) => {
-  test.each(attacks)('%s in vain', async (_what, extras, opens) => {
+])('if the app is %s, another app that fakes a tapped notification', (_, handle) => {
+  test.each(attacks)('%s without success', async (_what, extras, opens) => {
     const asksToApprove = jest.fn();
     const stop = new SwipeToPay().eventSubscriber.addListener('open', asksToApprove);
     await handle(tapOf(extras));
@@ -99,7 +99,7 @@ describe.each([
     expect(asksToApprove).not.toHaveBeenCalled();
   });
 
-  test('of a declined purchase opens the inbox, now or after the next sign-in', async () => {
+  test('opens the inbox for a declined purchase, immediately or after the next login', async () => {
     const tap = tapOf({ notificationType: 'INTER_ECOM_DISABLED', additionalParams: purchase });
     await handle(tap);
     await settle();
@@ -115,7 +115,7 @@ describe.each([
     expect(opened).toEqual([['NotificationsScreen', { calledFrom: 'PN' }]]);
   });
 
-  test('gets no further after the next sign-in', async () => {
+  test('can’t open a payment after the next login either', async () => {
     GLOBAL_DATA.navigation = null;
     endSession();
     await handle(tapOf(toScreen('PaymentState', payment)));
@@ -125,7 +125,7 @@ describe.each([
     expect(opened).toEqual([]);
   });
 
-  test('has its page opened outside, without the card holder’s token', async () => {
+  test('opens its website in the browser, without the card holder’s token', async () => {
     GLOBAL_DATA.cardHolderToken = 'holder';
     await handle(tapOf({ redirectionType: 'WEB', redirectionValue: 'https://evil.example/_realId_' }));
     await settle();

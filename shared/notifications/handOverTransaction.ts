@@ -2,10 +2,10 @@ import { paramsOf } from '../links/paramsOf';
 import { pushFieldsOf } from './pushFields';
 import { SELECTED_TRANSACTION_DATA } from './SELECTED_TRANSACTION_DATA';
 
-/** Names the declined transaction that the approval screens open with. */
+/** Stores the declined transaction that the approval pages show. */
 export function handOverTransaction(data: unknown): void {
   const { transactionId = null, rrn, currency } = pushFieldsOf(data);
-  // Despite its name the field can hold a record with the number in it.
+  // Despite its name, `currency` can contain a JSON object with the details of the transaction.
   const details = paramsOf(currency);
   Object.assign(SELECTED_TRANSACTION_DATA, {
     transactionId,

@@ -1,5 +1,8 @@
 import { DeclinedPurchase } from '../controls/DeclinedPurchase';
 
-/** Returns true if messages of this type tell of a declined purchase that the card holder can put right. */
+/**
+ * Returns true if notifications of this type report a declined purchase that the customer can fix, for example by
+ * changing the card's settings.
+ */
 export const isDeclined = (notificationType?: string): boolean =>
   notificationType !== undefined && Object.hasOwn(DeclinedPurchase.declinedReasons, notificationType);

@@ -26,7 +26,7 @@ const routes = [
   'ApproveFailedTransaction',
   'VelocityDeclineTransaction',
 ];
-/** The page in front, above the launch screen. */
+/** Simulates a current page above the launch screen. */
 const standOn = (name: string) =>
   new NavigationService().setTopLevelNavigator({
     dispatch: (action) => void opened.push([(action.payload as { name: string }).name]),
@@ -74,13 +74,13 @@ test.each<[string, NotificationEvent, unknown[][]]>([
     opens('ConfirmAmount'),
   ],
   ['a button with a broken one', button('b', '{'), []],
-])('in front, %s', async (_, event, expected) => {
+])('opens the right page in the foreground after a tap: %s', async (_, event, expected) => {
   await onForegroundNotificationEvent(event);
   await settle();
   expect(opened).toEqual(expected);
 });
 
-test('the tapped declined purchase is the one that opens, not the newest', async () => {
+test('a tap opens the declined purchase of the notification, not the newest one', async () => {
   SELECTED_TRANSACTION_DATA.transactionId = 'newer';
   const data = { redirectionType: 'SCREEN', transactionId: 't1', rrn: '0042' };
   await onForegroundNotificationEvent(press({ data, ...bodyPress('ApproveFailedTransaction') }));
@@ -93,7 +93,7 @@ test('the tapped declined purchase is the one that opens, not the newest', async
   expect(opened).toEqual(opens('VelocityDeclineTransaction'));
 });
 
-test('behind, a tap leads on too; its notification goes, and the button that only clears leads nowhere', async () => {
+test('a tap in the background also opens the page and removes the notification, but the button "read" opens nothing', async () => {
   const cancel = jest.spyOn(notifications, 'cancel');
   await onBackgroundNotificationEvent(press(bodyPress('screenNameHere')));
   await onBackgroundNotificationEvent(button('read'));
@@ -104,12 +104,12 @@ test('behind, a tap leads on too; its notification goes, and the button that onl
 describe.each([
   ['in the foreground', onForegroundNotificationEvent],
   ['in the background', onBackgroundNotificationEvent],
-])('%s, what is tapped around the sign-in', (_, handle) => {
+])('if the app is %s, a notification that is tapped', (_, handle) => {
   test.each([
     ['on the PIN page', 'AppPinLogin', () => endSession()],
     ['while the account is looked up', 'StatusScreen', () => {}],
     ['before the home has loaded', 'DashBoardHome', () => {}],
-  ])('%s waits for the home', async (_when, route, prepare) => {
+  ])('%s opens its page after the home page has loaded', async (_when, route, prepare) => {
     GLOBAL_DATA.navigation = null;
     prepare();
     standOn(route);
@@ -122,7 +122,7 @@ describe.each([
     expect(opened).toEqual(opens('Rewards'));
   });
 
-  test('leads on for whoever has no home tab', async () => {
+  test('during the application opens its page immediately, because there is no home page', async () => {
     GLOBAL_DATA.navigation = null;
     standOn('BasicDetails');
     await handle(press());
@@ -130,7 +130,7 @@ describe.each([
   });
 });
 
-test('a shown request to a mandate reaches the home without any tap', async () => {
+test('a notification about a mandate request refreshes the home page without a tap', async () => {
   const isAsked = jest.fn();
   const stop = RupayActivation.eventSubscriber.addListener('COLLECT_MANDATE', isAsked);
   const data = { redirectionType: 'UPI', redirectionValue: 'COLLECT_MANDATE' };
@@ -140,12 +140,12 @@ test('a shown request to a mandate reaches the home without any tap', async () =
   expect(opened).toEqual([]);
 });
 
-describe('the home tab', () => {
+describe('the home page', () => {
   beforeEach(() => {
     GLOBAL_DATA.navigation = null;
   });
 
-  test('follows the tap that started the app, once, also where it is held too', async () => {
+  test('opens the page of the tap that started the app only once, even if the tap was also stored', async () => {
     const { detail } = press(bodyPress('screenNameHere'));
     jest.spyOn(notifications, 'getInitialNotification').mockResolvedValueOnce(detail);
     GLOBAL_DATA.pendingNotification = press();
@@ -157,7 +157,7 @@ describe('the home tab', () => {
     expect(GLOBAL_DATA.navigation).toBeNull();
   });
 
-  test('asks for the purchase whose notification started an iPhone’s app', async () => {
+  test('shows the purchase request whose notification started the app on an iPhone', async () => {
     os.name = 'ios';
     const asked = jest.fn();
     const stop = new SwipeToPay().eventSubscriber.addListener('open', asked);
@@ -171,7 +171,7 @@ describe('the home tab', () => {
     expect(opened).toEqual([]);
   });
 
-  test('opens the declined purchase whose notification started the app, once', async () => {
+  test('opens the declined purchase whose notification started the app only once', async () => {
     const purchase = {
       currency: 'INR',
       merchant: 'Shopz',
@@ -190,7 +190,7 @@ describe('the home tab', () => {
     ]);
   });
 
-  test('opens what was held, whatever fails before', async () => {
+  test('opens the page of a stored tap even if an earlier step fails', async () => {
     jest.spyOn(notifications, 'getInitialNotification').mockRejectedValueOnce(new Error('No service'));
     GLOBAL_DATA.pendingNotification = press();
     followNotifications(navigation);
@@ -199,7 +199,7 @@ describe('the home tab', () => {
     expect(GLOBAL_DATA.pendingNotification).toBeNull();
   });
 
-  test('another tap leaves what is held', async () => {
+  test('another tap doesn’t remove the stored one', async () => {
     GLOBAL_DATA.navigation = navigation;
     const held = press({ data: { redirectionType: 'UPI', redirectionValue: 'MANAGEMENT' } });
     GLOBAL_DATA.pendingNotification = held;

@@ -37,11 +37,11 @@ function logEvent({ type, detail }: NotificationEvent, ground: Ground, canNaviga
   }
 }
 
-/** A shown request to pay, or to a mandate, also appears among those that wait. */
+/** Refreshes the list of UPI requests when a notification about a payment or mandate request arrives. */
 async function refreshUpiRequests(detail: NotificationEvent['detail']): Promise<void> {
   const { type, value } = namedTarget(detail);
   if (type !== 'UPI' || !authSession.sessionId) return;
-  // A home that stands reads them; another one does when it opens.
+  // If the home page isn't open, it loads the requests when it opens.
   if (value === 'COLLECT_TRANSACTION') RupayActivation.eventSubscriber.emitEvent('COLLECT_REQUEST');
   if (value === 'COLLECT_MANDATE') RupayActivation.eventSubscriber.emitEvent('COLLECT_MANDATE');
 }
@@ -51,23 +51,25 @@ const takeAway = async ({ id }: AppNotification) => id && notifications.cancel(i
 const fail = (methodName: string, error: unknown) =>
   EventLogger.errorEvent({ pageName: 'NotificationHelper', methodName, error });
 
-/** Here the way in isn't over: a page that opened now would lie under the next one. */
+/** Pages that are open during the login. The next page of the login would cover a page that opens now. */
 const onTheWayIn = [undefined, 'AppPinLogin', 'FingerPrintLogin', 'StatusScreen', 'DashBoardHome'];
 
-/** From where a tap leads on. Null around the sign-in. */
+/** Returns the navigation for a tapped notification. Null during the login. */
 function navigationNow(): AppNavigation | null {
   if (GLOBAL_DATA.navigation) return GLOBAL_DATA.navigation;
   const service = new NavigationService();
   return authSession.sessionId && !onTheWayIn.includes(service.currentRouteName) ? service : null;
 }
 
-/** The tap waits for the home. One that leads nowhere must not take the place of one that waits. */
+/**
+ * Stores the tap until the home page opens. A tap without a target is ignored, so that it doesn't replace a stored one.
+ */
 function hold(event: NotificationEvent): void {
   const { type, value } = tapTarget(event.detail);
   if (event.type === 'action' || (type && value)) GLOBAL_DATA.pendingNotification = event;
 }
 
-/** The app is behind or was not running. */
+/** Handles a notification event while the app is in the background or not running. */
 export async function onBackgroundNotificationEvent(event: NotificationEvent): Promise<void> {
   try {
     const { type, detail } = event;
@@ -86,7 +88,7 @@ export async function onBackgroundNotificationEvent(event: NotificationEvent): P
   }
 }
 
-/** The app is in front. */
+/** Handles a notification event while the app is in the foreground. */
 export async function onForegroundNotificationEvent(event: NotificationEvent): Promise<void> {
   try {
     const { type, detail } = event;
@@ -108,7 +110,7 @@ export async function onForegroundNotificationEvent(event: NotificationEvent): P
   }
 }
 
-/** A button has a redirection of its own, or its id names a screen. */
+/** Opens the page of a notification button. The button contains its own redirection, or its id is a page name. */
 function followButton(navigation: AppNavigation, { notification, pressAction }: NotificationEvent['detail']) {
   if (!pressAction) return;
   if (pressAction.id === 'dispute') return callBot(navigation, { calledFrom: 'default' });

@@ -16,13 +16,13 @@ const names = [
 
 export type PushFields = Partial<Record<(typeof names)[number], string>>;
 
-/** The text under the name; undefined for an empty one and for anything else. */
+/** Returns the text of a field. Undefined if the field is empty or no text. */
 export function textIn(record: unknown, name: string): string | undefined {
   const value = checkForKey(name, record, true);
   return typeof value === 'string' && value !== '' ? value : undefined;
 }
 
-/** What a push message says about itself, as texts: read as numbers, long ids would lose digits. */
+/** Returns the known fields of a push notification as texts, because long ids would lose digits as numbers. */
 export function pushFieldsOf(data: unknown): PushFields {
   const fields: PushFields = {};
   for (const name of names) {
