@@ -1,7 +1,7 @@
 import { booleanAt, idAt, objectAt, stringAt } from '../../core/helpers/lookups';
 import { amountAt } from '../../core/helpers/money';
 
-/** What happened on the card: a purchase, a refund, a payment of the bill. Anything may be missing. */
+/** Transaction on the card: a purchase, a refund or a payment of the bill. Every field can be missing. */
 export interface CardTransaction {
   transactionId?: string;
   merchant?: string;
@@ -9,39 +9,39 @@ export interface CardTransaction {
   merchantLogo?: string;
   amount?: number;
   type?: string;
-  /** Local time without a zone, "2025-03-05T14:05:00". */
+  /** Local time without a time zone, for example "2025-03-05T14:05:00". */
   transactionDateTime?: string;
-  /** "Settled"; "Pending" or "Hold" before that. */
+  /** "Pending" or "Hold" at first, later "Settled". "Reversed" if the purchase was cancelled before it was settled. */
   state?: string;
   txnAmount?: number;
   /** "05-March-2025" */
   transactionDate?: string;
-  /** Money that pays the bill. */
+  /** True if the transaction is a payment of the bill. */
   repayment?: boolean;
   forex?: boolean;
-  /** Points can repay it, or have. */
+  /** True if the customer can repay the purchase with reward points, or has done so. */
   eligibleForRedemption?: boolean;
   redeemed?: boolean;
-  /** Of the card that was used. */
+  /** Network of the card that was used, for example "VISA". */
   network?: string;
-  /** What it refers to: the purchase behind a refund. */
+  /** Id of the related transaction, for example the purchase that was refunded. */
   originalTxnId?: string;
   cardHolder?: { firstName?: string; realId?: string };
-  /** What must be paid before it becomes EMIs. */
+  /** Down payment that is necessary before the purchase can be converted to EMIs. */
   item?: { downPaymentAmt?: number; downPaymentType?: string };
   additionalTransactionDetails?: {
-    /** Whatever stands here marks money that comes back. */
+    /** Any value here means that the transaction is a refund. */
     refund?: string | number | boolean;
-    /** The backend's own code for the kind of transaction. */
+    /** Transaction type in the backend's codes. */
     itc?: string;
-    /** Charged in rupees abroad. */
+    /** True if a foreign merchant charged the card in rupees (dynamic currency conversion). */
     dcc?: boolean;
     merchant?: { city?: string; country?: string };
   };
-  /** Of the points only `Point` knows more. */
+  /** Reward points. The class `Point` parses both fields. */
   pointsEarned?: unknown;
   pointsSettled?: unknown;
-  /** Of all kinds. Only the lists by month name it. */
+  /** Sum of all kinds of reward points. Only the monthly lists contain this field. */
   totalPointsEarned?: number;
 }
 
@@ -55,7 +55,7 @@ function detailsOf(record: unknown): CardTransaction['additionalTransactionDetai
   };
 }
 
-/** A record of a list or of the details page; both have the same names. */
+/** Parses a transaction. Lists and the details page use the same fields. */
 export const transactionOf = (record: Record<string, unknown>): CardTransaction => ({
   transactionId: idAt('transactionId', record),
   merchant: stringAt('merchant', record),

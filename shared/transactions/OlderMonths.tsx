@@ -8,7 +8,7 @@ interface OlderMonthsProps {
   onRetry: () => void;
 }
 
-/** At the foot of a history by months. */
+/** Footer of a monthly transaction history. It shows the loading state and a button to try again. */
 export const OlderMonths = ({ isLoading, hasFailed, onRetry }: OlderMonthsProps) => (
   <View style={styles.footer}>
     <FooterLoader refreshing={isLoading} />

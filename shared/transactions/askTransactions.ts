@@ -4,21 +4,21 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
 interface Days {
-  /** "2024-02-01" and "2024-02-29" */
+  /** First day, for example "2024-02-01". */
   fromDate: string;
   toDate: string;
 }
 
 interface TransactionsRequest<Row> extends Pick<RequestOptions, 'customHeaders'> {
-  /** What a record becomes; with none it is left out. */
+  /** Converts a transaction to rows. Transactions that return an empty list are left out. */
   toRows: (record: Record<string, unknown>) => Row | readonly Row[];
-  /** By their ids: what they have spent. Without any, everybody's. */
+  /** Ids of the family members whose transactions are fetched. An empty list means all members. */
   members?: readonly string[];
 }
 
 /**
- * The purchases and payments between two days. The headers may name an old card. An answer without a list says nothing:
- * it is no time without transactions.
+ * Creates the request for the transactions between two days. `customHeaders` can select an old card. A response without
+ * a list is an error, because it doesn't mean that there are no transactions.
  */
 export const askTransactions = <Row>(
   { fromDate, toDate }: Days,
@@ -32,7 +32,7 @@ export const askTransactions = <Row>(
       endDate: toDate,
       ...(members.length > 0 && { filterRealIds: members }),
     },
-    // The commas between the ids stay commas.
+    // The backend expects the commas between the ids unencoded.
     shouldEncode: false,
     validator: (answer) => required(objectsAt('transactions', answer), 'transactions').flatMap(toRows),
   });

@@ -8,48 +8,54 @@ export interface Month<Row> extends MonthSpan {
 }
 
 interface Beginning {
-  /** How many months ago the first one was; this month where nothing is said. */
+  /** Number of months before the current month, at which the history starts. The default is 0. */
   back?: number;
-  /** Whose cards, by their ids; an empty list means everybody's. The same as before where nothing is said. */
+  /**
+   * Ids of the family members whose transactions are shown. An empty list means all members. If undefined, the
+   * selection doesn't change.
+   */
   members?: readonly string[];
 }
 
 interface MonthlyHistory<Row> {
-  /** The newest first. */
+  /** Loaded months, the newest first. */
   months: readonly Month<Row>[];
   members: readonly string[];
-  /** How many months ago the next one to ask for was, counted from the day on which the query began. */
+  /** Next month to load, as the number of months before `today`. */
   nextBack: number;
   today: Date;
-  /** What is being asked for; a refresh begins anew. */
+  /**
+   * Object that identifies the current request. `refresh` replaces it, so that the response of an older request is
+   * ignored.
+   */
   running?: object;
   hasFailed: boolean;
-  /** There is no older month to ask for. */
+  /** True if there are no older months. */
   hasEnded: boolean;
-  /** The next older month with anything in it. */
+  /** Loads older months until one contains transactions. */
   loadMore: () => Promise<void>;
-  /** Anew from that month on. An answer to what was asked for before is dropped. */
+  /** Clears the history and loads it again. Responses to earlier requests are ignored. */
   refresh: (from?: Beginning) => Promise<void>;
-  /** The first month once more, which stays in sight meanwhile. */
+  /** Refetches the first month, which stays visible while the request is running. */
   renewFirst: () => Promise<void>;
 }
 
 interface Options<Row> {
   readMonth: (month: MonthSpan, members: readonly string[]) => Promise<Row[]>;
-  /** Months in which nothing happened are listed too. */
+  /** True to list months without transactions. */
   keepsEmpty?: boolean;
   onFailure: (error: unknown) => void;
 }
 
-/** This month and the five before it. */
+/** Maximum number of months: the current month and the five before it. */
 const MONTHS = 6;
-/** A first month with fewer rows doesn't fill the page. */
+/** Minimum number of rows on the first page. With fewer rows, the next month is loaded, too. */
 const ENOUGH = 10;
 
-/** How many months there are to choose from: six at most, and none from before the card. */
+/** Returns the number of months that the customer can choose from: at most six, and none before the card was issued. */
 export const monthsToShow = (today?: Date): number => Math.min(MONTHS, (monthsOfCard(today) ?? MONTHS) + 1);
 
-/** A history that is read month by month, back to when the card began. */
+/** Creates a store for a transaction history that is loaded month by month. */
 export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFailure }: Options<Row>) =>
   createSessionStore<MonthlyHistory<Row>>((set, get) => ({
     months: [],
@@ -84,7 +90,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
         }
       } catch (error) {
         if (!isCurrent()) return;
-        // With this status the backend says that it keeps nothing older.
+        // The backend returns status 426 if it has no older transactions.
         const hasEnded = httpStatusOf(error) === 426;
         set({ hasEnded, hasFailed: !hasEnded });
         onFailure(error);
@@ -110,7 +116,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
       if (!first) return;
       const data = await readMonth(first, get().members).catch(() => undefined);
       const { months } = get();
-      // Something else may have been chosen meanwhile.
+      // Ignores the response if the customer has selected other months meanwhile.
       if (data && months[0] === first) set({ months: [{ ...first, data }, ...months.slice(1)] });
     },
   }));

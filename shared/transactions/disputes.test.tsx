@@ -9,7 +9,7 @@ const press = async (name: string | RegExp) => {
   await act(async () => fireEvent.press(button));
 };
 
-test('disputes stand by how they are, and each opens', async () => {
+test('disputes are grouped by status, and a press opens the details', async () => {
   const record = { disputeCreateDate: '2024-03-05', disputeAmount: '499', status: 'Resolved' };
   await signInAs('sudha');
   mockNextResponse({
@@ -35,20 +35,20 @@ test('disputes stand by how they are, and each opens', async () => {
   await screen.findByText('DisputeDetails');
 });
 
-test('a dispute that was opened past the list is read, too', async () => {
+test('the details page fetches a dispute that isn’t in the loaded list', async () => {
   await signInAs('sudha');
   renderScreen(DisputeDetails, { disputeNumber: 64 });
   await screen.findByText('Resolved: the amount has been refunded to your card');
   renderScreen(DisputeDetails, { disputeNumber: '1' });
   await screen.findByText('We couldn’t find this dispute.');
 
-  // It was raised after the list was read.
+  // The dispute was created after the list was loaded.
   const disputes = [{ disputeNumber: 72, merchantName: 'Shop', disputeAmount: 10 }];
   mockNextResponse({ key: 'disputes', status: 200, body: { disputes } });
   renderScreen(DisputeDetails, { disputeNumber: 72 });
   await screen.findByText('Dispute #72');
 
-  // A push tells that the one on the list has moved on.
+  // The dispute in the loaded list is outdated, for example when a push notification opens the page.
   const stages = [{ title: 'It is settled', date: '2024-03-05' }];
   mockNextResponse({ key: 'disputes', status: 200, body: { disputes: [{ ...disputes[0], stages }] } });
   renderScreen(DisputeDetails, { disputeNumber: 72 });

@@ -5,13 +5,13 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** A step on the way of a dispute; without a day it is still to come. */
+/** Step in the processing of a dispute. Without a date, the step isn't completed. */
 export interface DisputeStage {
   title: string;
   date?: string;
 }
 
-/** A customer's complaint about a transaction. */
+/** Dispute that the customer has raised about a transaction. */
 export interface Dispute {
   disputeNumber: string;
   merchantName: string;
@@ -23,11 +23,11 @@ export interface Dispute {
   stages: DisputeStage[];
 }
 
-/** In small letters, as the backend writes it: any other word is no such state. */
+/** The comparison is case-sensitive, because the backend sends this status in lower case. */
 export const RESOLVED = 'resolved';
 const closed: readonly string[] = [RESOLVED, 'rejected', 'closed'];
 
-/** Whether the backend still looks into it. */
+/** Returns true if the dispute is still being processed. */
 export const isActive = ({ status }: Dispute): boolean => !closed.includes(status.toLowerCase());
 
 function disputeOf(record: unknown): Dispute[] {
@@ -50,7 +50,7 @@ function disputeOf(record: unknown): Dispute[] {
   ];
 }
 
-/** All that the customer has disputed, for the list, its details and the card tab. */
+/** All disputes of the customer. */
 export const disputes = createQuery({
   request: () =>
     new APIService(API_URLS.disputes, {

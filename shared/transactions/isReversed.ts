@@ -1,2 +1,2 @@
-/** A purchase that was taken back before the shop had its money: it costs nothing, and brings nothing. */
+/** Returns true if the purchase was cancelled before it was settled. The customer pays nothing and earns no points. */
 export const isReversed = ({ state }: { state?: string }): boolean => state === 'Reversed';

@@ -7,14 +7,14 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { billQueries } from '../cardBill/billQueries';
 import { transactionOf } from './CardTransaction';
 
-/** Without a list nobody knows what was bought: that is no customer who has bought nothing. */
+/** Parses the response. A missing list is an error, because it doesn't mean that there are no transactions. */
 const statementValidator = (answer: unknown) => ({
   ...recordValidator(answer),
   transactionDetails: { upiId: stringAt('transactionDetails.upiId', answer) },
   transactions: required(objectsAt('transactions', answer), 'transactions').map(transactionOf),
 });
 
-/** The card's latest transactions. */
+/** Latest transactions on the card. */
 export const miniStatement = createQuery({
   request: () => new APIService(API_URLS.miniStatement, { validator: statementValidator }).sendRequest(),
   onData(statement) {

@@ -2,7 +2,7 @@ import { EventChannel } from '../../../core/helpers/EventChannel';
 import { onSessionEnd } from '../../../core/session/endSession';
 import { openLazySheet } from '../../../ui/sheets/lazySheets';
 
-/** How a mark on a transaction reaches the one sheet that explains it. Every construction answers the same object. */
+/** Event emitter that opens the bottom sheet about DCC transactions. `new Forex()` always returns the same instance. */
 export class Forex {
   private static instance?: Forex;
   readonly eventSubscriber = new EventChannel<{ open: undefined; close: undefined }>();
@@ -19,6 +19,6 @@ declare module '../../../ui/sheets/lazySheets' {
   }
 }
 
-// The first press loads it.
+// Loads the code of the bottom sheet when it opens for the first time.
 new Forex().eventSubscriber.addListener('open', () => openLazySheet('DCCModal'));
 onSessionEnd(() => new Forex().eventSubscriber.emitEvent('close'));

@@ -8,18 +8,20 @@ import { type FontSize, fontSizeObj, VynText } from '../../../ui/VynText';
 import type { CardTransaction } from '../CardTransaction';
 import { Forex } from './Forex';
 
-/** Charged in rupees abroad: its mark is a button. */
+/** Returns true if a foreign merchant charged the card in rupees (dynamic currency conversion, DCC). */
 export const isDcc = ({ forex, additionalTransactionDetails }: CardTransaction) =>
   !!forex && additionalTransactionDetails?.dcc === true;
 
 interface ForexIdentifierProps {
   transaction?: CardTransaction;
   size?: FontSize;
-  /** On a page about the transaction, not in a list. */
+  /** True on the details page, false in a list. */
   inDetailView?: boolean;
 }
 
-/** Marks a purchase in another currency. One that was charged in rupees abroad says more when it is pressed. */
+/**
+ * Label for a transaction in a foreign currency. For DCC transactions, the label is a button that opens an explanation.
+ */
 export function ForexIdentifier({
   transaction = {},
   size = 'xxxs',

@@ -9,13 +9,13 @@ import { VynText } from '../../../ui/VynText';
 import { pointsFor } from '../../rewards/points/spendPoints';
 
 interface RepaySheetProps {
-  /** Rupees of the purchase; null closes the sheet. */
+  /** Amount of the purchase in rupees. Null closes the bottom sheet. */
   amount: number | null;
   closeModal: () => void;
   onRedeem: () => void;
 }
 
-/** Asks before points are spent on a purchase. */
+/** Asks the customer to confirm that reward points repay the purchase. */
 export function RepaySheet({ amount, closeModal, onRedeem }: RepaySheetProps) {
   const shown = useLastNonNull(amount) ?? 0;
   return (

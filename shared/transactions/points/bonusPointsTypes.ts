@@ -1,4 +1,4 @@
-/** Where a transaction's points stand, which decides how much is said of them. */
+/** Places that show the points of a transaction. The place determines how many details are shown. */
 export const bonusPointsTypes = Object.freeze({
   TransactionView: 'TransactionView',
   DetailsView: 'DetailsView',

@@ -6,7 +6,7 @@ import { pointsFor, type Spent } from '../../rewards/points/spendPoints';
 import type { CardTransaction } from '../CardTransaction';
 import { isReversed } from '../isReversed';
 
-/** What points can repay: a purchase with an id and an amount. */
+/** Purchase that the customer can repay with reward points. */
 export interface Repayable {
   transactionId: string;
   amount: number;
@@ -19,7 +19,10 @@ export function repayableOf(transaction: CardTransaction): Repayable | undefined
     : undefined;
 }
 
-/** How many points are missing to repay a purchase; undefined for none, and while the balance isn't known. */
+/**
+ * Returns how many points are missing to repay a purchase. Undefined if there is no purchase or the balance isn't
+ * loaded.
+ */
 export function useMissingPoints(purchase: Repayable | undefined): number | undefined {
   const points = usePoints();
   return purchase && points !== null ? Math.max(0, pointsFor(purchase.amount) - points) : undefined;
@@ -28,13 +31,16 @@ export function useMissingPoints(purchase: Repayable | undefined): number | unde
 const refusals = { ...redemptionRefusals, 400: 'Request Declined. Your card outstanding is low' };
 
 interface PointsRepayment {
-  /** The purchase that is being repaid; one at a time. */
+  /** Id of the transaction that is being repaid. */
   running?: string;
-  /** Says why, where the backend refuses. Undefined: another one is under way. */
+  /**
+   * Repays a purchase with points, and shows the reason if the backend refuses. Returns undefined if another repayment
+   * is running.
+   */
   repay: (purchase: Repayable) => Promise<Spent | undefined>;
 }
 
-/** Purchases that are repaid with points, from whichever page. */
+/** Repays purchases with reward points. All pages share this store, so only one repayment runs at a time. */
 export const usePointsRepayment = createSessionStore<PointsRepayment>((set, get) => ({
   async repay({ transactionId, amount }) {
     if (get().running) return undefined;

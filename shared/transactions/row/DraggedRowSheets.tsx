@@ -4,7 +4,10 @@ import { RedeemedModal } from '../../rewards/RedeemedModal';
 import { RepaySheet } from '../points/RepaySheet';
 import { useDraggedRow } from './useDraggedRow';
 
-/** For all rows of a list: every page with a `TransactionView` holds one. */
+/**
+ * Bottom sheets for repaying a purchase after the customer has swiped its row. Render this component once on each page
+ * that contains `TransactionView`.
+ */
 export function DraggedRowSheets() {
   const { row, sheet, closeSheet, redeem } = useDraggedRow();
   const amount = row?.purchase.amount ?? 0;

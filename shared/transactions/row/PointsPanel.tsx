@@ -7,13 +7,16 @@ import { VynText } from '../../../ui/VynText';
 import { PointsText } from '../../rewards/points/PointsText';
 
 interface PointsPanelProps {
-  /** What the purchase costs in points. */
+  /** Price of the purchase in reward points. */
   points: number;
-  /** How many of them the customer hasn't got. */
+  /** Number of points that the customer doesn't have. 0 if the balance is sufficient. */
   missing: number;
 }
 
-/** What lies under a row: the purchase can be repaid with points, or not yet. */
+/**
+ * Background of a transaction row, which becomes visible when the customer swipes the row. It shows whether the
+ * purchase can be repaid with points.
+ */
 export const PointsPanel = ({ points, missing }: PointsPanelProps) =>
   missing === 0 ? (
     <LinearGradient

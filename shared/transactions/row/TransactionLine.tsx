@@ -17,17 +17,17 @@ import { bonusPointsTypes } from '../points/bonusPointsTypes';
 
 export interface TransactionLineProps {
   entry: CardTransaction;
-  /** Of the card that was used, where there are several. */
+  /** Logo of the card network, for customers with several cards. */
   networkLogo?: ReactNode;
-  /** Space at both sides of the row. */
+  /** Horizontal padding of the row. */
   margin?: number;
   onPress: () => void;
 }
 
-/** Lists that are long reckon with it. */
+/** Height of each row. Long lists use the height to calculate row positions. */
 export const LINE_HEIGHT = 76;
 
-/** "Today", "Yesterday", "5 Mar" or "5 Mar 2024"; empty for what is no time. */
+/** Formats the date: "Today", "Yesterday", "5 Mar" or "5 Mar 2024". Returns "" if the date is invalid. */
 function dayOfTransaction(time = ''): string {
   const date = new Date(time);
   if (Number.isNaN(date.getTime())) return '';
@@ -38,7 +38,7 @@ function dayOfTransaction(time = ''): string {
   return isThisYear ? dayAndMonth(date) : `${dayAndMonth(date)} ${date.getFullYear()}`;
 }
 
-/** The face of a transaction in every list. */
+/** Shows a transaction in a list. */
 export const TransactionLine = memo(
   function TransactionLine({ entry, networkLogo, margin = PAGE_MARGIN, onPress }: TransactionLineProps) {
     const { category, merchant, merchantLogo, amount, type, transactionDateTime, state } = entry;
@@ -86,7 +86,8 @@ export const TransactionLine = memo(
       </Touchable>
     );
     if (!hasButton) return line;
-    // Within the row's own button neither keys nor a screen reader would find the second one.
+    // The DCC button is outside the row's button, because keyboards and screen readers can't reach a button inside
+    // another one.
     return (
       <View>
         {line}
@@ -96,7 +97,7 @@ export const TransactionLine = memo(
       </View>
     );
   },
-  // The press closes over the entry alone, and the logo follows from it.
+  // The other props are ignored: `onPress` only uses `entry`, and the logo depends on `entry`.
   (before, now) => before.entry === now.entry,
 );
 
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
     gap: DIMENSIONS.SPACING.sm,
     height: LINE_HEIGHT,
   },
-  // The badge is drawn for larger rows.
+  // Scales the icon down, because it was designed for larger rows.
   icon: {
     width: ICON,
     height: ICON,

@@ -17,9 +17,9 @@ import { useDraggedRow } from './useDraggedRow';
 import { useDragRight } from './useDragRight';
 
 interface TransactionViewProps extends TransactionRowProps, Pick<TransactionLineProps, 'margin'> {
-  /** Offers to repay the purchase with points. That points are missing is said all the same. */
+  /** True to offer a repayment with points. If points are missing, the row says so even if this is false. */
   swipeToRedeem?: boolean;
-  /** After a purchase was repaid. */
+  /** Called after the purchase was repaid. */
   statementCall?: () => void;
 }
 
@@ -30,7 +30,7 @@ const networks: Readonly<Record<string, CardNetwork>> = {
   RUPAY: 'RUPAY',
 };
 
-/** Only who has several cards needs to know which one it was. */
+/** Returns the logo of the card network. Null if the customer has only one card. */
 function getNetworkLogo(network = '', cardCount: number) {
   const name = network.toUpperCase();
   return cardCount >= 2 && Object.hasOwn(networks, name)
@@ -39,8 +39,8 @@ function getNetworkLogo(network = '', cardCount: number) {
 }
 
 /**
- * A transaction of a list. Dragged to the right it can be repaid with points; its page holds a `DraggedRowSheets` for
- * what comes then.
+ * Shows a transaction in a list. The customer can swipe the row to the right to repay the purchase with points. The
+ * page must also render `DraggedRowSheets`.
  */
 export const TransactionView = memo(function TransactionView(props: TransactionViewProps) {
   const { element, screen, showSupport = true, statementCall } = props;
@@ -76,7 +76,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   return (
     <View style={styles.row}>
       {purchase && hasPanel && (
-        // It lies below the row. Somebody who listens repays the purchase on its own page.
+        // Hidden from screen readers, because their users can repay the purchase on its details page.
         <View aria-hidden style={StyleSheet.absoluteFill}>
           <PointsPanel points={pointsFor(purchase.amount)} missing={missing ?? 0} />
         </View>
@@ -93,7 +93,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
   );
 });
 
-/** The longest line under a row. */
+/** Width of the area behind the row. The longest text fits into it. */
 const PANEL = 250;
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },

@@ -1,7 +1,7 @@
 import type { AppNavigation } from '../../../core/navigation/AppNavigation';
 import type { CardTransaction } from '../CardTransaction';
 
-/** The element of a list: the record and its place. */
+/** List item with its index. */
 export interface ListedElement {
   item: CardTransaction;
   index: number;
@@ -10,9 +10,9 @@ export interface ListedElement {
 export interface TransactionRowProps {
   element: ListedElement;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** The list that shows the row, for analytics; without it a press isn't counted. */
+  /** Name of the list for analytics. If undefined, presses aren't logged. */
   screen?: string;
-  /** Whether the customer can ask about the transaction on its page. */
+  /** True if the details page shows a button for questions about the transaction. */
   showSupport?: boolean;
 }
 

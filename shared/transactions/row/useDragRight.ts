@@ -6,15 +6,15 @@ import { useHeldList } from '../../../ui/useHeldList';
 const NOTICED = 10;
 
 interface DragRight {
-  /** How far the row goes. */
+  /** Distance that the row moves to the right, in pixels. */
   width: number;
-  /** Without something under the row it stays where it is. */
+  /** False if the row can't be swiped. */
   isPossible: boolean;
-  /** The row was let go far enough out. */
+  /** Called when the customer has swiped the row more than half of `width`. */
   onOpened: () => void;
 }
 
-/** A row that is dragged to the right, and what lies under it. The list goes on scrolling up and down. */
+/** Makes a row swipeable to the right. Vertical scrolling of the list still works. */
 export function useDragRight(options: DragRight) {
   const newest = useRef(options);
   useEffect(() => {
@@ -23,9 +23,9 @@ export function useDragRight(options: DragRight) {
   const list = useHeldList();
   const [drag] = useState(() => {
     const offset = new Animated.Value(0);
-    /** Where the row rests. */
+    /** Current position of the row, in pixels. */
     let place = 0;
-    /** A browser takes the end of a stroke for a press, too. */
+    /** True during a swipe, because browsers also report a press when the swipe ends. */
     let isDragging = false;
     const letGo = (settle: () => void) => {
       list.release();

@@ -4,17 +4,17 @@ import { createSessionStore } from '../../../core/stores/createSessionStore';
 import { analytics } from '../../../platform/analytics';
 import { type Repayable, usePointsRepayment } from '../points/usePointsRepayment';
 
-/** A row that was dragged out. */
+/** Row that the customer has swiped. */
 interface DraggedRow {
   purchase: Repayable;
   close: () => void;
-  /** The list's own answer to a purchase that was repaid. */
+  /** Callback of the list after the purchase was repaid. */
   statementCall?: () => void;
 }
 
 interface DraggedRows {
   row?: DraggedRow;
-  /** What the customer is asked or told. A list holds one `DraggedRowSheets` for all its rows. */
+  /** Bottom sheet that is open. `DraggedRowSheets` renders it. */
   sheet: 'confirm' | 'inadequate' | 'redeemed' | null;
   ask: (row: DraggedRow) => void;
   tellInadequate: (row: DraggedRow) => void;
@@ -22,10 +22,10 @@ interface DraggedRows {
   redeem: () => Promise<void>;
 }
 
-/** After these the customer may want to look at the offer again. */
+/** After these errors the row stays open, so that the customer can try again. */
 const keepOpen: readonly unknown[] = [400, 412];
 
-/** What follows when a row is dragged out. */
+/** State of the repayment that starts when the customer swipes a transaction. */
 export const useDraggedRow = createSessionStore<DraggedRows>((set, get) => ({
   sheet: null,
   ask: (row) => set({ row, sheet: 'confirm' }),
