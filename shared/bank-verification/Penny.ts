@@ -6,12 +6,12 @@ import { os } from '../../platform/os';
 import type { SdkRequest } from '../paymentSdk/sdkMessages';
 import { PennyApiService, type PennyChannels } from './PennyApiService';
 
-/** A request that the backend has signed for the payment SDK. */
+/** Fetches a request for the payment SDK that the backend has signed. */
 async function signedRequest(url: string, pg: string, name: string): Promise<SdkRequest> {
   try {
     return await new PennyApiService(url, {
       customHeaders: { platform: os.name, pg },
-      // The SDK reads it; the app hands it on as it came.
+      // Only the SDK reads the content, so the app doesn't validate it.
       validator: (answer) => required(objectAt('RESPONSE', answer), 'RESPONSE') as unknown as SdkRequest,
     }).sendRequest();
   } catch (error) {
@@ -19,13 +19,16 @@ async function signedRequest(url: string, pg: string, name: string): Promise<Sdk
   }
 }
 
-/** A payment of one rupee: for the phone's UPI apps, and as a page that opens one. */
+/**
+ * Links for a payment of ₹1, which verifies the account. `url` opens a UPI app, and `shortUrl` is a web page that opens
+ * one.
+ */
 export interface PaymentLink {
   url?: string;
   shortUrl?: string;
 }
 
-/** The ways in which an applicant can prove a bank account, and what the payment SDK needs for one of them. */
+/** Requests to verify a bank account by a payment of ₹1 (penny drop or reverse penny drop). */
 export const Penny = {
   async getChannels(): Promise<PennyChannels> {
     const { channelsValidator: validator, channelsFormatter: formatter } = PennyApiService;

@@ -6,7 +6,7 @@ import { APIService, type RequestOptions } from '../../core/requests/APIService'
 export interface PennyChannels {
   channels: string[];
   reversePennyVendor?: string;
-  /** Why the bank wants to know: "EDD" unless it says otherwise. */
+  /** Reason for the verification. The default is "EDD". */
   pennyDropReason?: string;
   navigateToscreen: 'PennyDropDetails' | 'PennyDropIfsc';
 }
@@ -14,7 +14,7 @@ export interface PennyChannels {
 type Answer = Record<string, unknown> & { channels: string[] };
 const invalid = (message: string) => createKycError(message, errorNames.ValidatorFailed);
 
-/** The requests with which an applicant proves a bank account. */
+/** Request to the backend's service for bank account verification. */
 export class PennyApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.ReversePenny });
@@ -28,7 +28,7 @@ export class PennyApiService<Valid = unknown, Result = Valid> extends APIService
     return { ...objectAt('', answer), channels };
   }
 
-  /** The backend may name another screen. */
+  /** Adds the next page. The backend can override it. */
   static channelsFormatter(this: void, answer: Answer): PennyChannels {
     const navigateToscreen = answer.channels.includes('PENNYDROP') ? 'PennyDropDetails' : 'PennyDropIfsc';
     return { navigateToscreen, ...answer };

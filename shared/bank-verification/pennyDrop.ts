@@ -2,11 +2,11 @@ import { required } from '../../core/errors/basicValidators';
 import { getFormattedDate } from '../../core/helpers/dates';
 import { booleanAt, stringAt } from '../../core/helpers/lookups';
 
-/** What became of the rupee that the bank sent. */
+/** Result of the ₹1 payment that verifies an account (penny drop). */
 export interface PennyDrop {
   status: boolean;
   nameMatched: boolean;
-  /** As the bank knows the account's owner. */
+  /** Name of the account holder at the bank. */
   accountHolderName?: string;
   transactionId?: string;
   transactionDateTime?: string;
@@ -22,7 +22,7 @@ export function pennyDropValidator(answer: unknown): PennyDrop {
   };
 }
 
-/** When it was sent, and its number at the bank. */
+/** Returns the time and the reference number of the payment, on two lines. */
 export const receiptOf = ({ transactionId, transactionDateTime }: PennyDrop): string =>
   [
     transactionDateTime && getFormattedDate({ date: transactionDateTime, format: 'DD MMM YYYY, hh:mm A' }),

@@ -7,15 +7,18 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 import { type Operation, sendRupee } from './sendRupee';
 
-/** What the account is for: a loan, a refund, the deposit of a card that is closed, a landlord's rent. */
+/**
+ * Purpose of the account. "PLCC": payout of a loan. "EXCESS_REFUND": refund of a credit balance. "SCCA": refund of the
+ * fixed deposit when the card is closed. "VYNSTORE": rent of a landlord.
+ */
 export type AccountPurpose = 'PLCC' | 'EXCESS_REFUND' | 'SCCA' | 'VYNSTORE';
 
-/** What became of the rupee that was sent to an account. */
+/** Result of the verification of a bank account. */
 export interface AccountProof {
   status: boolean;
   nameMatched: boolean;
   nameMismatched: boolean;
-  /** As the bank knows them. */
+  /** Name of the account holder at the bank. */
   accountHolderName?: string;
   accountNo?: string;
   ifscCode?: string;
@@ -27,7 +30,7 @@ interface AccountToProve {
   ifscCode: string;
   bankName?: string;
   feature: AccountPurpose;
-  /** The landlord whose account it is; without it, it is the customer's own. */
+  /** Id of the landlord who owns the account. Undefined if the account belongs to the customer. */
   id?: string;
   operation?: Operation;
 }
@@ -48,7 +51,10 @@ export const proofOfRefusal = (error: unknown): AccountProof => ({
   nameMatched: false,
 });
 
-/** Whose a bank account is. Undefined: nobody knows yet, and the customer was told. */
+/**
+ * Verifies who owns a bank account. Resolves with undefined if the result is unknown. The customer has seen a message
+ * then.
+ */
 export function proveAccount(
   {
     accountNumber,

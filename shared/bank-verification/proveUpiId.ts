@@ -7,11 +7,13 @@ import { sendRupee } from './sendRupee';
 interface UpiIdToProve {
   vpa: string;
   feature: AccountPurpose;
-  /** The landlord whose UPI ID it is; without it, it is the customer's own. */
+  /** Id of the landlord who owns the UPI ID. Undefined if the UPI ID belongs to the customer. */
   id?: string;
 }
 
-/** Whose a UPI ID is. Undefined: nobody knows yet, and the customer was told. */
+/**
+ * Verifies who owns a UPI ID. Resolves with undefined if the result is unknown. The customer has seen a message then.
+ */
 export function proveUpiId(
   upiId: UpiIdToProve,
   isListed: () => Promise<boolean>,

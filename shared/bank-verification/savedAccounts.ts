@@ -9,7 +9,7 @@ import { APIService } from '../../core/requests/APIService';
 import { changeSetting } from '../../core/requests/changeSetting';
 import { createQuery } from '../../core/requests/createQuery';
 
-/** Who gets what back: a credit balance on the card, or the deposit behind it. */
+/** Kind of refund. "ECRA": credit balance of the card. "SCCA": fixed deposit that secures the card. */
 type RefundFeature = 'ECRA' | 'SCCA';
 
 export interface SavedAccount {
@@ -18,7 +18,7 @@ export interface SavedAccount {
   accountNumber?: string;
   ifscCode?: string;
   accountHolderName?: string;
-  /** The account is known by its UPI ID alone. */
+  /** UPI ID, if the account was added without an account number. */
   bankVpa?: string;
   bankFeaturesTag: string[];
 }
@@ -49,7 +49,7 @@ export function accountsValidator(answer: unknown): SavedAccount[] {
   );
 }
 
-/** The customer's bank accounts, in the backend's order. */
+/** Bank accounts of the customer, in the backend's order. */
 export const savedAccounts = createQuery({
   request: () => new APIService(API_URLS.bankAccounts, { validator: accountsValidator }).sendRequest(),
 });
@@ -67,7 +67,7 @@ interface PayBackOptions {
   tell?: (error: unknown) => void;
 }
 
-/** Has money paid back to this account from now on, and to no other. Returns whether that holds. */
+/** Selects the account that receives refunds of this kind. Returns true if the change is confirmed. */
 export async function payBackTo(
   bankUid: string,
   featureUid: RefundFeature,

@@ -14,19 +14,23 @@ function report(operation: Operation, error: unknown): void {
 }
 
 interface Rupee<Proof> {
-  /** The account that gets it, and what for. */
+  /** Identifies the account and the purpose, so that the same payment isn't sent twice. */
   id: string;
   send: () => Promise<Proof>;
   operation: Operation;
-  /** Looks for the account among the proved ones. Left out where the next page reads what holds. */
+  /**
+   * Returns the proof if the backend lists the account as verified. Undefined if the next page checks the result
+   * anyway.
+   */
   find?: () => Promise<Proof | undefined>;
-  /** What the account is called to a customer who was told that nobody knows yet. */
+  /** Name of the account in the message that the customer sees when a late result arrives. */
   name?: string;
 }
 
 /**
- * Has the bank send a rupee to an account, to see whose it is: one at a time, for the attempts are counted. Rejects where
- * the backend has refused it or the rupee didn't get there; undefined: nobody knows yet, and the customer was told.
+ * Verifies an account by a payment of ₹1 (penny drop). Only one payment runs at a time, because the backend limits the
+ * number of attempts. Rejects if the backend refuses or the payment fails. Resolves with undefined if the result is
+ * unknown. The customer has seen a message then.
  */
 export async function sendRupee<Proof>({
   id,
@@ -40,7 +44,7 @@ export async function sendRupee<Proof>({
       return { proof: await send() };
     } catch (failure) {
       if (!isRefusal(failure)) report(operation, failure);
-      // With 500 the backend says that it didn't get there.
+      // Status 500 means that the payment failed.
       if (httpStatusOf(failure) !== 500) throw failure;
       const proof = await find?.();
       return proof ? { proof } : { failure };

@@ -1,29 +1,35 @@
 import type { AccountPurpose } from '../proveAccount';
 
-/** What a check has found. */
+/** Result of a verification. */
 export type CheckResult = 'verified' | 'otherName' | 'failed' | 'locked';
 
-/** As analytics know the results. */
+/** Codes of the results for analytics. */
 export const pennyDropStatus = { verified: 1, otherName: -1, failed: 2, locked: 3 } as const;
 
-/** What analytics may learn. "retry" and "leave" are presses on a result, as "continue" is. */
+/** Events for analytics. "continue", "retry" and "leave" are presses on the result page. */
 export type CheckEvent = 'open' | 'search' | 'verify' | 'continue' | 'retry' | 'leave' | CheckResult;
 
 export const WHAT_HAPPENS = 'We’ll send ₹1 to check whose account it is.';
 
-/** A check of a bank account or a UPI ID, for whatever needs one. */
+/** Props of the pages that verify a bank account or UPI ID. */
 export interface AccountCheckProps {
   title: string;
   feature: AccountPurpose;
-  /** The landlord whose account it is; without it, it is the customer's own. */
+  /** Id of the landlord who owns the account. Undefined if the account belongs to the customer. */
   landlordId?: string;
-  /** Features have names of their own for the events. Presses on a result come with its status. */
+  /** Logs an event. Each feature has its own event names. Presses on the result page also have a status. */
   log: (event: CheckEvent, status?: number) => void;
-  /** Whether the account stands now where it will be chosen, by its number or UPI ID: asked where the answer is lost. */
+  /**
+   * Returns true if the backend lists the account as verified. Called with the account number or UPI ID if the response
+   * to the verification is lost.
+   */
   isListed: (account: string) => Promise<boolean>;
-  /** Comes also when the page was left meanwhile: who lists the accounts asks again. */
+  /**
+   * Called after a successful verification, even if the customer has left the page, so that lists of accounts can be
+   * refetched.
+   */
   onVerified?: () => void;
   onContinue: () => void;
-  /** No account can be verified for now. */
+  /** Called when the customer leaves the page because no more attempts are allowed. */
   onLeave: () => void;
 }

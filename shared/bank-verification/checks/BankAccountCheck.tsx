@@ -12,7 +12,7 @@ import { type AccountCheckProps, WHAT_HAPPENS } from './AccountCheck';
 import { CheckResultPage, type Finding } from './CheckResultPage';
 import { showCheckErrorToast, useAccountCheck } from './useAccountCheck';
 
-/** A page on which somebody enters a bank account, and learns whether it can be used. */
+/** Page on which the customer enters a bank account, which is then verified. */
 export function BankAccountCheck(props: AccountCheckProps) {
   const { title, feature, landlordId, log, isListed } = props;
   const navigation = useNavigation();
@@ -21,7 +21,7 @@ export function BankAccountCheck(props: AccountCheckProps) {
   const isOwn = landlordId === undefined;
 
   const findingOf = ({ status, nameMatched, accountHolderName }: AccountProof): Finding | undefined => {
-    // Of the customer's own account the name alone tells.
+    // For the customer's own account, only the name of the account holder matters.
     if (!isOwn && !status) {
       toast.show('Please try after sometime', 'long');
       return undefined;

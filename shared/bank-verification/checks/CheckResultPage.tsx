@@ -3,9 +3,9 @@ import type { CheckResult } from './AccountCheck';
 
 export interface Finding {
   result: CheckResult;
-  /** As the bank knows the account's owner. */
+  /** Name of the account holder at the bank. */
   accountHolderName?: string;
-  /** When the rupee was sent, and its number. */
+  /** Time and reference number of the ₹1 payment. */
   receipt?: string;
 }
 
@@ -45,7 +45,7 @@ function textsOf({ result, what, isOwn, accountHolderName }: CheckResultPageProp
   }
 }
 
-/** What a check has found, and the way on. */
+/** Shows the result of a verification and the button for the next step. */
 export function CheckResultPage(props: CheckResultPageProps) {
   return (
     <ResultPage

@@ -22,7 +22,7 @@ function findingOf(drop: PennyDrop): Finding {
   return nameMatched ? { result: 'failed' } : { result: 'otherName', accountHolderName };
 }
 
-/** The same as `BankAccountCheck` for a UPI ID. */
+/** Page on which the customer enters a UPI ID, which is then verified. Like `BankAccountCheck`. */
 export function UpiIdCheck(props: AccountCheckProps) {
   const { title, feature, landlordId, log, isListed } = props;
   const navigation = useNavigation();

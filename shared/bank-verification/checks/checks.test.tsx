@@ -51,17 +51,17 @@ test.each([
   [checkUpiId, 'asha13@qv', 'This UPI ID is not yours', 'Use another UPI ID', []],
   [checkUpiId, 'asha14@qv', 'We couldn’t verify this UPI ID', 'Try again', []],
   [checkUpiId, 'asha16@qv', 'Too many attempts', 'Go back', ['back']],
-])('%p of %s: "%s"', async (check, account, title, button, led) => {
+])('%p with the account %s shows "%s"', async (check, account, title, button, led) => {
   await check(account);
   await screen.findByText(title);
   await press(button);
   expect(ways).toEqual(led);
-  // The form that comes back is empty.
+  // The form is empty after the result page.
   if (led.length === 0) expect((await screen.findAllByDisplayValue('')).length).toBeGreaterThan(0);
   expect(JSON.stringify(logged)).not.toContain(account);
 });
 
-test('a landlord’s account names the landlord, and the name alone proves nothing', async () => {
+test('the request for a landlord’s account contains the landlord’s id, and a matching name isn’t sufficient', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: { status: false, nameMatched: true } });
   await checkAccount('222233334444', { feature: 'VYNSTORE', landlordId: 'l-1' });
   await screen.findByDisplayValue('sbin0001234');
@@ -80,16 +80,19 @@ test('a landlord’s account names the landlord, and the name alone proves nothi
 test.each([
   [checkAccount, 'accountVerificationV3', '222233334444', 'Bank account verified'],
   [checkUpiId, 'pennyDropUpiV2', 'asha@qv', 'UPI ID verified'],
-] as const)('%p whose answer is lost: what is listed was proved', async (check, key, account, title) => {
-  const isListed = jest.fn(async () => true);
-  mockNextResponse({ key, isLost: true });
-  await check(account, { isListed });
-  await screen.findByText(title);
-  expect(isListed).toHaveBeenCalledWith(account);
-  expect(ways).toEqual(['verified']);
-});
+] as const)(
+  '%p: if the response is lost, an account that the backend lists counts as verified',
+  async (check, key, account, title) => {
+    const isListed = jest.fn(async () => true);
+    mockNextResponse({ key, isLost: true });
+    await check(account, { isListed });
+    await screen.findByText(title);
+    expect(isListed).toHaveBeenCalledWith(account);
+    expect(ways).toEqual(['verified']);
+  },
+);
 
-test('an answer without a word on the account says neither yes nor no, and nothing is sent twice', async () => {
+test('a response without a result is neither a success nor a failure, and the request isn’t repeated', async () => {
   mockNextResponse({ key: 'accountVerificationV3', status: 200, body: {} });
   await checkAccount('222233334444');
   await screen.findByDisplayValue('sbin0001234');
@@ -102,7 +105,7 @@ test('an answer without a word on the account says neither yes nor no, and nothi
   });
 });
 
-test('a UPI ID that nobody knows is marked until something else is typed', async () => {
+test('an unknown UPI ID shows an error until the customer changes the text', async () => {
   await checkUpiId('asha15@qv');
   await screen.findByText('Unverified UPI ID');
   fireEvent.changeText(screen.getByLabelText('Enter UPI ID'), 'a');

@@ -5,11 +5,11 @@ import { useTask } from '../../../core/navigation/useTask';
 import { type AccountCheckProps, pennyDropStatus } from './AccountCheck';
 import type { Finding } from './CheckResultPage';
 
-/** One check at a time, and what it has found: until then there is the form. */
+/** Runs a verification and holds its result. The page shows the form while there is no result. */
 export function useAccountCheck({ log, onVerified, onContinue, onLeave }: AccountCheckProps) {
   const { isBusy, run } = useTask();
   const [finding, setFinding] = useState<Finding | null>(null);
-  /** A customer who comes back after that finds the form. */
+  /** True after the last step, so that the form is shown if the customer returns to the page. */
   const isDone = useRef(false);
   useFocusEffect(() => {
     log('open');
@@ -17,7 +17,7 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
     isDone.current = false;
   });
 
-  /** Without a finding the form stays. */
+  /** Runs the verification. If `prove` returns undefined, the form stays open. */
   const check = (prove: () => Promise<Finding | undefined>) =>
     run(async () => {
       const found = await prove();
@@ -25,7 +25,7 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
       if (found) setFinding(found);
     });
 
-  /** The one way on from a result. */
+  /** Handles the button of the result page. */
   const goOn = () => {
     if (!finding) return;
     const { result } = finding;
@@ -40,6 +40,6 @@ export function useAccountCheck({ log, onVerified, onContinue, onLeave }: Accoun
   return { isBusy, finding, check, goOn };
 }
 
-/** Says that the backend has found nothing out. */
+/** Shows an error message if the verification couldn't be completed. */
 export const showCheckErrorToast = (error: unknown): void =>
   showErrorToast(error, { 500: 'Service Unavailable' }, 'Please try after sometime', 'long');

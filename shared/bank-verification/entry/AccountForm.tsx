@@ -16,17 +16,17 @@ import { bankNames, readBranches, showListErrorToast } from './branches';
 interface AccountFormProps {
   header: string;
   subtitle?: string;
-  /** Without it the page can't be left. */
+  /** Undefined hides the back button. */
   onBack?: () => void;
   entry: AccountEntry;
   setEntry: (entry: AccountEntry) => void;
   onSearchOpened: () => void;
   onContinue: () => void;
-  /** What a page adds below the fields. */
+  /** Additional content below the fields. */
   children?: ReactNode;
 }
 
-/** A page's form for an account: its number, twice, and its IFSC, typed or searched for. */
+/** Form for the account number, which is entered twice, and the IFSC, which the customer can also search for. */
 export function AccountForm({ header, subtitle, entry, setEntry, ...props }: AccountFormProps) {
   const banks = bankNames.use((state) => state.data);
   const [isSearching, setIsSearching] = useState(false);

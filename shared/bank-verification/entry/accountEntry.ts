@@ -1,9 +1,9 @@
-/** A bank account as somebody types it. */
+/** Values of the bank account form. */
 export interface AccountEntry {
   accNo: string;
   reEnterAccNo: string;
   ifsc: string;
-  /** Of an IFSC that was found in the search. */
+  /** Branch of the IFSC, if the customer has selected the IFSC in the search. */
   branchName: string;
 }
 
@@ -14,7 +14,7 @@ const IFSC = /^[A-Z]{4}0[A-Z\d]{6}$/;
 
 export const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
-/** Banks write it in capitals, people don't. */
+/** Returns the IFSC in capital letters, as the backend expects it. */
 export const ifscOf = (text: string): string => text.trim().toUpperCase();
 
 export const isComplete = ({ accNo, reEnterAccNo, ifsc }: AccountEntry): boolean =>

@@ -9,7 +9,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import type { Branch } from '../../../ui/forms/IfscSearch';
 
-/** The banks whose branches can be searched. */
+/** Names of the banks whose branches can be searched. */
 export const bankNames = createQuery({
   request: () =>
     new APIService(API_URLS.pennyDropBankList, {
