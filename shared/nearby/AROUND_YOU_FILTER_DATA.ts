@@ -1,6 +1,6 @@
 import { createGlobalState } from '../../core/records/createGlobalState';
 
-/** The kind of shops that the search around the customer is for; null for all. */
+/** Store category that filters the stores nearby. Null shows all categories. */
 export const AROUND_YOU_FILTER_DATA = createGlobalState<{ storeFilter: string | null }>(() => ({
   storeFilter: null,
 }));

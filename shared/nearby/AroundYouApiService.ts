@@ -1,14 +1,17 @@
 import { services } from '../../core/errors/QuorvelError';
 import { APIService, type RequestOptions } from '../../core/requests/APIService';
 
-/** The requests about shops around the customer. */
+/** Request to the backend's service for stores nearby. */
 export class AroundYouApiService<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.AroundYouService });
   }
 }
 
-/** The kinds of offers that the app can show: those that everybody has, and those that are activated in the shop. */
+/**
+ * Types of offers that the app can show. Static offers are for every customer, and exclusive offers are activated in
+ * the store.
+ */
 export const offerTypes = [
   'STORE_STATIC_OFFER',
   'STORE_EXCLUSIVE_OFFER',

@@ -2,18 +2,18 @@ import { objectsAt, stringAt, stringsAt } from '../../core/helpers/lookups';
 import type { LatLng } from '../../platform/position';
 import { placeIn, type Shop } from './Shop';
 
-/** A merchant with shops around the place that is looked at. */
+/** Brand that has stores nearby. */
 export interface Brand {
   brandName: string;
   brandLogo?: string;
   categoryCode?: string;
-  /** How far away the nearest one is, as it is shown. */
+  /** Formatted distance to the nearest store, for example "350 m". */
   nearestStoreDistance?: string;
   storeUuids: readonly string[];
   storePinDetails: readonly StorePin[];
 }
 
-/** A shop on the map. */
+/** Store on the map. */
 export interface StorePin {
   storeUuid: string;
   merchantName: string;
@@ -21,14 +21,14 @@ export interface StorePin {
 }
 
 export interface BrandShops {
-  /** Of the brand, as the list has them. */
+  /** Ids of the brand's stores, as in `Brand`. */
   storeUuids: readonly string[];
-  /** The nearest first. */
+  /** Stores of the brand, the nearest first. */
   offerAroundMeStoreDetails: readonly Shop[];
   offerDescription?: string;
 }
 
-/** Nobody can find a shop without a place. */
+/** Parses the stores for the map. Stores without coordinates are left out. */
 export const pinsIn = (record: unknown): StorePin[] =>
   (objectsAt('storePinDetails', record) ?? []).flatMap((pin) => {
     const [storeUuid, place] = [stringAt('storeUuid', pin), placeIn(pin)];
@@ -37,7 +37,7 @@ export const pinsIn = (record: unknown): StorePin[] =>
       : [];
   });
 
-/** Without a shop there is nowhere to go. */
+/** Parses the brands. Brands without stores are left out. */
 export const brandsIn = (answer: unknown): Brand[] =>
   (objectsAt('storesMergeDTOS', answer) ?? []).flatMap((record) => {
     const storeUuids = stringsAt('storeUuids', record) ?? [];

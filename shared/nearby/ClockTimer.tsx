@@ -8,9 +8,9 @@ import { VynText } from '../../ui/VynText';
 import { secondsToHms } from '../rewards/deals/dealTimes';
 
 interface ClockTimerProps {
-  /** In seconds. */
+  /** Duration in seconds. */
   totalTime: number;
-  /** "04 m:05 s", or with hours "01h 04m 05s". */
+  /** "MS": "04 m:05 s". "HMS": "01h 04m 05s". */
   format?: 'MS' | 'HMS';
   onTimerEnd?: () => void;
 }
@@ -19,7 +19,7 @@ const GREEN = '#65c466';
 const RADIUS = 100;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-/** A stopwatch whose ring draws back as the time runs out; right also after the app was in the background. */
+/** Countdown with a ring that gets shorter. The time stays correct when the app was in the background. */
 export function ClockTimer({ totalTime, format = 'MS', onTimerEnd }: ClockTimerProps) {
   const [total] = useState(totalTime);
   const { left } = useCountdown(total, { onEnd: onTimerEnd });

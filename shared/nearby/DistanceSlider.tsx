@@ -6,12 +6,12 @@ import { VynText } from '../../ui/VynText';
 const kilometres = Array.from({ length: 20 }, (_, index) => index + 1);
 
 interface DistanceSliderProps {
-  /** In whole kilometres, 1 to 20. */
+  /** Selected distance in whole kilometres, from 1 to 20. */
   distance: number;
   onChange: (distance: number) => void;
 }
 
-/** How far away a shop may be. */
+/** Slider for the maximum distance of the stores. */
 export const DistanceSlider = ({ distance, onChange }: DistanceSliderProps) => (
   <View style={styles.column}>
     <View style={styles.row}>

@@ -6,13 +6,13 @@ import { VynText } from '../../ui/VynText';
 interface HowDoesThisWorkProps {
   titleText: string;
   bulletPointsList: readonly string[];
-  /** On a light page. */
+  /** True on pages with a light background. */
   lightMode?: boolean;
-  /** In the place of the numbers, one for each step. */
+  /** Images that replace the step numbers. */
   animationList?: readonly ReactNode[];
 }
 
-/** The steps of an offer, one under the other. */
+/** Shows the steps of an offer as a numbered list. */
 export const HowDoesThisWork = ({
   titleText,
   bulletPointsList,

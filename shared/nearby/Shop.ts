@@ -2,31 +2,31 @@ import { required } from '../../core/errors/basicValidators';
 import { booleanAt, numberAt, objectsAt, stringAt } from '../../core/helpers/lookups';
 import type { LatLng } from '../../platform/position';
 
-/** One shop of a merchant. Of all but its id the backend may know nothing. */
+/** Store of a merchant. Only the id is always known. */
 export interface Shop {
   storeUuid: string;
   merchantName?: string;
   merchantLogoUrl?: string;
   categoryCode?: string;
   address?: string;
-  /** How far away, as it is shown: "350 m". */
+  /** Formatted distance, for example "350 m". */
   distance?: string;
   contact?: string;
   place?: LatLng;
   storeLiked?: boolean;
-  /** When the exclusive offer ends that the customer has activated there. */
+  /** End of the exclusive offer that the customer has activated in this store. */
   exclusiveOfferExpiry?: string | number;
-  /** All of it, as the backend answered. */
+  /** The backend's complete data of the store. */
   record: Record<string, unknown>;
 }
 
-/** Where something is; 0 stands for a place that nobody has entered. */
+/** Parses coordinates. Undefined if they are missing or 0, because the backend uses 0 for unknown coordinates. */
 export function placeIn(record: unknown): LatLng | undefined {
   const [latitude, longitude] = [numberAt('lat', record), numberAt('lon', record)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** One without an id can't be asked about, liked or chosen. The answers spell it in two ways. */
+/** Parses a store. Returns undefined if the id is missing. The backend spells the id field in two ways. */
 export function shopOf(record: Record<string, unknown>): Shop | undefined {
   const storeUuid = stringAt('storeUuid', record) ?? stringAt('storeUUId', record);
   if (!storeUuid) return undefined;
@@ -49,7 +49,7 @@ export function shopOf(record: Record<string, unknown>): Shop | undefined {
 export const shopsOf = (records: readonly Record<string, unknown>[]): Shop[] =>
   records.flatMap((record) => shopOf(record) ?? []);
 
-/** The shops of an answer that says first whether there are any. */
+/** Parses a response that has a field `storesAvailable`. Returns an empty list if it is false. */
 export const physicalStoresIn = (answer: unknown): Shop[] =>
   required(booleanAt('storesAvailable', answer), 'storesAvailable')
     ? shopsOf(required(objectsAt('physicalStores', answer), 'physicalStores'))

@@ -10,7 +10,10 @@ const texts: Readonly<Record<string, string>> = {
   blocked: refused,
 };
 
-/** Whether an offer of the shop that the customer is in can be activated, or what stands in the way. */
+/**
+ * Returns the customer's location, which is necessary to activate an exclusive offer, or the error message if the
+ * location is unknown.
+ */
 export function StartExclusiveOffer({ coordinates, permissionState }: FoundPlace): Start {
   if (coordinates) return { isLoactionAvailable: true, coordinates };
   return {

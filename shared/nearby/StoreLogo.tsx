@@ -6,12 +6,12 @@ import { emiStore } from './emiStore';
 
 interface StoreLogoProps {
   url?: string;
-  /** Its picture stands in for a logo that is missing. */
+  /** Category whose icon replaces a missing logo. */
   categoryCode?: string;
   size?: number;
 }
 
-/** A brand's or a shop's logo. */
+/** Shows the logo of a brand or store. */
 export function StoreLogo({ url, categoryCode, size = 50 }: StoreLogoProps) {
   const box = [styles.box, { width: size, height: size }];
   if (url) return <VynStoreImage uri={url} width={size} containerStyle={box} />;

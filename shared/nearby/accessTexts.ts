@@ -2,7 +2,7 @@ import type { PlaceProblem } from './useCustomerPlace';
 
 const refused = 'Allow location access to see offers at stores near you.';
 
-/** Why there are no shops around the customer. */
+/** Messages for customers whose location is unknown. */
 export const accessTexts: Readonly<Record<PlaceProblem, string>> = {
   denied: refused,
   blocked: refused,

@@ -12,21 +12,24 @@ import type { Shop } from './Shop';
 import { StartExclusiveOffer } from './StartExclusiveOffer';
 
 export interface Activation {
-  /** How the offer stands now; without it, it can be activated again. */
+  /** State of the offer. If undefined, the customer can try to activate the offer again. */
   state?: string;
-  /** Why the customer can't have it. */
+  /** Reason why the customer can't get the offer. */
   notice?: string;
-  /** For a toast. */
+  /** Text of a toast. */
   message?: string;
 }
 
-/** Activates the exclusive offer of the shop that the customer is in. `failure` is what is said where that fails. */
+/**
+ * Activates the exclusive offer of the store in which the customer is. `failure` is the message if the activation
+ * fails.
+ */
 export async function activateStoreOffer(
   shop: Shop,
   offerUuid: string,
   failure = 'Something went wrong! Please try again later',
 ): Promise<Activation> {
-  // Where the customer was when the page opened may be far from the shop.
+  // Gets the current location, because the customer may have moved since the page was opened.
   const start = StartExclusiveOffer(await findCustomer());
   if (!start.isLoactionAvailable) return { message: start.toastText };
   const { latitude: customerLat, longitude: customerLon } = start.coordinates;
@@ -57,7 +60,7 @@ export async function activateStoreOffer(
   return { state, notice };
 }
 
-/** The answer of one who has it already. */
+/** Returns the response for an offer that is already active. Undefined if the offer isn't active. */
 async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> | undefined> {
   const stores = await activatedStores.refetch();
   const active = stores.find((each) => each.storeUuid === storeUuid && isRunning(each));
@@ -69,9 +72,9 @@ async function findActive({ storeUuid }: Shop): Promise<Record<string, unknown> 
   );
 }
 
-/** Nothing but a success makes an offer the active one. */
+/** Shows the offer as active after a successful activation. */
 async function showActive(shop: Shop, answer: unknown): Promise<void> {
   const exclusiveOfferExpiry = stringAt('expiry', answer) ?? numberAt('expiry', answer);
   if (exclusiveOfferExpiry) activatedStores.setData([{ ...shop, exclusiveOfferExpiry }]);
-  else await activatedStores.refetch().catch(() => {}); // The page that shows the time says that it couldn't be read.
+  else await activatedStores.refetch().catch(() => {}); // The page with the countdown shows its own error message.
 }

@@ -6,25 +6,25 @@ import { getExpiryTime } from '../rewards/deals/dealTimes';
 import { AroundYouApiService } from './AroundYouApiService';
 import { physicalStoresIn, type Shop } from './Shop';
 
-/** The shops in which the customer has activated an exclusive offer: one at the most, and its time runs. */
+/** Stores in which the customer has an active exclusive offer. Only one offer can be active at a time. */
 export const activatedStores = createQuery({
   request: () =>
     new AroundYouApiService(API_URLS.getActivatedOfferStores, { validator: physicalStoresIn }).sendRequest(),
 });
 
-/** The backend may also list a shop whose offer is over. */
+/** Returns true if the store's offer hasn't expired. The backend also lists expired offers. */
 export const isRunning = ({ exclusiveOfferExpiry }: Shop): boolean => getExpiryTime(exclusiveOfferExpiry) > 0;
 
-/** The shop whose exclusive offer counts now; undefined until that is known. */
+/** Returns the store with the active offer. Null if there is none, undefined while the data is loading. */
 export const useActiveOffer = (): Shop | null | undefined =>
   activatedStores.use(({ data }) => data && (data.find(isRunning) ?? null));
 
-/** The offer may have been used, given up or activated since, also on another phone. */
+/** Refetches the active offer, because the customer may have used or changed it on another phone. */
 export function readActiveOffer(): void {
   activatedStores.refetch().catch((error) => {
     if (!isSessionExpired(error)) toast.show('Something went wrong! Please try again later.', 'long');
   });
 }
 
-/** Its time is up: that shows wherever it stands. */
+/** Removes expired offers from the loaded list. */
 export const endActiveOffer = (): void => activatedStores.updateData((stores) => stores.filter(isRunning));

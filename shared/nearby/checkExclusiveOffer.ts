@@ -3,7 +3,7 @@ import { booleanAt } from '../../core/helpers/lookups';
 import { API_URLS } from '../../core/requests/API_URLS';
 import { AroundYouApiService } from './AroundYouApiService';
 
-/** How the exclusive offer of a shop stands for this customer; null where there is none for them. */
+/** Fetches the state of a store's exclusive offer for this customer. Null if there is no offer. */
 export const checkExclusiveOffer = (storeUid: string, enterpriseId = '') =>
   new AroundYouApiService(API_URLS.checkStoreExclusiveOffers, {
     queryParams: { storeUid, enterpriseId },

@@ -3,13 +3,16 @@ import { CategoryDrawing } from '../../ui/categories/CategoryDrawing';
 import type { CategoryGlyph } from '../../ui/categories/categoryGlyphs';
 import { palette } from '../../ui/theme/palette';
 
-/** A kind of shops. */
+/** Store category with its icons. */
 interface StoreCategory {
-  /** As the backend knows it. */
+  /** Code of the category in the backend. */
   code: string;
   title: string;
   logoIcon: () => ReactElement;
-  /** The border of the chosen filter tile, and the drawings on it and on the others. */
+  /**
+   * Colour and icons of the filter button. `filterLogo` is the icon of the selected button, and `selectedFilterLogo`
+   * that of the others.
+   */
   borderBg: string;
   filterLogo: () => ReactElement;
   selectedFilterLogo: () => ReactElement;
@@ -28,7 +31,7 @@ const category = (code: string, title: string, glyph: CategoryGlyph, colour: str
   selectedFilterLogo: draw(glyph, palette.muted, 24),
 });
 
-/** In the order in which they are offered. */
+/** Store categories in the order of the filter. */
 export const emiStore: readonly StoreCategory[] = [
   category('FOOD_AND_DINING', 'Food & Dining', 'food', palette.amber),
   category('SHOPPING', 'Shopping', 'shopping', palette.blue),

@@ -1,6 +1,6 @@
 import { keysAsValues } from '../../core/helpers/keysAsValues';
 
-/** How a shop's exclusive offer stands for the customer, as the backend names it. */
+/** States of a store's exclusive offer, as the backend names them. */
 export const exclusiveOfferState = keysAsValues(
   'EXCLUSIVE_OFFER_CONSTRUCT_GENERATED',
   'SWIPE_COMPLETE',

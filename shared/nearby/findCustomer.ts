@@ -2,18 +2,18 @@ import { type PermissionAnswer, permissions } from '../../platform/permissions';
 import { type LatLng, position } from '../../platform/position';
 
 export interface Coordinates extends LatLng {
-  /** How much of the map shows around the place, in degrees. */
+  /** Height of the visible map area, in degrees. */
   latitudeDelta: number;
   longitudeDelta: number;
 }
 
 export interface FoundPlace {
   coordinates: Coordinates | null;
-  /** Null where it couldn't be asked for. */
+  /** Null if the request for the permission failed. */
   permissionState: PermissionAnswer | null;
 }
 
-/** Asks to know where the customer is, and reads it once. */
+/** Requests the location permission and returns the customer's location. */
 export async function findCustomer(): Promise<FoundPlace> {
   const permissionState = await permissions.request('LOCATION').catch(() => null);
   if (permissionState !== 'granted' && permissionState !== 'limited')

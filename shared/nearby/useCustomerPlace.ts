@@ -8,7 +8,7 @@ import type { Unsubscribe } from '../../platform/Unsubscribe';
 const POSITION_TIMEOUT = 60_000;
 const KNOWN_POSITION_AGE = 10_000;
 
-/** Why the customer isn't found: the permission's answer, a location that is switched off, or a slow phone. */
+/** Reason why the customer's location is unknown. "no_gps": the phone's location is turned off. */
 export type PlaceProblem = Exclude<PermissionAnswer, 'granted' | 'limited'> | 'no_gps' | 'timeout';
 
 const texts: Partial<Record<PlaceProblem, string>> = {
@@ -17,14 +17,14 @@ const texts: Partial<Record<PlaceProblem, string>> = {
 };
 
 interface Options {
-  /** The looking goes on until this has ended. */
+  /** Called with the customer's location. `isLooking` stays true until the returned promise resolves. */
   onFound: (place: MeasuredPlace) => Promise<void> | void;
   onProblem?: (problem: PlaceProblem) => void;
 }
 
 /**
- * Asks to know where the customer is, and finds out. One look runs at a time, the newest; none goes on without its
- * page.
+ * Requests the location permission and finds the customer's location. A new search replaces the previous one, and the
+ * search stops when the page closes.
  */
 export function useCustomerPlace(options: Options) {
   const [isLooking, setIsLooking] = useState(false);
@@ -86,7 +86,8 @@ export function useCustomerPlace(options: Options) {
     });
     const kind = error instanceof PositionError ? error.kind : undefined;
     if (kind === 'UNAUTHORIZED') {
-      // The permission was given a moment ago: asking without end would help nobody.
+      // Gives up after the second error of this kind, because the permission was just granted and another request
+      // wouldn't help.
       if (wasUnauthorized.current) return giveUp('denied');
       wasUnauthorized.current = true;
       return look();
@@ -102,14 +103,14 @@ export function useCustomerPlace(options: Options) {
     giveUp('timeout');
   }
 
-  /** Has the phone ask for its location, and goes on by itself once that is on. */
+  /** Asks the customer to turn on the phone's location, and continues automatically when it is on. */
   async function switchOn(): Promise<void> {
     stopListening.current?.();
     stopListening.current = position.onSwitched((isOn) => {
       stopListening.current?.();
       if (isOn) newest.current.look();
     });
-    await position.askToSwitchOn().catch(() => {}); // A no leaves the page as it is.
+    await position.askToSwitchOn().catch(() => {}); // If the customer refuses, the page doesn't change.
   }
 
   return {

@@ -8,10 +8,13 @@ import type { LatLng } from '../../platform/position';
 import { toast } from '../../platform/toast';
 import { useCustomerPlace } from './useCustomerPlace';
 
-/** The customer reads first why the settings open. */
+/** Delay before the settings open, in milliseconds, so that the customer can read the reason first. */
 const PAUSE_BEFORE_SETTINGS = 1000;
 
-/** For pages that look around the customer: where that is, or why it isn't known and how to change that. */
+/**
+ * Finds the customer's location. If that fails, returns the reason and `grantAccess`, which lets the customer fix the
+ * problem.
+ */
 export function useLocationAccess(onFound: (place: LatLng) => void) {
   const navigation = useNavigation();
   const [isOpeningSettings, setIsOpeningSettings] = useState(false);
@@ -24,7 +27,8 @@ export function useLocationAccess(onFound: (place: LatLng) => void) {
   });
 
   useOnForeground(async () => {
-    // Only who has changed it in the settings: the system's question would come out of nowhere.
+    // Searches again only if the permission was granted in the settings, because the system's permission dialog would
+    // be unexpected here.
     const isRefused = problem === 'denied' || problem === 'blocked';
     if (isRefused && ['granted', 'limited'].includes(await permissions.check('LOCATION'))) look();
   });

@@ -3,45 +3,45 @@ import type { LatLng } from '../../platform/position';
 import type { Brand, BrandShops, StorePin } from './Brand';
 
 interface OfferAroundYou {
-  /** Where the customer is; null while that isn't known. */
+  /** Location of the customer. Null while it is unknown. */
   coordinates: LatLng | null;
-  /** In one line, and with everything that the backend knows of it. */
+  /** Address of the customer's location: a short version on one line, and the complete one. */
   currentAddress: { smallAddress: string; addressComponent: string } | null;
 
-  // What is looked for:
+  // Search criteria:
 
-  /** Around this place: where the customer is, or another one that was chosen. */
+  /** Centre of the search: the customer's location or another selected place. */
   selectedCoordinates: LatLng | null;
   selectedAddress: string;
-  /** One category, or null for all. */
+  /** Code of the selected category. Null for all categories. */
   categoryCodes: string | null;
   searchedQuery: string;
 
-  // What was found:
+  // Search results:
 
-  /** Null while it isn't known. */
+  /** Null until the results are loaded. */
   brandsList: readonly Brand[] | null;
-  /** The next one to ask for. */
+  /** Number of the next page to load. */
   page: number;
   isLoadingPage: boolean;
   hasFailed: boolean;
 
-  /** The brand that was opened last, with its shops. */
+  /** Stores of the brand that the customer opened last. */
   brandOfferDescriptionData: BrandShops | null;
-  /** The brand whose shops are asked for. */
+  /** Brand whose stores are loading. */
   loadingBrand: string | null;
-  /** The shop that the customer has chosen last. */
+  /** Store that the customer selected last. */
   selectedStoreUuid: string | null;
 
-  /** On the map all shops within so many kilometres of the customer show. */
+  /** Radius of the map search around the customer, in kilometres. */
   radius: number;
   storePins: readonly StorePin[];
 
-  /** The next search starts clean. */
+  /** Resets the whole store before a new search. */
   resetAroundYouData: () => void;
 }
 
-/** What the pages with the shops around the customer share. Its requests are with those pages. */
+/** State that the pages with stores nearby share. The requests are in the files of these pages. */
 export const useOfferAroundYouStore = createSessionStore<OfferAroundYou>((set, _get, store) => ({
   coordinates: null,
   currentAddress: null,

@@ -5,10 +5,10 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 import { AroundYouApiService } from './AroundYouApiService';
 import type { Shop } from './Shop';
 
-/** What the customer has changed since the lists were read, by the shops' ids. */
+/** Likes that the customer has changed since the lists were loaded, by store id. */
 const useLikes = createSessionStore<Record<string, boolean>>(() => ({}));
 
-/** The backend takes both as a GET. Returns whether it went through. */
+/** Saves whether the customer likes the store. Returns true if the backend has confirmed the change. */
 async function changeLikeStatusForStore(storeUid: string, isLiked: boolean): Promise<boolean> {
   try {
     const url = isLiked ? API_URLS.likeStore : API_URLS.deleteLikedStore;
@@ -21,15 +21,15 @@ async function changeLikeStatusForStore(storeUid: string, isLiked: boolean): Pro
   }
 }
 
-/** Whether the customer likes a shop, and how to change that. The heart turns at once, and stays so. */
+/** Returns whether the customer likes a store, and a function to change that. The heart changes immediately. */
 export function useShopLike({ storeUuid, storeLiked = false }: Shop) {
   const known = useLikes((likes) => likes[storeUuid]) ?? storeLiked;
   const [isLiked, setIsLiked] = useState(known);
   useEffect(() => setIsLiked(known), [known]);
   const isChanging = useRef(false);
-  /** Returns whether the backend knows it now. */
+  /** Changes the like. Returns true if the backend has confirmed the change. */
   const toggle = async () => {
-    // Of two at once nobody could say which came last.
+    // Ignores a second press during the request, because the order of two requests isn't guaranteed.
     if (isChanging.current) return false;
     isChanging.current = true;
     setIsLiked(!isLiked);

@@ -19,14 +19,14 @@ import { offerBadges } from './offerBadges';
 interface StoreCardProps {
   data: Shop;
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** The backend knows that the customer has begun or ceased to like it. */
+  /** Called after the backend has saved that the customer likes the store, or no longer does. */
   onLikeChange?: () => void;
 }
 
-/** Lists lay the cards out by it. */
+/** Height of the card. Lists use the height to calculate row positions. */
 export const STORE_CARD_HEIGHT = 156;
 
-/** One store, as wide as its column: how near it is, and what it has to offer. */
+/** Card with the name, distance and offers of a store. */
 export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChange }: StoreCardProps) {
   const { isLiked, toggle } = useShopLike(data);
   const badges = offerBadges(data.record);
@@ -105,7 +105,7 @@ export const StoreCard = memo(function StoreCard({ data, navigation, onLikeChang
   );
 });
 
-/** The exclusive offer is activated, and its time runs down. */
+/** Shows the remaining time of the active exclusive offer as a progress bar. */
 function RunningTime({ expiry }: { expiry: string | number }) {
   const [total] = useState(() => getExpiryTime(expiry));
   const [width, setWidth] = useState(0);
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: DIMENSIONS.SPACING.sm,
     minHeight: 60,
-    // The buttons stand there.
+    // Leaves room for the buttons.
     paddingRight: 2 * BUTTON - DIMENSIONS.SPACING.s,
   },
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs },

@@ -1,13 +1,13 @@
 import { arrayAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 
-/** What a store has to offer, in a few pictures. */
+/** Badges that show which offers a store has. */
 interface OfferBadges {
   showExclusive: boolean;
   exclusiveLogo?: string;
   showGiftCard: boolean;
-  /** Of the first two offers for everybody; one without a logo has its place too. */
+  /** Logo URLs of the first two static offers. Undefined for an offer without a logo. */
   staticLogos: (string | undefined)[];
-  /** How many more there are. */
+  /** Number of additional static offers. */
   extraStatic: number;
 }
 

@@ -1,7 +1,7 @@
 import { createGlobalState } from '../../../core/records/createGlobalState';
 import type { Shop } from '../Shop';
 
-/** What the search near the customer has found last, for the page that lists all of it. */
+/** Stores that the last search found. The page with all results reads them. */
 export const physicalStoresCache = createGlobalState<{ physicalStores: readonly Shop[] }>(() => ({
   physicalStores: [],
 }));
