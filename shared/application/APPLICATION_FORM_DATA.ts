@@ -5,21 +5,21 @@ interface ApplicationFormData {
   fName: string;
   lName: string;
   gender: string;
-  /** DD-MM-YYYY; today until the applicant names a date. */
+  /** Date of birth as DD-MM-YYYY. The initial value is today's date. */
   dob: string;
   pinCode: string;
   line1: string;
   line2: string;
   line3: string;
   pan: string;
-  /** The questions of the credit-bureau check. */
+  /** Questions that the credit bureau asks to verify the applicant (knowledge-based authentication). */
   kbaData: Record<string, unknown> | null;
-  /** The bureau's OTP request, sent back with the code. */
+  /** OTP request of the credit bureau. The app sends it back with the OTP. */
   otpData: Record<string, unknown> | null;
-  /** The applicant has been through the form before. */
+  /** True if the applicant has already completed the form once. */
   alreadyCame: boolean;
   isServiceable: boolean;
-  /** Above 3 low scores the retry button shows. */
+  /** The button to skip appears after more than this number of low address scores. */
   LOW_SCORE_COUNT: number;
 }
 

@@ -16,11 +16,13 @@ type Inherited =
 interface OnboardingButtonProps extends Pick<ButtonProps, Inherited> {
   text: string;
   onPress: () => void;
-  /** "noto" is a face that the app doesn't bring. */
+  /** "noto" is replaced by the regular font, because the app doesn't contain Noto. */
   font?: ButtonProps['font'] | 'noto';
 }
 
-/** The push button of the application. Only `disabled` keeps presses away, `loading` alone doesn't. */
+/**
+ * Button for the pages of the application. To block presses, set `disabled`, because `loading` only shows the spinner.
+ */
 export const OnboardingButton = ({ font = 'regular', ...props }: OnboardingButtonProps) => (
   <Button
     width={150}

@@ -4,7 +4,7 @@ import { getRetryCount } from '../decision/bureauCounts';
 import { countRetry, countWhenAnswered, endQuestion, keepQuestion, openQuestion } from './bureauQuestion';
 import { readDrafts } from './drafts';
 
-/** The phone has ended the app. */
+/** Simulates a restart of the app after the given number of minutes. */
 async function startAgain(minutes = 0): Promise<void> {
   await jest.advanceTimersByTimeAsync(1000 + minutes * 60_000);
   endSession();
@@ -21,12 +21,12 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('until the bureau has an answer the applicant finds the question again, however often they left it', async () => {
+test('the applicant finds the question again after each restart, until it is answered', async () => {
   for (const leave of [() => {}, startAgain, startAgain]) {
     await leave();
     const question = openQuestion();
     expect(question).toEqual({ data, calledFrom: 'ALT_MOBILE' });
-    // Its page opens.
+    // Simulates that the page of the question opens.
     keepQuestion(question?.data ?? {}, question?.calledFrom);
   }
   await endQuestion();
@@ -35,14 +35,14 @@ test('until the bureau has an answer the applicant finds the question again, how
   expect(openQuestion()).toBeUndefined();
 });
 
-test('a question whose code no longer holds is not asked again, also where its page had opened once more', async () => {
+test('an expired question isn’t shown again, even if its page was opened a second time', async () => {
   await startAgain(6);
   keepQuestion(openQuestion()?.data ?? {});
   await startAgain(6);
   expect(openQuestion()).toBeUndefined();
 });
 
-test('a retry counts once, when the bureau has the answer', async () => {
+test('a retry is counted once, after the credit bureau has received the answer', async () => {
   const count = async () => (await getRetryCount()).cibilRetryCount;
   await endQuestion();
   expect(await count()).toBe(0);

@@ -4,46 +4,52 @@ import { createDraft } from './drafts';
 interface Question {
   data: Record<string, unknown> | null;
   calledFrom?: string;
-  /** When the bureau asked. */
+  /** Time when the credit bureau asked the question, in milliseconds. */
   time: number;
-  /** The applicant had asked for the report once more. */
+  /** True if the question came after the applicant pressed "Retry". */
   isRetry: boolean;
 }
 
 const none: Question = { data: null, calledFrom: undefined, time: 0, isRetry: false };
-/** For the answer many leave the app: to the code in their messages, or to another number in their contacts. */
+/**
+ * Question of the credit bureau. It is stored on the phone, because many applicants leave the app to look up the OTP or
+ * another phone number.
+ */
 const question = createDraft<Question>('bureauQuestion', none);
-/** As long as a code holds. */
+/** Validity of an OTP, in milliseconds. */
 const HOLDS = 10 * 60 * 1000;
 
 export function keepQuestion(data: Record<string, unknown>, calledFrom?: string): void {
-  // One that is asked again is as old as before.
+  // Keeps the original time if the same question is shown again.
   if (data !== question.get().data) question.keep({ data, calledFrom, time: Date.now(), isRetry: false });
 }
 
-/** The question has come by a "Retry", of which an applicant has few: it counts once the bureau has the answer. */
+/**
+ * Marks the question as the result of a retry. The retry is only counted after the answer, because the number of
+ * retries is limited.
+ */
 export const countWhenAnswered = (): void => question.keep({ isRetry: true });
 
 /**
- * What the bureau still waits for: an applicant who was led away from the question, or whose phone has ended the app, gets
- * it again.
+ * Returns the question that the applicant hasn't answered yet, for example after a restart of the app. Undefined if
+ * there is none or it has expired.
  */
 export function openQuestion(): { data: Record<string, unknown>; calledFrom?: string } | undefined {
   const { data, calledFrom, time } = question.get();
   return data && Date.now() - time < HOLDS ? { data, calledFrom } : undefined;
 }
 
-/** The applicant doesn't want to answer, or can't. */
+/** Removes the question if the applicant can't or doesn't want to answer it. */
 export const dropQuestion = (): void => question.keep(none);
 
-/** Counts the "Retry" that led to the question, once. The question stays open. */
+/** Counts the retry that led to the question, but only once. The question stays open. */
 export async function countRetry(): Promise<void> {
   if (!question.get().isRetry) return;
   question.keep({ isRetry: false });
   await keepRetryCount('cibilRetryCount', (await getRetryCount()).cibilRetryCount + 1);
 }
 
-/** The bureau has the applicant's answer, and takes no other one. */
+/** Removes the question and counts its retry, after the credit bureau has received the answer. */
 export async function endQuestion(): Promise<void> {
   const counted = countRetry();
   dropQuestion();

@@ -22,14 +22,20 @@ function pageFor(data: Record<string, unknown>, calledFrom?: string): Open | und
     };
 }
 
-/** Keeps what the credit bureau asks to know the applicant, and returns how to open it. Undefined: it asks nothing. */
+/**
+ * Stores the question of the credit bureau and returns a function that opens its page. Undefined if the response
+ * contains no question.
+ */
 export function questionIn(data: Record<string, unknown>, calledFrom?: string): Open | undefined {
   const open = pageFor(data, calledFrom);
   if (open) keepQuestion(data, calledFrom);
   return open;
 }
 
-/** Opens that question, or the status when there is none: false. */
+/**
+ * Opens the page of the credit bureau's question and returns true. Without a question, opens the application status and
+ * returns false.
+ */
 export function checkForValidationMethod(
   data: Record<string, unknown>,
   navigation: AppNavigation,

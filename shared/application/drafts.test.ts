@@ -24,12 +24,12 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('whoever signs in again finds what they had typed, but for what was sent', async () => {
+test('after the next login the applicant finds the entered values, except those that were sent', async () => {
   other.markSent();
   expect(other.get()).toEqual({ name: 'Meera' });
   await signInAgain('c-1');
   expect([form.get(), other.get()]).toEqual([{ line: 'Flat 5B', pinCode: '' }, { name: '' }]);
-  // What is typed from now on wants to be kept again.
+  // Values that change after sending are stored again.
   other.keep({ name: 'Mira' });
   await signInAgain('c-1');
   expect(other.get()).toEqual({ name: 'Mira' });
@@ -45,7 +45,7 @@ test.each([
   expect(form.get().line).toBe('');
 });
 
-test('drafts that another version of the app has kept in another way are removed', async () => {
+test('drafts in the format of another app version are removed', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   await SecuredStore.set(DRAFTS_KEY, { customerNo: 'c-1', time: Date.now(), pages: {} });
   await signInAgain('c-1');
@@ -53,7 +53,7 @@ test('drafts that another version of the app has kept in another way are removed
   expect(await SecuredStore.exists(DRAFTS_KEY)).toBe(false);
 });
 
-test('while the phone refuses to say what was typed, nothing takes its place', async () => {
+test('drafts aren’t overwritten while the phone’s secure storage can’t be read', async () => {
   await jest.advanceTimersByTimeAsync(1000);
   const read = jest.spyOn(secureStore, 'exists').mockRejectedValue(new Error('locked'));
   await signInAgain('c-1');

@@ -5,14 +5,14 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 
 export const DRAFTS_KEY = 'applicationDrafts';
 
-/** After the last key, until the phone keeps what was typed. */
+/** Debounce delay before the entered values are stored on the phone, in milliseconds. */
 const PAUSE = 300;
-/** Nobody goes on after that with what they typed then. */
+/** Maximum age of stored drafts, in milliseconds. */
 const SHELF_LIFE = 7 * 24 * 60 * 60 * 1000;
 
 interface Kept {
   time: number;
-  /** By the form's name. */
+  /** Values by the name of the form. */
   forms: Readonly<Record<string, unknown>>;
 }
 
@@ -22,44 +22,47 @@ const record = customersRecord<Kept>(DRAFTS_KEY, (kept) => {
 });
 
 interface Drafts extends Pick<Kept, 'forms'> {
-  /** Before that nothing takes the place of what the phone keeps. */
+  /** True after the stored drafts have been read. Nothing is written before, because that would overwrite them. */
   isRead: boolean;
-  /** Nobody needs these any more once the app has ended. */
+  /** Names of the forms that were sent. Their values stay in memory, but aren't stored. */
   sent: readonly string[];
 }
 
 const useDrafts = createSessionStore<Drafts>(() => ({ forms: {}, isRead: false, sent: [] }));
 
-/** Comes before the first form of a session. */
+/** Reads the stored drafts. Call this function before the first form of a session opens. */
 export async function readDrafts(): Promise<void> {
   const customerNo = GLOBAL_DATA.customerNo[0];
   if (useDrafts.getState().isRead || !customerNo) return;
   const kept = await record.read().catch(() => undefined);
-  // The phone doesn't say.
+  // The storage couldn't be read, or another customer has logged in meanwhile.
   if (kept === undefined || GLOBAL_DATA.customerNo[0] !== customerNo) return;
   const isFresh = kept !== null && Date.now() - kept.time < SHELF_LIFE;
-  // Something may have been typed before the phone answered.
+  // Values that were entered while the storage was being read have priority.
   useDrafts.setState(({ forms }) => ({ isRead: true, forms: { ...(isFresh && kept.forms), ...forms } }));
   if (kept && !isFresh) await record.remove();
 }
 
 let timer: ReturnType<typeof setTimeout>;
 
-/** Where the phone can't keep them, the forms are as safe as the app's process. */
+/**
+ * Stores all unsent drafts on the phone, with a debounce. If storing fails, the drafts are only lost when the app
+ * closes.
+ */
 function keepOnPhone(): void {
   clearTimeout(timer);
   const { forms, sent, isRead } = useDrafts.getState();
   if (!isRead) return;
   const unsent = Object.fromEntries(Object.entries(forms).filter(([name]) => !sent.includes(name)));
   const kept: Kept = { time: Date.now(), forms: unsent };
-  // The applicant may have left by then.
+  // Remembers the customer, who may have logged out when the timer ends.
   const customerNo = GLOBAL_DATA.customerNo[0];
   timer = setTimeout(() => record.write(kept, customerNo), PAUSE);
 }
 
 /**
- * What an applicant enters in one form, until it is sent. It outlives the page and the app: small phones end an app that
- * was left for a moment, and an error or an expired session leads through the sign-in again.
+ * Creates a draft that holds the values of a form until they are sent. The draft survives a restart of the app and a
+ * new login, because phones with little memory close apps in the background.
  */
 export function createDraft<Values extends object>(name: string, empty: Values) {
   const from = ({ forms }: Drafts) => objectAt(name, forms);

@@ -1,6 +1,6 @@
 import { API_URLS } from '../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../core/requests/apiFetchInstance';
 
-/** Names the friend who has invited the customer. Returns whether the backend has taken it. */
+/** Sends the data of the friend who has referred the customer. Returns true if the backend has accepted it. */
 export const sendReferral = async (referral: object): Promise<boolean> =>
   (await apiFetchInstance(API_URLS.referralUser, 'POST', referral)).status === 200;

@@ -1,6 +1,9 @@
 import { useNavigation } from '../../core/navigation/useNavigation';
 
-/** Ends a step of the application: the router knows what comes next. */
+/**
+ * Returns a function that ends a step of the application and opens the router page `StatusScreen`, which finds the next
+ * step.
+ */
 export function useStepDone(): () => void {
   const navigation = useNavigation();
   return () => navigation.whenFocused(() => navigation.navigate('StatusScreen'));

@@ -41,13 +41,16 @@ interface AddressFormProps {
   isLoading?: boolean;
   onBackPress: () => void;
   onConfirm: () => void;
-  /** For who won't improve an address of low quality; by itself it is never sent. */
+  /**
+   * Called when the applicant doesn't want to improve an address with a low score. The default only closes the bottom
+   * sheet.
+   */
   onMaybeLater?: () => void;
-  /** Between the fields and the button. */
+  /** Content between the fields and the button. */
   children?: ReactNode;
 }
 
-/** The address to which the card shall go, with its quality. */
+/** Form for the delivery address of the card. It shows a score for the quality of the address. */
 export function AddressForm({
   address,
   isLoading = false,

@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 import { BAND_COLOURS } from './getAddressScoreInfo';
 
 interface AddressScoreBarProps {
-  /** What is shown, of `steps`. */
+  /** Score, from 0 to `steps`. */
   step: number;
   steps: number;
   height: number;
@@ -16,7 +16,7 @@ interface AddressScoreBarProps {
 
 const WIDTH = SCREEN_WIDTH * 0.85;
 
-/** Uncovers the colours up to the score; a knob with the number stands there. */
+/** Animated bar for the address score. A round badge shows the number. */
 export const AddressScoreBar = memo(function AddressScoreBar({ step, steps, height }: AddressScoreBarProps) {
   const [position] = useState(() => new Animated.Value(0));
   const shown = useCountUp(step, 2, 'easeOut');

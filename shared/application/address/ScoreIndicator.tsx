@@ -5,10 +5,10 @@ import { VynText } from '../../../ui/VynText';
 import { AddressScoreBar } from './AddressScoreBar';
 import { getAddressScoreInfo } from './getAddressScoreInfo';
 
-/** The bar's own colours can't be read as text. */
+/** Text colours, because the colours of the bar have too little contrast for text. */
 const colours = { LOW: THEME.state_failed, MEDIUM: THEME.text_warn, GOOD: THEME.state_success };
 
-/** How good the typed address is, above its fields. */
+/** Shows the quality of the entered address as a word and a bar. */
 export const ScoreIndicator = memo(function ScoreIndicator({ score }: { score: number }) {
   const band = getAddressScoreInfo(score);
   return (

@@ -3,7 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { apiFetchInstance } from '../../../core/requests/apiFetchInstance';
 import { UrlHelper } from '../../../core/requests/UrlHelper';
 
-/** What lies in a pincode. Nothing is known of one that the backend refuses. */
+/** Fetches the city and the localities of a PIN code. The list is empty if the backend doesn't know the PIN code. */
 export async function askPincode(pincode: string): Promise<{ city?: string; localities: string[] }> {
   const address = new UrlHelper(API_URLS.autofillLocality, { queryParams: { pincode } }).createUrl();
   const { status, data } = await apiFetchInstance(address, 'GET');

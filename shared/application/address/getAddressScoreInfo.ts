@@ -1,4 +1,4 @@
-/** From the lowest up; both ends belong to a band. */
+/** Score ranges in ascending order. `from` and `to` are inclusive. */
 const bands = [
   { scoreType: 'LOW', from: Number.MIN_SAFE_INTEGER, to: 59, color: '#d85252' },
   { scoreType: 'MEDIUM', from: 60, to: 69, color: '#fdd566' },
@@ -7,7 +7,10 @@ const bands = [
 
 export const BAND_COLOURS = [bands[0].color, bands[1].color, bands[2].color] as const;
 
-/** How good an address is. Scores are whole numbers: between the bands there is nothing. */
+/**
+ * Returns the quality and colour of an address score. The score must be a whole number, because there are gaps between
+ * the ranges.
+ */
 export function getAddressScoreInfo(score: number) {
   const band = bands.find(({ from, to }) => score >= from && score <= to);
   return band && { scoreType: band.scoreType, color: band.color };

@@ -20,7 +20,7 @@ export interface TypedAddress {
 }
 export const emptyAddress: TypedAddress = { line1: '', line2: '', line3: '', pinCode: '' };
 
-/** Where the card shall go instead, until the bank has it. */
+/** Draft of a new delivery address, stored until the address is sent. */
 export const newAddress = createDraft('newAddress', emptyAddress);
 
 export const addressChecks: Checks<TypedAddress> = {
@@ -30,14 +30,14 @@ export const addressChecks: Checks<TypedAddress> = {
   pinCode: ({ pinCode }) => pinCodeValidator(pinCode),
 };
 
-/** After the last key, until the address is judged anew. */
+/** Debounce delay before the address score is calculated again, in milliseconds. */
 const SCORE_PAUSE = 1000;
 
-/** An address that is being typed, and how good it looks. `keep` hears of each change. */
+/** State of an address form with its quality score. `keep` is called after each change. */
 export function useAddressForm(initial = newAddress.get(), keep = newAddress.keep) {
   const { form, setValue, showVerdict } = useForm(initial, addressChecks);
   const { line1, line2, line3, pinCode } = form;
-  // What somebody comes back to has been judged before.
+  // Calculates the score of a stored address immediately, without the debounce delay.
   const [addressScore, setAddressScore] = useState(() => addressScoreStrength(line1, line2, line3));
   const [lowScoreCount, setLowScoreCount] = useState(0);
   const [lowAddressModalVisible, setLowAddressModalVisible] = useState(false);
@@ -49,7 +49,7 @@ export function useAddressForm(initial = newAddress.get(), keep = newAddress.kee
 
   useEffect(() => keep({ line1, line2, line3, pinCode }), [keep, line1, line2, line3, pinCode]);
 
-  /** Only a good address may go on; the applicant is told what is wrong with any other. */
+  /** Validates the address and returns "good" if it can be sent. Otherwise the applicant sees what to improve. */
   function judge(): 'good' | 'faulty' | 'low' {
     const verdict = checkAddressValidation(form);
     if (verdict.isError) {

@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import { DecisionIllustration } from '../../decision/DecisionIllustration';
 import { callBot } from '../../support/callBot';
 
-/** Why the phone's place is none for the card; `city` is where the phone is. */
+/** Reason why the card can't be delivered to the phone's location. `city` is the city where the phone is. */
 export interface LocationProblem {
   reason: 'mismatch' | 'unserviceable';
   city: string;
@@ -18,13 +18,13 @@ export interface LocationProblem {
 
 interface LocationNoticeProps extends Partial<LocationProblem> {
   isLoading?: boolean;
-  /** The ways on. */
+  /** Buttons in the footer. */
   footer: ReactNode;
-  /** Below the explanation. */
+  /** Content below the explanation. */
   children?: ReactNode;
 }
 
-/** The phone isn't where the card can go. */
+/** Page for applicants whose phone isn't in a place where the card can be delivered. */
 export function LocationNotice({ reason, city, isLoading, footer, children }: LocationNoticeProps) {
   const navigation = useNavigation();
   const isMismatch = reason === 'mismatch';

@@ -3,11 +3,11 @@ import { useNavigation } from '../../../core/navigation/useNavigation';
 import { analytics } from '../../../platform/analytics';
 import type { LocationProblem } from './LocationNotice';
 
-/** For the pages that show a `LocationNotice`: returns how to have the phone located again. */
+/** Returns a function that locates the phone again. For pages that show a `LocationNotice`. */
 export function useLocationRetry({ reason, city }: Partial<LocationProblem>): () => void {
   const navigation = useNavigation();
   useFocusEffect(() => {
-    // Without a city there is nothing to explain.
+    // Without a city the page can't explain the problem, so the city selection opens.
     if (!city) return navigation.replace('SelectCity');
     analytics.event('Page_LocationNotServiceable', { reason, city });
     analytics.event('Onboarding_Status', { page: 'LocationNotServieable ' });

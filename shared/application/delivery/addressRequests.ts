@@ -6,11 +6,14 @@ import type { AddressRecord } from './addressTexts';
 
 export const getCustomerConfirmedAddress = () => apiFetchInstance(API_URLS.customerConfirmedAddress, 'GET');
 export const getAddresses = () => apiFetchInstance(API_URLS.retrieve_card_holder_addresses, 'GET');
-/** Makes it the address to which the card goes. */
+/** Sets the delivery address of the card. */
 export const setCardDeliveryAddress = (address: AddressRecord) =>
   apiFetchInstance(API_URLS.set_card_delivery_address, 'PUT', { address });
 
-/** Whether the applicant lives where they are registered, for the bank; `fileName` is who asks, for the report. */
+/**
+ * Tells the bank whether the applicant lives at the registered address. `fileName` is the caller's name for the error
+ * report.
+ */
 export async function postCardProductAddressDeclaration(
   caSameAsPa: boolean,
   fileName: string,

@@ -21,12 +21,12 @@ test.each([
     'Flat 5B,\n411001',
     '411001, Flat 5B',
   ],
-])('%j is written in lines and in one', (address, lines, line) => {
+])('formats %j on several lines and on one line', (address, lines, line) => {
   expect(transformAddressOptions([address])[0].address).toBe(lines);
   expect(formatAddress(address)).toBe(line);
 });
 
-test('an address of which nothing is known is no choice, and the others keep their places', () => {
+test('an empty address can’t be selected, and the other addresses keep their indexes', () => {
   Object.assign(GLOBAL_DATA, { firstName: 'Asha', lastName: 'Rao' });
   const options = transformAddressOptions([whole, { id: 2, line1: null }, whole]);
   expect(options.map(({ label, value }) => [label, value])).toEqual([

@@ -1,32 +1,34 @@
 import { addressLine, partsAsWritten } from '../../../core/helpers/addressLine';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** As the bank has it. It goes back unchanged, with whatever else it holds. */
+/** Address in the format of the bank. The app sends it back unchanged, including unknown fields. */
 export type AddressRecord = Readonly<Record<string, unknown>>;
 
 export interface AddressOption {
   label: string;
   address: string;
-  /** The address's place in the bank's list. */
+  /** Index of the address in the bank's list. */
   value: number;
 }
 
 export const applicantsName = () => `${GLOBAL_DATA.firstName} ${GLOBAL_DATA.lastName}`.trim();
 
-/** An address with a line for each of its fields. */
+/** Formats an address with one line for each field. */
 const optionText = ({ line1, line2, line3, city, state, pinCode }: AddressRecord): string =>
   addressLine([line1, line2, line3, city, addressLine([pinCode, state], ' - ')], ',\n');
 
-/** The address as it stands on a card of its own. */
+/** Formats an address on several lines, for the page that shows only this address. */
 export const addressLines = ({ line1, line2, line3, city, state, pinCode }: AddressRecord): string =>
   addressLine([line1, line2, line3, addressLine([addressLine([city, pinCode], ' - '), state], ',\n')], '\n');
 
-/** What can be chosen. An address of which nothing is known can't, and the others keep their places. */
+/**
+ * Returns the addresses that the applicant can select. Empty addresses are left out, but the others keep their indexes.
+ */
 export const transformAddressOptions = (addresses: readonly AddressRecord[]): AddressOption[] =>
   addresses
     .map((address, value) => ({ label: applicantsName(), address: optionText(address), value }))
     .filter(({ address }) => address !== '');
 
-/** The address in one line, in the order in which the bank names its fields. */
+/** Formats an address on one line, in the order of its fields. */
 export const formatAddress = (address: AddressRecord | null | undefined): string =>
   addressLine(partsAsWritten(address ?? {}, ['line1', 'line2', 'line3', 'city', 'state', 'pinCode']));

@@ -11,13 +11,15 @@ export interface DeliveryAddress {
   stateName: string;
 }
 
-/** "none": the bank knows no address. "empty": it knows one without a line. Undefined: it says nothing of one. */
+/**
+ * "none": the bank has no address. "empty": the address has no lines. Undefined if the response contains no address.
+ */
 type ConfirmedAddress = DeliveryAddress | 'none' | 'empty' | undefined;
 
 function addressIn(answer: unknown): ConfirmedAddress {
   const address = objectAt('customerConfirmedAddress', recordValidator(answer));
   if (!address) return undefined;
-  // A pincode may be a number.
+  // Converts numbers to text, because the PIN code can be a number.
   const text = (key: string) => String(checkForKey(key, address, true) ?? '').trim();
   const [line1, line2, line3] = ['line1', 'line2', 'line3'].map(text);
   if (!line1 && !line2 && !line3) return 'empty';
@@ -31,7 +33,7 @@ function addressIn(answer: unknown): ConfirmedAddress {
   };
 }
 
-/** Where the bank would send the card. */
+/** Fetches the address to which the bank would send the card. */
 export async function readConfirmedAddress(): Promise<ConfirmedAddress> {
   const { status, data } = await getCustomerConfirmedAddress();
   if (status === 204) return 'none';

@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** The names that the forms ask for, first and last. */
+/** Names of the applicant and the family. */
 export interface Names {
   firstName?: string;
   lastName?: string;
@@ -12,30 +12,38 @@ export interface Names {
   spouseLName?: string;
 }
 
-/** What the forms hand on to each other, until the last one sends it. */
+/**
+ * Personal details of the applicant. Each form adds its values and passes the object on, and the last form sends it.
+ */
 export interface PersonalDetails extends Names {
   nationality?: string | null;
   occupationType?: string | null;
   subOccupationType?: string | null;
-  /** Whether the applicant holds or is close to a high public office. */
+  /** True if the applicant holds a high public office or is close to someone who does (politically exposed person). */
   political?: boolean | null;
   maritalStatus?: string | null;
   annualIncome?: string;
   dob?: string;
   gender?: string;
-  /** Only who is invited to a card is still asked for it here. */
+  /** PAN. Only applicants who were invited to a card enter it here. */
   pan?: string;
 }
 
 export interface DetailsParams extends PersonalDetails {
-  /** By detail: false where the bank still lacks it. */
+  /** Details that the bank has. False for details that are still missing. */
   cardHolderDelta?: Readonly<Record<string, unknown>>;
 }
 
-/** Add-on members name themselves; the bank has the name of everybody else. */
+/**
+ * Returns true for add-on card holders, who enter their own names. The bank already has the names of all other
+ * applicants.
+ */
 const isAddOnMember = () => Number(GLOBAL_DATA.relationshipLevel) === 1;
 
-/** The details as the bank takes them: only what was entered, so that nothing else changes there. */
+/**
+ * Converts the details to the format of the bank. Empty values are left out, so that they don't overwrite existing
+ * ones.
+ */
 export function preCardHolderOf(details: PersonalDetails): Record<string, unknown> {
   const { firstName, lastName, political: pepConsent, ...others } = details;
   const sent = { ...others, pepConsent, ...(isAddOnMember() && { firstName, lastName }) };

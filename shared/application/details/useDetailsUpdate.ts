@@ -14,11 +14,14 @@ type LastForm =
 
 interface Answered {
   onTaken?: () => void;
-  /** Somebody else has these details. */
+  /** Called if another customer has the same details. */
   onDuplicate?: () => void;
 }
 
-/** Sends what the forms have collected; the router then knows what comes next. `screen`: the last form. */
+/**
+ * Sends the details from all forms and then opens the next step of the application. `screen` is the name of the last
+ * form.
+ */
 export function useDetailsUpdate(screen: LastForm, { onTaken, onDuplicate }: Answered = {}) {
   const finishStep = useStepDone();
   const { isBusy, run } = useTask();

@@ -6,16 +6,16 @@ interface ConfirmButtonProps {
   isActive: boolean;
   isLoading?: boolean;
   onPress: () => void;
-  /** Says what is missing to a press that came too early; null where the page itself says it. */
+  /** Message after a press on the inactive button. Null if the page itself shows what is missing. */
   inActiveMsg?: string | null;
   text?: string;
   shadow?: boolean;
   width?: number;
-  /** While it is active. */
+  /** Background colour of the active button. */
   color?: string;
 }
 
-/** Makes the button look like those of other pages. */
+/** Default style, which is the same as for buttons on other pages. */
 const defaultLook = {
   height: 48,
   font: 'bold',
@@ -24,7 +24,7 @@ const defaultLook = {
   shadow: false,
 } as const;
 
-/** Confirms a form. One that isn't complete yet says so. */
+/** Button that confirms a form. If the form is incomplete, a press shows `inActiveMsg`. */
 export function ConfirmButton({
   isActive,
   isLoading = false,

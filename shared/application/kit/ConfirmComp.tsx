@@ -5,11 +5,11 @@ import { FormPage, type FormPageProps } from './FormPage';
 interface ConfirmCompProps extends Omit<FormPageProps, 'header'> {
   title: string;
   subTitle?: string | null;
-  /** The picture in the head. */
+  /** Image in the header. */
   headerSvgComp: ReactNode;
 }
 
-/** A page of the application on which something is filled in and confirmed. */
+/** Form page with a title and an image in the header. */
 export const ConfirmComp = ({ title, subTitle, headerSvgComp, ...page }: ConfirmCompProps) => (
   <FormPage
     {...page}

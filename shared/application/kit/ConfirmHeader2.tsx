@@ -13,7 +13,7 @@ interface ConfirmHeader2Props {
   headerSvgComp: ReactNode;
 }
 
-/** The head of a form with its picture beside the title. */
+/** Header of a form with an image beside the title. */
 export const ConfirmHeader2 = ({ title, subTitle, onBackPress, headerSvgComp }: ConfirmHeader2Props) => (
   <View style={[styles.row, onBackPress && styles.belowArrow]}>
     <View style={styles.picture}>{headerSvgComp}</View>

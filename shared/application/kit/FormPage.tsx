@@ -17,12 +17,12 @@ export interface FormPageProps {
   isConfirmActive?: boolean;
   inActiveMsg?: string | null;
   isLoading?: boolean;
-  /** Without it the page leads only forward. */
+  /** Undefined if the applicant can't go back. */
   onBackPress?: () => void;
   navigation: Pick<AppNavigation, 'navigate'>;
 }
 
-/** The frame of a form: its head, its fields and, at the foot, the button that confirms it. */
+/** Layout of a form page: header, fields, and a footer with the confirm button. */
 export function FormPage({
   header,
   children,

@@ -13,7 +13,7 @@ interface IconSheetProps {
   children: ReactNode;
 }
 
-/** The sheets of the application begin with a small mark. */
+/** Bottom sheet with a small icon at the top. */
 export const IconSheet = ({ icon = 'info', children, ...sheet }: IconSheetProps) => (
   <BottomDrawer {...sheet}>
     <View style={styles.column}>

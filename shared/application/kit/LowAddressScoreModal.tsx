@@ -9,14 +9,14 @@ import { IconSheet } from './IconSheet';
 interface LowAddressScoreModalProps {
   isVisible: boolean;
   closeModal: () => void;
-  /** For who won't improve the address; it says whether the sheet closes. */
+  /** Called when the applicant doesn't want to improve the address. The callback has to close the bottom sheet. */
   onPressHandler: () => void;
   isSwipeable?: boolean;
-  /** How often the score was too low on this page, this time included. */
+  /** Number of low scores on this page, including the current one. */
   lowScoreCount: number;
 }
 
-/** Asks for a more complete address. */
+/** Bottom sheet that asks the applicant for a more complete address. */
 export function LowAddressScoreModal({
   closeModal,
   onPressHandler,
@@ -65,7 +65,7 @@ export function LowAddressScoreModal({
 }
 
 const styles = StyleSheet.create({
-  // On the smallest phones half the screen would cut the verdict off.
+  // The minimum width prevents a cut-off title on small phones.
   title: { width: Math.max(SCREEN_WIDTH / 2, 190) },
   text: { width: SCREEN_WIDTH * 0.7 },
 });

@@ -5,14 +5,14 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface ResendCodeProps {
-  /** Seconds until a new code can be asked for. */
+  /** Seconds until the applicant can request a new OTP. */
   timer: number;
   canResend: boolean;
   isBusy: boolean;
   onResend: () => void;
 }
 
-/** Under the field of a code: a new one, after a while. */
+/** Button to request a new OTP, with a countdown until it is active. */
 export const ResendCode = ({ timer, canResend, isBusy, onResend }: ResendCodeProps) => (
   <View style={styles.row}>
     {!canResend && <VynText color={THEME.text_body_main}>{timeLeft(timer)}</VynText>}

@@ -1,6 +1,6 @@
 import type { FormState } from '../../../ui/forms/useForm';
 
-/** What a form of `useForm` holds of one text, as the props of its field. */
+/** Returns the props for a text field from the state of `useForm`. */
 export const fieldOf = <Name extends string>(form: FormState<Record<NoInfer<Name>, string>>, type: Name) => ({
   type,
   value: form[type],
