@@ -6,7 +6,7 @@ import { GLOBAL_DATA } from '../../core/session/GLOBAL_DATA';
 import { KycApiServices as Services } from './KycApiServices';
 import type { WebOutcome } from './webSession';
 
-/** The answers about an Aadhaar: their statuses say what came of it. */
+/** Status codes of responses about the Aadhaar. Each code stands for a result, see `AADHAR_WEBPULL_RESPONSE_CODES`. */
 const aadharAnswers = [200, 226, 400, 403, 406, 409, 412, 417, 422];
 
 const ask = <Valid>(url: string, options: RequestOptions<Valid>) =>
@@ -14,7 +14,7 @@ const ask = <Valid>(url: string, options: RequestOptions<Valid>) =>
 const post = <Valid = unknown>(url: string, options: RequestOptions<Valid> = {}) =>
   ask(url, { ...options, method: 'POST' });
 
-/** All that the KYC hub asks the backend for. */
+/** Requests of the KYC pages. */
 export const KycAPI = {
   async getKycModes() {
     const { tenantId, product } = GLOBAL_DATA;
@@ -39,7 +39,7 @@ export const KycAPI = {
   getVkycStatus: () => ask(API_URLS.vkycStatus, { successResp: [200, 412], validator: Services.vkycStatus }),
   checkIfHoliday: () => ask(API_URLS.vkycHolidayStatus, { validator: Services.holiday }),
   getAppointmentBooked: () => ask(API_URLS.vkycAppointmentStatus, { validator: Services.appointment }),
-  /** On which a call can be had, the next one first: "2026-03-05". */
+  /** Fetches the days with free appointments, the earliest first, for example "2026-03-05". */
   availableDates: () => ask(API_URLS.availableDates, { validator: Services.days }),
   getAgent: () =>
     ask(API_URLS.agentAvailable, {
@@ -50,7 +50,7 @@ export const KycAPI = {
     }),
   vkycDolater: (doLaterReasons: readonly string[]) =>
     post(API_URLS.vkycDolater, { body: { doLaterReasonRequest: { doLaterReasons } } }),
-  /** What was saved; nothing when it wasn't. */
+  /** Saves a second email ID and returns it. Returns undefined if it wasn't saved. */
   askAlterneteEmail: (altEmail: string) =>
     post(API_URLS.askAlternateEmail, {
       body: { altEmail },

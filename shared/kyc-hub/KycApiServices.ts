@@ -25,7 +25,7 @@ import {
 } from './kycConfig';
 import { createWebKycUrl } from './webSession';
 
-// The answers hold names and one-use links: what fails says which field was wrong, never what came.
+// Error messages only contain the name of the invalid field, because the responses contain names and one-time links.
 
 const invalid = (message: string) => createKycError(message, errorNames.ValidatorFailed);
 function given<T>(value: T | undefined, message: string): T {
@@ -38,17 +38,17 @@ const callStatuses = Object.keys(VKYC_CONFIG.statusObj) as CallStatus[];
 export interface Appointment {
   appointmentDate: unknown;
   appointmentTime: unknown;
-  /** Minutes. */
+  /** Duration of the call in minutes. */
   slotTime: number;
 }
-/** What the backend knows of the call with an agent. */
+/** Status of the video call. */
 export interface VkycRecord {
   status: CallStatus;
-  /** When agents can be had. */
+  /** Start of the agents' working hours. */
   startTime?: unknown;
   endTime?: unknown;
   askAlternateEmail: boolean;
-  /** What it takes instead. */
+  /** KYC methods that the applicant can use instead of the call. */
   alternativeKyc: readonly unknown[];
   scheduleOptionEnabled: boolean;
   rejectHeader: string | null;
@@ -61,7 +61,7 @@ type AgentAnswer =
   | { status: 'AGENTS_TIMEOUT'; areBusy: boolean }
   | { navToScreen: 'EmptyScreen'; navObj: { reason: string } };
 
-/** The requests of the KYC hub, and what their answers are. */
+/** Request of the KYC pages, with a validator for each response. */
 export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<Valid, Result> {
   constructor(url: string, options: RequestOptions<Valid, Result> = {}) {
     super(url, { ...options, service: services.kyc });
@@ -80,7 +80,9 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     return { navToScreen: screenOf(kycModes[0]) ?? kycConfig.STATUS_SCREEN_LIST.FAILED, kycModes } as const;
   }
 
-  /** The way that the bank has asked for is open also where none is listed. */
+  /**
+   * Returns an empty list if the field is missing, because the method that the bank has requested is available anyway.
+   */
   static cardList(this: void, answer: unknown) {
     return { cardList: stringsAt('kycModes', dataValidator(answer)) ?? [] };
   }
@@ -117,12 +119,15 @@ export class KycApiServices<Valid = unknown, Result = Valid> extends APIService<
     };
   }
 
-  /** Where no holiday is named, applicants may try: the backend says then whether an agent is free. */
+  /**
+   * If the response doesn't contain `holiday`, applicants may try to call. The backend then says whether an agent is
+   * available.
+   */
   static holiday(this: void, answer: unknown) {
     return { holiday: booleanAt('holiday', answer) ?? VKYC_CONFIG.config.DAFAULT_HOLIDAY };
   }
 
-  /** Whatever is no link is no agent. */
+  /** A response without a valid link means that no agent is available. */
   static agent(this: void, answer: unknown, { status }: AnswerInfo): AgentAnswer {
     if (status === 500) return { navToScreen: 'EmptyScreen', navObj: { reason: 'LINK_CREATION_FAILURE' } };
     if (status !== 200) return { status: 'AGENTS_TIMEOUT', areBusy: status === 412 };

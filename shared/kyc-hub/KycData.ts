@@ -3,32 +3,32 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 import type { ClosingUrls } from '../video-kyc/endOfCall';
 import type { KycMode } from './kycConfig';
 
-/** A booked call: who asks when gets texts, the calendar and the reminder get times. */
+/** Booked video call, with its time as text, for the calendar and for the reminder. */
 export interface BookedCall {
   status: TimeStatus | null;
   /** "10:00 - 10:30 AM on 05 Mar 2026" */
   text: string | null;
   calendar: { startDate: string | null; endDate: string | null };
-  /** Its start, in milliseconds. */
+  /** Start of the call in milliseconds. */
   timeStamp: number | null;
-  /** `diff`: seconds to the start, and ten more. */
+  /** `diff` is the number of seconds until the call starts, plus 10. */
   timerObj: { diff: number; showTimer: boolean };
 }
 
 export interface KycRecord {
   currentKycMode: KycMode | null;
-  /** Grows each time somebody is sent to the hub, which then asks anew. */
+  /** Increases each time the KYC page is opened, so that the page refetches its data. */
   visits: number;
-  /** The ways in their order, those without a card of their own among them. */
+  /** KYC methods in the order of the page. Some of them have no card on the page. */
   kycCardList: readonly string[];
   workingHours: {
     startTime?: unknown;
     endTime?: unknown;
     holiday: boolean;
-    /** "tomorrow", "on 05-03-2026" */
+    /** For example "tomorrow" or "on 05-03-2026". */
     nextAvailableDate: string;
   };
-  /** The page that the hub opens. */
+  /** URL of the external KYC page. */
   Link: string | null;
   isPkycEnabledFromBff: boolean;
   isCkycEnabledFromBff: boolean;
@@ -39,7 +39,7 @@ export interface KycRecord {
   VkycClosingUrl: ClosingUrls;
 }
 
-/** What the app knows of an applicant's KYC while the hub runs. */
+/** State that the KYC pages share. */
 export const useKycData = createSessionStore<KycRecord>(() => ({
   currentKycMode: null,
   visits: 0,

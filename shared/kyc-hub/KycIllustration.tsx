@@ -74,7 +74,7 @@ interface KycPictureProps extends IllustrationProps {
   mark?: Mark;
 }
 
-/** What proves who somebody is, and what became of it. */
+/** Illustration for a KYC method. `mark` shows the result. */
 export const KycIllustration = ({ subject, mark, ...size }: KycPictureProps) => (
   <Illustration {...size}>
     <Ground />

@@ -1,18 +1,18 @@
-/** What a restricted account's owner is told. */
+/** Texts and button for a customer whose account is restricted. */
 export interface BlockCodeCard {
   additionalDetails: {
     show?: boolean;
     title?: string;
     body?: string;
     largeIcon?: string;
-    /** Only the first one is offered. */
+    /** Buttons. Only the first one is shown. */
     cta?: readonly { name: string; redirectType: string; redirectValue: string }[];
-    /** The action leads to the page that the backend names beside the status. */
+    /** True if the button opens the URL that the backend sends with the status. */
     redirectCaptureLink?: boolean;
   };
 }
 
-/** The block codes that the customer can do something about. */
+/** Block codes that the customer can resolve. */
 export const BLOCK_CODES = { KYD: 'KYD' } as const;
 
 const pending: BlockCodeCard = {
@@ -25,7 +25,7 @@ const pending: BlockCodeCard = {
   },
 };
 
-/** The block code KYD, by how far the customer has got with it. */
+/** Card for the block code KYD, by the status of the customer's new KYC. */
 export const KydStatusCases: Readonly<Record<string, BlockCodeCard | undefined>> = {
   UNDER_REVIEW: {
     additionalDetails: {

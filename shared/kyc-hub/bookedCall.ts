@@ -6,7 +6,7 @@ import { calendar } from '../../platform/calendar';
 import type { Appointment } from './KycApiServices';
 import type { BookedCall } from './KycData';
 
-/** What the pages say of a booked call. Throws for one whose date or time can't be read. */
+/** Converts an appointment to the texts and times that the pages need. Throws if the date or time is invalid. */
 export function bookedCallOf({ slotTime, ...moment }: Appointment): BookedCall {
   const start = getFormattedMoment(moment);
   const end = getFormattedMoment({ ...moment, duration: slotTime });
@@ -21,7 +21,7 @@ export function bookedCallOf({ slotTime, ...moment }: Appointment): BookedCall {
   };
 }
 
-/** Opens the phone's calendar with the call. Rejects when it doesn't open. */
+/** Adds the call to the phone's calendar. Rejects if the calendar doesn't open. */
 export async function addCallToCalendar({ calendar: times }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'AddToCalendar', pageName });
   if (!times.startDate || !times.endDate) throw new Error('No call is booked');
@@ -34,7 +34,7 @@ export async function addCallToCalendar({ calendar: times }: BookedCall, pageNam
   });
 }
 
-/** Has the phone say when the call begins. */
+/** Schedules a notification for the start of the call. */
 export async function remindOfCall({ timeStamp }: BookedCall, pageName: string): Promise<void> {
   EventLogger.actionEvent({ action: 'NotifyMe', pageName });
   if (timeStamp === null) throw new Error('No call is booked');

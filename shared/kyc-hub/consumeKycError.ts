@@ -5,11 +5,11 @@ import { toast } from '../../platform/toast';
 interface KycFailure {
   error: unknown;
   showMessage?: boolean;
-  /** Where it goes on. */
+  /** Opens the next page after the error. */
   navigationCallBack?: () => void;
 }
 
-/** The last step of whatever failed on the way through the KYC. */
+/** Reports an error of the KYC pages, and shows a message if `showMessage` is true. */
 export function consumeKycError({ error, showMessage = false, navigationCallBack }: KycFailure): void {
   if (isSessionExpired(error)) return;
   sendErrorToFirebase(`${error}`);

@@ -32,15 +32,18 @@ test.each([
   [{ kycStatus: 'STEP_UP' }, checking, ['ErrorScreen']],
   [{ kycStatus: 'REWIND', rewindRejectReason: 'AADHAAR_NOT_LINKED' }, rewound, ['ErrorScreen']],
   [{ kycStatus: 'constructor' }, ['ErrorScreen'], ['ErrorScreen']],
-  // It says nothing, or couldn't be read: then the ways are asked for.
+  // Without a status, the app fetches the KYC methods.
   [{}, ['StartPkyc'], comparing],
-])('the creation answers %j: %j for the card holder, %j for the card', async (data, holder, card) => {
-  modes(['PHYSICAL_KYC']);
-  const res = { status: 412, data };
-  await kyc.handleKycForCardholderCreate({ res, navigation });
-  await kyc.handleKycForCardCreation({ res, navigation });
-  expect(navigate.mock.calls).toEqual([holder, card]);
-});
+])(
+  'the response %j opens %j after the card holder was created, and %j after the card was created',
+  async (data, holder, card) => {
+    modes(['PHYSICAL_KYC']);
+    const res = { status: 412, data };
+    await kyc.handleKycForCardholderCreate({ res, navigation });
+    await kyc.handleKycForCardCreation({ res, navigation });
+    expect(navigate.mock.calls).toEqual([holder, card]);
+  },
+);
 
 test.each([
   [['VIDEO_KYC', 'PHYSICAL_KYC'], 200, 'KycLandingPage', 'VIDEO_KYC'],
@@ -51,14 +54,14 @@ test.each([
   [{}, 412, 'OfferRewind', null],
   [{ kycStatus: 'REJECTED' }, 412, 'ErrorScreen', null],
   [{}, 500, 'ErrorScreen', null],
-])('the ways %j (%i) open %s', async (body, status, route, mode) => {
+])('the KYC methods %j with status %i open %s', async (body, status, route, mode) => {
   modes(body, status);
   await kyc.getKycModes({ navigation });
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
   expect(useKycData.getState().currentKycMode).toBe(mode);
 });
 
-test('no agent can be had on a holiday, nor before their hours are known', () => {
+test('no agent is available on holidays, or while the working hours are unknown', () => {
   const workingHours = { startTime: '00:00', endTime: '23:59', nextAvailableDate: 'tomorrow' };
   jest.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
   expect(kyc.checkForOutsideWorkingHours()).toBe(true);
@@ -69,7 +72,7 @@ test('no agent can be had on a holiday, nor before their hours are known', () =>
   jest.useRealTimers();
 });
 
-test('without a bank there are no closing addresses, and no reminder without a call', async () => {
+test('closing URLs need a bank code, and a reminder needs a booked call', async () => {
   GLOBAL_DATA.bankCode = null;
   expect(() => kyc.createVkycClosingUrls()).toThrow('Bank Code Not Fount');
   await kyc.triggerLocalNotification();

@@ -9,7 +9,7 @@ import { consumeKycError } from './consumeKycError';
 import { type KycRecord, useKycData } from './KycData';
 import { answerRouter, getKycModes, setActiveMode } from './kycRouting';
 
-/** Where an applicant's KYC goes on, and what is known of it meanwhile. */
+/** Functions that control the KYC of an applicant, and access to its state. */
 export const kyc = {
   setData(changes: Partial<KycRecord>): void {
     useKycData.setState(changes);
@@ -19,13 +19,13 @@ export const kyc = {
 
   setActiveMode,
   getKycModes,
-  /** `res`: the answer to the card holder's creation. */
+  /** `res` is the response to the creation of the card holder. */
   handleKycForCardholderCreate: answerRouter('handleKycForCardholderCreate'),
   handleKycForStatus: answerRouter('handleKycForStatus'),
-  /** `res`: the answer to the card's creation. */
+  /** `res` is the response to the creation of the card. */
   handleKycForCardCreation: answerRouter('handleKycForCardCreation'),
 
-  /** Whether no agent can be had now. */
+  /** Returns true if no agent is available now. */
   checkForOutsideWorkingHours(): boolean {
     const { holiday, ...hours } = useKycData.getState().workingHours;
     const isOutside = holiday || !checkTheTime(hours).isBetween;

@@ -2,7 +2,7 @@ import { keysAsValues } from '../../core/helpers/keysAsValues';
 import { settings } from '../../core/settings';
 import { VKYC_CONFIG } from '../video-kyc/VKYC_CONFIG';
 
-/** The ways to prove who one is, by the backend's names. */
+/** The backend's names for the KYC methods. */
 const MODE_LIST = keysAsValues(
   'AADHAAR_EKYC_WEB',
   'DIGILOCKER',
@@ -14,9 +14,9 @@ const MODE_LIST = keysAsValues(
 );
 export type KycMode = keyof typeof MODE_LIST;
 
-/** How far the backend says the call is. */
+/** Status of the video call in the backend. */
 export type CallStatus = keyof typeof VKYC_CONFIG.statusObj;
-/** What the landing page shows of it. The backend never answers the last three. */
+/** Status of the video call on the KYC page. The backend never sends the last three. */
 export type VkycStatus =
   Exclude<CallStatus, 'DEFAULT'> | 'OUTSIDE_WORKING_HOURS' | 'INACTIVE_MODE' | 'AGENTS_TIMEOUT';
 
@@ -36,7 +36,7 @@ const DIGILOCKER_STATUS_LIST = keysAsValues(
 export type DigilockerStatus = keyof typeof DIGILOCKER_STATUS_LIST;
 export type AadharStatus = Exclude<DigilockerStatus, 'MISSING_DOCUMENT'>;
 
-/** What the backend's answers about an Aadhaar mean, by their HTTP status. */
+/** Results of Aadhaar requests, by HTTP status. */
 const AADHAR_WEBPULL_RESPONSE_CODES: Readonly<Record<number, AadharStatus | undefined>> = {
   200: 'SUCCESS',
   226: 'ALREADY_COMPLETED',
@@ -49,13 +49,16 @@ const AADHAR_WEBPULL_RESPONSE_CODES: Readonly<Record<number, AadharStatus | unde
   422: 'ERROR',
 };
 
-/** Where each way starts: in the hub, or alone for an applicant who is led straight to it. */
+/**
+ * First page of each KYC method. `inHub` is used if the applicant can choose a method, and `alone` if only this method
+ * is requested.
+ */
 const SCREEN_LIST = {
   AADHAAR_EKYC_WEB: { inHub: 'KycLandingPage', alone: 'StartAadharWebEkyc' },
   DIGILOCKER: { inHub: 'KycLandingPage' },
   VIDEO_KYC: { inHub: 'KycLandingPage', alone: 'StartVideoKyc' },
   PHYSICAL_KYC: { inHub: 'StartPkyc', alone: 'StartPkyc' },
-  // No road leads to it: applicants choose it in the hub, in place of the call.
+  // This method has no page, because applicants select it on the KYC page as an alternative to the call.
   CKYC: { inHub: undefined },
   AADHAAR_EKYC: { inHub: 'StartAadharEkyc', alone: 'StartAadharEkyc' },
   ADHAAR_XML: { inHub: 'StartAadharKyc', alone: 'StartAadharKyc' },
@@ -73,25 +76,28 @@ export const kycConfig = {
     PROCESSING: 'OnboardingProcessing',
   },
   SCREEN_LIST,
-  /** Those that have a card on the landing page. */
+  /** Methods with a card on the KYC page. */
   VALID_CARD_LIST: ['AADHAAR_EKYC_WEB', 'DIGILOCKER', 'VIDEO_KYC'],
-  /** A customer who is in the middle of one of these goes on with it. */
+  /** Methods that the applicant can continue while they are in progress. */
   BY_PASS_INPROGRESS: ['VIDEO_KYC'],
-  /** What `OnboardingProcessing` tells. */
+  /** Reasons that the page `OnboardingProcessing` can show. */
   PROCESSING_REASONS: { KYC: 'kyc', POSIDEX: 'posidex' },
-  /** After these the next booking moves a call that was booked before. */
+  /** Statuses in which a new booking replaces an earlier appointment. */
   SHOULD_RESCHEDULE_APPOINTMENT: ['APPOINTMENT_BOOKED', 'APPOINTMENT_EXPIRED', 'VKYC_INCOMPLETE'],
   AADHAR_WEBPULL_RESPONSE_CODES,
   DOCUMENT_LIST: { AADHAAR: 'AADHAAR' },
-  /** By way, the field of the coordinator that says it is offered instead of the call. */
+  /** Field of `KycRecord` that says whether the method is offered instead of the call. */
   ALTERNATIVE_KYC_STATE_NAME: { PHYSICAL_KYC: 'isPkycEnabledFromBff', CKYC: 'isCkycEnabledFromBff' },
   KYC_CONSTANTS: { DOMAIN_NAME, URLs, REDIRECT_DELAY, AADHAR_CALLBACK_URL: settings.sessionEndUrl },
 } as const;
 
-/** Whether a table names it; the backend may have ways and states that this app doesn't know. */
+/**
+ * Returns true if the list contains the value. Use this function for values from the backend, which may be unknown to
+ * this app version.
+ */
 export const isIn = <Value extends string>(list: readonly Value[], value: unknown): value is Value =>
   (list as readonly unknown[]).includes(value);
 
-/** Where a way starts in the hub; nothing for a way that this app doesn't know. */
+/** Returns the first page of a KYC method. Undefined if this app version doesn't know the method. */
 export const screenOf = (mode: unknown) =>
   isIn(Object.values(MODE_LIST), mode) ? SCREEN_LIST[mode].inHub : undefined;

@@ -3,19 +3,19 @@ import { GLOBAL_DATA, useSession } from '../../core/session/GLOBAL_DATA';
 import { KycAPI } from './KycAPI';
 import type { KycMode } from './kycConfig';
 
-/** Whether the bank offers that way; null while nobody has asked it. */
+/** Returns true if the bank offers the KYC method. Null if the methods aren't loaded. */
 export function getKycMethodAvailability(mode: KycMode = 'PHYSICAL_KYC'): boolean | null {
   return GLOBAL_DATA.kycModes?.includes(mode) ?? null;
 }
 
-/** The same for a page that stays open until it is known. */
+/** Like `getKycMethodAvailability`, but as a hook that rerenders the component when the methods are loaded. */
 export const useIsOffered = (mode: KycMode = 'PHYSICAL_KYC'): boolean =>
   useSession((data) => data.kycModes?.includes(mode) ?? false);
 
-/** A customer who was sent straight to one way hasn't heard of the others. */
+/** Loads the available KYC methods if they are unknown, because some applicants are sent directly to one method. */
 export function useKnownMethods(): void {
   useEffect(() => {
-    // Without an answer only those that are on the way are offered.
+    // If the request fails, the page only offers the method that is already open.
     if (GLOBAL_DATA.kycModes === null) KycAPI.getKycModes().catch(() => {});
   }, []);
 }

@@ -17,7 +17,7 @@ interface Wanted {
 interface Told extends Wanted {
   res: Answer;
 }
-/** One decision of the backend. */
+/** KYC decision from a response of the backend. */
 interface Decision extends Wanted {
   kycMode: string | undefined;
   reason: string | undefined;
@@ -25,14 +25,14 @@ interface Decision extends Wanted {
 }
 type Step = (decision: Decision) => void | Promise<void>;
 
-/** The way with which the hub opens; one without a card there changes nothing. */
+/** Selects the KYC method that the KYC page shows first. Methods without a card on that page are ignored. */
 export function setActiveMode(mode?: string, { calledFrom = 'Unknown' }: { calledFrom?: string } = {}): void {
   if (!isIn(VALID_CARD_LIST, mode)) return;
   EventLogger.statusEvent({ statusKey: 'currentKycMode', statusValue: mode, flow: 'Kyc', calledFrom });
   useKycData.setState(({ visits }) => ({ currentKycMode: mode, visits: visits + 1 }));
 }
 
-/** Opens the first of the ways that the bank allows. */
+/** Fetches the KYC methods that the bank allows, and opens the first one. */
 export async function getKycModes({ navigation }: Wanted): Promise<void> {
   const calledFrom = 'getKycModes';
   try {
@@ -59,7 +59,10 @@ const opening =
   ({ navigation }) =>
     navigation.navigate(STATUS_SCREEN_LIST[status]);
 
-/** Opens the way that the backend asks for; `otherwise` where it names none, or one that this app doesn't know. */
+/**
+ * Returns a step that opens the requested KYC method. `whenMissing` runs if no method is named, and `whenUnknown` if
+ * this app version doesn't know the method.
+ */
 const openingMode =
   (whenUnknown: Step, whenMissing: Step): Step =>
   (decision) => {
@@ -70,7 +73,10 @@ const openingMode =
     return screen ? navigation.navigate(screen) : whenUnknown(decision);
   };
 
-/** What each answer leads to; any other one to the failure page. MISSING: it names none, or can't be read. */
+/**
+ * Next step for each KYC status, by the request that returned it. MISSING is for responses without a status. Any other
+ * status opens the error page.
+ */
 const steps = {
   handleKycForCardholderCreate: {
     REJECTED: opening('REJECTED'),

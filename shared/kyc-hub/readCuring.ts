@@ -5,13 +5,15 @@ import { API_URLS } from '../../core/requests/API_URLS';
 import { APIService } from '../../core/requests/APIService';
 
 interface Curing {
-  /** A key of `KydStatusCases`. */
+  /** Key of `KydStatusCases`. */
   status: string;
-  /** The page on which the customer lifts the restriction. */
+  /** URL of the page on which the customer can remove the restriction. */
   captureLink?: string;
 }
 
-/** How far a customer whose KYC restricts the card has got with lifting that. Undefined for all others. */
+/**
+ * Fetches the status of a customer whose card is restricted because of the KYC. Undefined if there is no restriction.
+ */
 export const readCuring = (): Promise<Curing | undefined> =>
   new APIService(API_URLS.getBlockCodesCuring, {
     service: services.ExploreDashboard,

@@ -5,7 +5,10 @@ import { kycConfig } from './kycConfig';
 
 const { CSB, IDIB } = PRODUCT_CONSTANTS.banks;
 
-/** The provider's page with what it has to know, as the backend wrote it. */
+/**
+ * Returns the URL of the provider's KYC page. The parameters aren't encoded, because the backend sends them ready to
+ * use.
+ */
 export function createWebKycUrl({ url, ...fields }: Record<string, unknown>): string {
   if (!url) throw new Error('Url Not Found');
   const query = Object.entries(fields).map(([name, value]) => `${name}=${value}`);
@@ -14,17 +17,20 @@ export function createWebKycUrl({ url, ...fields }: Record<string, unknown>): st
 
 export const getWebMethod = (bankCode: unknown) => (bankCode === CSB ? 'GET' : 'POST');
 
-/** The page of this bank breaks when it is scaled. */
+/** Returns false for the bank whose page doesn't work with scaling. */
 export const isScaled = (bankCode: unknown) => bankCode !== IDIB;
 
-/** The page has led people back to us. */
+/** Returns true if the provider's page has redirected the applicant back to the app. */
 export const isCallback = (address: string) => isWithin(kycConfig.KYC_CONSTANTS.AADHAR_CALLBACK_URL, address);
 
 export type WebOutcome =
   | { transactionId: string; applicationId?: string; sessionId?: string }
   | { errorMessage: string; errorCode: string; applicationId?: string; sessionId?: string };
 
-/** What the provider says at the end, as the company wants to hear it: undecoded. The backend knows what it means. */
+/**
+ * Parses the result from the provider's callback URL. The values stay encoded, because the backend expects them like
+ * that.
+ */
 export function outcomeIn(address: string): WebOutcome {
   const { bankCode } = GLOBAL_DATA;
   const said = getUrlParams({
@@ -37,7 +43,7 @@ export function outcomeIn(address: string): WebOutcome {
   const transactionId = bankCode === CSB ? said.reqData : said.transid;
   const ids = bankCode === IDIB && app_id && sess_id ? { applicationId: app_id, sessionId: sess_id } : {};
   if (isGood && transactionId) return { transactionId, ...ids };
-  // Without an error there is none to tell.
+  // Sends empty texts if the provider has reported no error.
   const isError = !isGood || bankCode === CSB;
   return { errorMessage: isError ? errorMessage : '', errorCode: isError ? errorCode : '', ...ids };
 }

@@ -15,7 +15,10 @@ interface KycPermissionModalProps {
   handleGrantPermission: () => void;
 }
 
-/** Without the camera, the microphone and the place there is no call; only its owner takes it away. */
+/**
+ * Asks for access to the camera, the microphone and the location, which a video call needs. The applicant can't close
+ * the dialog.
+ */
 export function KycPermissionModal(props: KycPermissionModalProps) {
   const { isVisible, modalType, handleGrantPermission } = props;
   useEffect(() => {

@@ -3,31 +3,38 @@ import { os } from '../../../platform/os';
 import { type PermissionName, permissions } from '../../../platform/permissions';
 import { position } from '../../../platform/position';
 
-/** What a video call with a bank needs. */
+/** Permissions that a video call with the bank needs. */
 const needed: PermissionName[] = ['MICROPHONE', 'CAMERA', 'LOCATION'];
 
-/** Why it can't have that. "blocked": only the phone's settings help. */
+/** Reason why a permission is missing. "blocked": the applicant can only change it in the phone's settings. */
 export type Refusal = 'denied' | 'blocked' | 'unavailable';
 
-/** Android grants the permission with the location off, and the bank's page, a web view, can't ask to switch it on. */
+/**
+ * Asks the applicant to turn on the phone's location. Android grants the permission even if the location is off, and
+ * the bank's page runs in a web view, which can't ask.
+ */
 async function switchLocationOn(): Promise<void> {
   if (!(await position.isOn())) await position.askToSwitchOn();
 }
 
-/** Asks for all of it at once; null when it was given, else the first of `order` that applies. */
+/**
+ * Requests all permissions for a video call. Returns null if all were granted, otherwise the first reason in `order`
+ * that applies.
+ */
 export async function askForCall(
   pageName: string,
   order: readonly Refusal[] = ['denied', 'blocked', 'unavailable'],
 ): Promise<Refusal | null> {
   const answers = Object.entries(await permissions.requestMany(needed));
   const refused = answers.filter(([, answer]) => answer !== 'granted');
-  // A customer who keeps the location off still gets to the call.
+  // The call can start even if the applicant keeps the location off.
   if (refused.length === 0 && os.name === 'android') await switchLocationOn().catch(() => {});
   const statusKey = os.name === 'android' ? 'PermissionAndroid' : 'PermissionIosNotGrandted';
   EventLogger.statusEvent({ pageName, statusKey, statusValue: refused });
-  // The bank must know the exact place; a phone that tells it roughly is changed in its settings.
+  // Treats an approximate location as "blocked", because the bank needs the precise location, which the applicant can
+  // only allow in the settings.
   const reasons = refused.map(([, answer]) => (answer === 'limited' ? 'blocked' : answer));
   const refusal = order.find((each) => reasons.includes(each)) ?? null;
-  // An iPhone asks only once.
+  // iPhones ask only once for a permission, so only the settings help after a denial.
   return refusal === 'denied' && os.name === 'ios' ? 'blocked' : refusal;
 }

@@ -8,13 +8,13 @@ import { askForCall, type Refusal } from './askForCall';
 interface CallPermissions {
   pageName: string;
   onGranted: () => void;
-  /** There will be no call: the device lacks what it needs, or the applicant keeps it back. */
+  /** Called if the call can't take place, because the device isn't suitable or the applicant denies a permission. */
   onUnavailable: () => void;
 }
 
 /**
- * Gets what the call needs and then starts it. Whom the phone doesn't ask any more is sent to its settings, and asked
- * again on the way back.
+ * Requests the permissions for a video call and then calls `onGranted`. If the phone doesn't ask again, opens the
+ * settings and checks the permissions when the applicant returns.
  */
 export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPermissions) {
   const [devicePermissionModal, setRefusal] = useState<Refusal | null>(null);
@@ -27,14 +27,14 @@ export function useKycPermissions({ pageName, onGranted, onUnavailable }: CallPe
         toast.show('You can’t make a video call on this device. Please use a phone with a camera.', 'long');
         return onUnavailable();
       }
-      // Nobody is held by a question that they have answered twice.
+      // Gives up after the second denial, so that the applicant isn't stuck in the dialog.
       const isFinal = refusal !== null && refusal === devicePermissionModal;
       setRefusal(isFinal ? null : refusal);
       if (isFinal) onUnavailable();
       else if (!refusal) onGranted();
     } catch (error) {
       consumeKycError({ error });
-      // The call's page asks by itself for what it lacks.
+      // Starts the call anyway, because the page of the call requests missing permissions itself.
       onGranted();
     }
   };

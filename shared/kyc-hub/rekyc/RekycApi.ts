@@ -8,9 +8,9 @@ interface RekycRecord {
   kycDueInDays?: number;
 }
 
-/** The KYC that card holders repeat every few years. */
+/** Requests for the re-KYC, which card holders must repeat every few years. */
 export const RekycApi = {
-  /** Null when it can't be learnt. */
+  /** Returns null if the request fails or the response is incomplete. */
   async getRekycStatus(): Promise<RekycRecord | null> {
     try {
       const answer = await new APIService<RekycRecord>(API_URLS.getRekycStatus).sendRequest();

@@ -1,7 +1,9 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 import { RekycApi } from './RekycApi';
 
-/** Whether the card holder has to prove again who they are; the home shows it. */
+/**
+ * Checks whether the card holder must repeat the KYC, and stores the result in `GLOBAL_DATA.kycData` for the home page.
+ */
 export async function checkForRekycStatus(): Promise<void> {
   const rekyc = await RekycApi.getRekycStatus();
   if (!rekyc) return;
