@@ -6,7 +6,10 @@ const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filt
 );
 const subjectOf = (file: string) => file.split('/')[0];
 
-/** The subjects that each one takes something from, and a file that does. */
+/**
+ * Imports between the folders of `shared/`: for each folder, the folders that it imports and a file with such an
+ * import.
+ */
 const needs: Record<string, Record<string, string>> = {};
 for (const file of files)
   for (const [, path] of readFileSync(join(__dirname, file), 'utf8').matchAll(
@@ -20,7 +23,7 @@ for (const file of files)
 
 const whole = new Set<string>();
 
-/** The files by which the last subject of the way leads back to one before it. */
+/** Returns the files whose imports form a cycle. Undefined if the last folder of `way` isn't part of a cycle. */
 function ringFrom(way: string[]): string[] | undefined {
   const subject = way.at(-1) ?? '';
   const start = way.indexOf(subject);
@@ -35,7 +38,7 @@ function ringFrom(way: string[]): string[] | undefined {
   return undefined;
 }
 
-test('no subject needs itself by way of others', () => {
+test('the folders of shared/ have no circular imports', () => {
   const subjects = Object.keys(needs);
   expect(subjects.length).toBeGreaterThan(10);
   expect(subjects.map((subject) => ringFrom([subject])).find(Boolean)).toBeUndefined();
