@@ -17,7 +17,7 @@ const none: Question = { data: null, calledFrom: undefined, time: 0, isRetry: fa
  */
 const question = createDraft<Question>('bureauQuestion', none);
 /** Validity of an OTP, in milliseconds. */
-const HOLDS = 10 * 60 * 1000;
+const OTP_VALIDITY_MS = 10 * 60 * 1000;
 
 export function keepQuestion(data: Record<string, unknown>, calledFrom?: string): void {
   // Keeps the original time if the same question is shown again.
@@ -36,7 +36,7 @@ export const countWhenAnswered = (): void => question.keep({ isRetry: true });
  */
 export function openQuestion(): { data: Record<string, unknown>; calledFrom?: string } | undefined {
   const { data, calledFrom, time } = question.get();
-  return data && Date.now() - time < HOLDS ? { data, calledFrom } : undefined;
+  return data && Date.now() - time < OTP_VALIDITY_MS ? { data, calledFrom } : undefined;
 }
 
 /** Removes the question if the applicant can't or doesn't want to answer it. */

@@ -6,9 +6,9 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 export const DRAFTS_KEY = 'applicationDrafts';
 
 /** Debounce delay before the entered values are stored on the phone, in milliseconds. */
-const PAUSE = 300;
+const DEBOUNCE_MS = 300;
 /** Maximum age of stored drafts, in milliseconds. */
-const SHELF_LIFE = 7 * 24 * 60 * 60 * 1000;
+const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
 
 interface Kept {
   time: number;
@@ -37,7 +37,7 @@ export async function readDrafts(): Promise<void> {
   const kept = await record.read().catch(() => undefined);
   // The storage couldn't be read, or another customer has logged in meanwhile.
   if (kept === undefined || GLOBAL_DATA.customerNo[0] !== customerNo) return;
-  const isFresh = kept !== null && Date.now() - kept.time < SHELF_LIFE;
+  const isFresh = kept !== null && Date.now() - kept.time < MAX_AGE_MS;
   // Values that were entered while the storage was being read have priority.
   useDrafts.setState(({ forms }) => ({ isRead: true, forms: { ...(isFresh && kept.forms), ...forms } }));
   if (kept && !isFresh) await record.remove();
@@ -57,7 +57,7 @@ function keepOnPhone(): void {
   const kept: Kept = { time: Date.now(), forms: unsent };
   // Remembers the customer, who may have logged out when the timer ends.
   const customerNo = GLOBAL_DATA.customerNo[0];
-  timer = setTimeout(() => record.write(kept, customerNo), PAUSE);
+  timer = setTimeout(() => record.write(kept, customerNo), DEBOUNCE_MS);
 }
 
 /**

@@ -70,14 +70,17 @@ export const recentBills = memoize((subCategory?: string) => {
   return query;
 });
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 /** All paid bills, loaded page by page. */
 export const allPastBills = createInfiniteQuery({
   async request(_all: 'all', page) {
-    const records = await getRecentBills(page, PAGE);
+    const records = await getRecentBills(page, PAGE_SIZE);
     // The backend doesn't send the number of pages, so a page that isn't full counts as the last one.
-    return { rows: records.flatMap(pastBillOf), numberOfPages: records.length < PAGE ? page + 1 : page + 2 };
+    return {
+      rows: records.flatMap(pastBillOf),
+      numberOfPages: records.length < PAGE_SIZE ? page + 1 : page + 2,
+    };
   },
   idOf: ({ orderNo }) => orderNo,
 });

@@ -18,10 +18,10 @@ export function mayCopyCardNumber(): boolean {
  * Time until Android removes the card data from the clipboard, in milliseconds. Long enough to paste it on a store's
  * website.
  */
-const STAYS = 300_000;
+const CLIPBOARD_MS = 300_000;
 
 /** Copies the card number, expiry date or CVV. On Android, the text is removed from the clipboard after 5 minutes. */
 export async function copyCardDetail(text: string): Promise<void> {
   await copySecretly(text);
-  if (os.name === 'android') backgroundProcess.removeCardData([text], STAYS);
+  if (os.name === 'android') backgroundProcess.removeCardData([text], CLIPBOARD_MS);
 }

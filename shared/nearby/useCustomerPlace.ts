@@ -5,8 +5,8 @@ import { type MeasuredPlace, PositionError, position } from '../../platform/posi
 import { toast } from '../../platform/toast';
 import type { Unsubscribe } from '../../platform/Unsubscribe';
 
-const POSITION_TIMEOUT = 60_000;
-const KNOWN_POSITION_AGE = 10_000;
+const POSITION_TIMEOUT_MS = 60_000;
+const MAX_POSITION_AGE_MS = 10_000;
 
 /** Reason why the customer's location is unknown. "no_gps": the phone's location is turned off. */
 export type PlaceProblem = Exclude<PermissionAnswer, 'granted' | 'limited'> | 'no_gps' | 'timeout';
@@ -54,8 +54,8 @@ export function useCustomerPlace(options: Options) {
     try {
       place = await position.current({
         highAccuracy: !isSecondTry.current,
-        timeoutMs: POSITION_TIMEOUT,
-        maxAgeMs: KNOWN_POSITION_AGE,
+        timeoutMs: POSITION_TIMEOUT_MS,
+        maxAgeMs: MAX_POSITION_AGE_MS,
       });
     } catch (error) {
       return isOver() ? undefined : handlePositionError(error);

@@ -9,7 +9,7 @@ import { toast } from '../../platform/toast';
 import { useCustomerPlace } from './useCustomerPlace';
 
 /** Delay before the settings open, in milliseconds, so that the customer can read the reason first. */
-const PAUSE_BEFORE_SETTINGS = 1000;
+const SETTINGS_DELAY_MS = 1000;
 
 /**
  * Finds the customer's location. If that fails, returns the reason and `grantAccess`, which lets the customer fix the
@@ -36,7 +36,7 @@ export function useLocationAccess(onFound: (place: LatLng) => void) {
   async function openSettings() {
     if (isOpeningSettings) return;
     setIsOpeningSettings(true);
-    await sleep(PAUSE_BEFORE_SETTINGS);
+    await sleep(SETTINGS_DELAY_MS);
     try {
       if (navigation.isFocused()) await links.openAppSettings();
     } catch {

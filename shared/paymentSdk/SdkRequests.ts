@@ -21,10 +21,10 @@ interface Request extends Caller<void> {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-const MOST_WAITING = 5;
-const PATIENCE_MS = 10_000;
+const MAX_WAITING = 5;
+const PAYMENT_DELAY_MS = 10_000;
 /** Timeout for a result, in milliseconds. The timeout is long, because the customer may be on the SDK's own pages. */
-const ANSWER_MS = 10 * 60_000;
+const RESULT_TIMEOUT_MS = 10 * 60_000;
 
 /** Creates the error for a request that the SDK never received, so that nothing was paid or changed. */
 export const notSent = (message: string) => createQuorvelUPIError(message, errorNames.LogicFailed);
@@ -59,7 +59,7 @@ export class SdkRequests {
   }
 
   add(request: Request): void {
-    const isFull = this.waiting.size >= MOST_WAITING;
+    const isFull = this.waiting.size >= MAX_WAITING;
     if (isFull) this.dropWaiting(notSent('Too many requests were waiting'));
     // If the queue is full, the request in progress hangs, so the new request is sent without waiting for it.
     if (!this.isHeld() && (isFull || !this.isBusy)) {
@@ -74,7 +74,7 @@ export class SdkRequests {
       request.timer = setTimeout(() => {
         request.isDue = true;
         this.sendNext();
-      }, PATIENCE_MS);
+      }, PAYMENT_DELAY_MS);
   }
 
   /** Cancels a waiting request. Returns false if the SDK has already received it. */
@@ -139,7 +139,7 @@ export class SdkRequests {
     try {
       await refuseUnlessInitialised();
       if (!this.inFlight.includes(request)) return;
-      request.timer = setTimeout(() => giveUp(unanswered('The SDK did not answer')), ANSWER_MS);
+      request.timer = setTimeout(() => giveUp(unanswered('The SDK did not answer')), RESULT_TIMEOUT_MS);
       handToSdk(request.payload);
     } catch (error) {
       giveUp(error);

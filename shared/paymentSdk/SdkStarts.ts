@@ -20,7 +20,7 @@ interface Starter extends Caller<string | true>, SdkStart {
   timer?: ReturnType<typeof setTimeout>;
 }
 
-const START_MS = 30_000;
+const START_TIMEOUT_MS = 30_000;
 const late = () => notSent('The SDK did not start');
 
 /** Queue of SDK starts. Only one start runs at a time, and callers with a matching purpose share it. */
@@ -100,7 +100,7 @@ export class SdkStarts {
     caller.timer = setTimeout(() => {
       this.waiting = this.waiting.filter((other) => other !== caller);
       caller.reject(late());
-    }, START_MS);
+    }, START_TIMEOUT_MS);
   }
 
   private async begin(caller: Starter, isReady: boolean): Promise<void> {
@@ -115,7 +115,7 @@ export class SdkStarts {
         upiSdk.terminate();
         upiSdk.createHyperServices();
       }
-      this.timer = setTimeout(() => this.fail(late()), START_MS);
+      this.timer = setTimeout(() => this.fail(late()), START_TIMEOUT_MS);
       logRequest(request);
       upiSdk.initiate(JSON.stringify(request));
     } catch (error) {

@@ -48,12 +48,13 @@ interface Options<Row> {
 }
 
 /** Maximum number of months: the current month and the five before it. */
-const MONTHS = 6;
+const MAX_MONTHS = 6;
 /** Minimum number of rows on the first page. With fewer rows, the next month is loaded, too. */
-const ENOUGH = 10;
+const MIN_ROWS = 10;
 
 /** Returns the number of months that the customer can choose from: at most six, and none before the card was issued. */
-export const monthsToShow = (today?: Date): number => Math.min(MONTHS, (monthsOfCard(today) ?? MONTHS) + 1);
+export const monthsToShow = (today?: Date): number =>
+  Math.min(MAX_MONTHS, (monthsOfCard(today) ?? MAX_MONTHS) + 1);
 
 /** Creates a store for a transaction history that is loaded month by month. */
 export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFailure }: Options<Row>) =>
@@ -86,7 +87,7 @@ export const createMonthlyHistory = <Row>({ readMonth, keepsEmpty = false, onFai
           const months = isListed ? [...get().months, { ...month, data }] : get().months;
           set({ months, nextBack: nextBack + 1 });
           const filled = months.filter((each) => each.data.length > 0);
-          goesOn = data.length === 0 || (filled.length === 1 && data.length < ENOUGH);
+          goesOn = data.length === 0 || (filled.length === 1 && data.length < MIN_ROWS);
         }
       } catch (error) {
         if (!isCurrent()) return;

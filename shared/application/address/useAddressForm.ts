@@ -31,7 +31,7 @@ export const addressChecks: Checks<TypedAddress> = {
 };
 
 /** Debounce delay before the address score is calculated again, in milliseconds. */
-const SCORE_PAUSE = 1000;
+const SCORE_DEBOUNCE_MS = 1000;
 
 /** State of an address form with its quality score. `keep` is called after each change. */
 export function useAddressForm(initial = newAddress.get(), keep = newAddress.keep) {
@@ -43,7 +43,10 @@ export function useAddressForm(initial = newAddress.get(), keep = newAddress.kee
   const [lowAddressModalVisible, setLowAddressModalVisible] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setAddressScore(addressScoreStrength(line1, line2, line3)), SCORE_PAUSE);
+    const timer = setTimeout(
+      () => setAddressScore(addressScoreStrength(line1, line2, line3)),
+      SCORE_DEBOUNCE_MS,
+    );
     return () => clearTimeout(timer);
   }, [line1, line2, line3, pinCode]);
 

@@ -4,7 +4,7 @@ import { displayInfo } from '../../../platform/displayInfo';
 import { THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-const PERIOD = 1200;
+const PULSE_MS = 1200;
 
 /** Badge with a pulsing background. */
 export function TileTag({ text }: { text: string }) {
@@ -12,7 +12,7 @@ export function TileTag({ text }: { text: string }) {
   useEffect(() => {
     if (displayInfo.reducesMotion()) return;
     const fade = (toValue: number) =>
-      Animated.timing(glow, { toValue, duration: PERIOD, useNativeDriver: displayInfo.nativeDriver });
+      Animated.timing(glow, { toValue, duration: PULSE_MS, useNativeDriver: displayInfo.nativeDriver });
     const loop = Animated.loop(Animated.sequence([fade(1), fade(0)]));
     loop.start();
     return () => loop.stop();

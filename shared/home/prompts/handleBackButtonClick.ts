@@ -2,14 +2,14 @@ import { os } from '../../../platform/os';
 import { shell } from '../../../platform/shell';
 import { toast } from '../../../platform/toast';
 
-const COUNTS_FOR = 10_000;
+const SECOND_PRESS_MS = 10_000;
 let lastPress = Number.NEGATIVE_INFINITY;
 
 /** Handles the back button on the home page: a second press within ten seconds closes the app. */
 export function handleBackButtonClick(): true {
   if (os.name !== 'android') return true;
   const now = Date.now();
-  if (now - lastPress < COUNTS_FOR) shell.exitApp();
+  if (now - lastPress < SECOND_PRESS_MS) shell.exitApp();
   else toast.show('Press back again to exit!', 'long');
   lastPress = now;
   return true;

@@ -66,7 +66,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
     if (missing === 0) ask(row);
     else tellInadequate(row);
   };
-  const drag = useDragRight({ width: PANEL, isPossible: hasPanel, onOpened: swipeLeftCall });
+  const drag = useDragRight({ width: PANEL_WIDTH, isPossible: hasPanel, onOpened: swipeLeftCall });
 
   const press = () => {
     if (drag.isDragging()) return;
@@ -94,7 +94,7 @@ export const TransactionView = memo(function TransactionView(props: TransactionV
 });
 
 /** Width of the area behind the row. The longest text fits into it. */
-const PANEL = 250;
+const PANEL_WIDTH = 250;
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   face: { backgroundColor: THEME.bg_white },

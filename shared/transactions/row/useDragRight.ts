@@ -3,7 +3,7 @@ import { Animated, PanResponder } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 import { useHeldList } from '../../../ui/useHeldList';
 
-const NOTICED = 10;
+const MIN_DISTANCE = 10;
 
 interface DragRight {
   /** Distance that the row moves to the right, in pixels. */
@@ -45,7 +45,7 @@ export function useDragRight(options: DragRight) {
     };
     const takes = (dx: number, dy: number) =>
       newest.current.isPossible &&
-      Math.abs(dx) > NOTICED &&
+      Math.abs(dx) > MIN_DISTANCE &&
       Math.abs(dx) > 2 * Math.abs(dy) &&
       (dx > 0 || place > 0);
     const responder = PanResponder.create({
