@@ -36,8 +36,8 @@ test('after the next login the applicant finds the entered values, except those 
 });
 
 test.each([
-  ['another customer finds nothing of it, and neither does the first one then', 'c-2', 0],
-  ['after some days everybody begins anew', 'c-1', 8],
+  ['drafts are deleted when another customer logs in', 'c-2', 0],
+  ['drafts expire after some days', 'c-1', 8],
 ])('%s', async (_, customerNo, days) => {
   await signInAgain(customerNo, days);
   expect(form.get().line).toBe('');

@@ -56,12 +56,12 @@ const attacks: [what: string, extras: Record<string, string>, opens: unknown[][]
     [['PrimaryControls', { calledFrom: 'PN' }]],
   ],
   [
-    'names a merchant as one who was declined',
+    'shows a fake declined purchase',
     { ...toScreen('InternationalTransDeclined'), additionalParams: purchase },
     [],
   ],
   [
-    'poses as a notification of the app’s own',
+    'imitates a notification of this app',
     {
       notification: JSON.stringify({
         data: toScreen('PaymentState', payment),

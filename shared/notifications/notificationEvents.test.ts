@@ -55,25 +55,25 @@ beforeEach(async () => {
 });
 
 test.each<[string, NotificationEvent, unknown[][]]>([
-  ['the body', press(), opens('Rewards')],
+  ['a notification', press(), opens('Rewards')],
   [
-    'the body with a screen of its own',
+    'a notification with a press action',
     press(bodyPress('TransactionsDetails')),
     opens('TransactionsDetails'),
   ],
-  ['the body with the placeholder', press(bodyPress('screenNameHere')), opens('Rewards')],
-  ['a body that leads nowhere', press({ data: {} }), []],
+  ['a notification with the placeholder', press(bodyPress('screenNameHere')), opens('Rewards')],
+  ['a notification without a target', press({ data: {} }), []],
   ['malformed data', press({ data: { redirectionType: 5, redirectionValue: [] } }), []],
-  ['an unknown screen', press({ data: { ...toRewards, redirectionValue: 'constructor' } }), []],
-  ['a button that names a screen', button('ConfirmAmount'), opens('ConfirmAmount')],
+  ['an unknown page', press({ data: { ...toRewards, redirectionValue: 'constructor' } }), []],
+  ['a button with the name of a page', button('ConfirmAmount'), opens('ConfirmAmount')],
   ['the button for a dispute', button('dispute'), [['VynBot']]],
-  ['the button that only clears', button('read'), []],
+  ['the button "read"', button('read'), []],
   [
     'a button with a redirection',
     button('b', '{"redirectionType":"SCREEN","id":"ConfirmAmount"}'),
     opens('ConfirmAmount'),
   ],
-  ['a button with a broken one', button('b', '{'), []],
+  ['a button with an invalid redirection', button('b', '{'), []],
 ])('opens the right page in the foreground after a tap: %s', async (_, event, expected) => {
   await onForegroundNotificationEvent(event);
   await settle();

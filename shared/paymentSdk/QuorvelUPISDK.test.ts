@@ -51,10 +51,13 @@ test('two callers share one start of the SDK, and a running SDK isn’t started 
 });
 
 test.each([
-  ['beside the eligibility', (request: object) => ({ RESPONSE: request, tpapEligibility: true })],
-  ['alone', (request: object) => ({ RESPONSE: request })],
-  ['as the SDK’s payload', (request: object) => ({ sdkPayload: request })],
-  ['bare', (request: object) => request],
+  [
+    'in `RESPONSE`, beside the eligibility',
+    (request: object) => ({ RESPONSE: request, tpapEligibility: true }),
+  ],
+  ['in `RESPONSE`', (request: object) => ({ RESPONSE: request })],
+  ['in `sdkPayload`', (request: object) => ({ sdkPayload: request })],
+  ['as the whole response', (request: object) => request],
 ])('the request that starts the SDK is found %s', async (_, body) => {
   const initiate = jest.spyOn(upiSdk, 'initiate');
   mockNextResponse({

@@ -37,7 +37,7 @@ describe('an invitation', () => {
 
   test.each([
     ['without a code', { status: 200, body: { referralActive: false } }],
-    ['without an answer', { status: 0 }],
+    ['without a response', { status: 0 }],
   ])('%s is not sent', async (_, answer) => {
     mockNextResponse({ key: 'referralDashboard', ...answer });
     await shareReferral('share', null, null, false);
@@ -71,7 +71,7 @@ describe('an image', () => {
 
   test.each([
     ['an error page', 404, 'not found'],
-    ['a part', 206, 'pic'],
+    ['a part of the image', 206, 'pic'],
     ['nothing', 200, ''],
   ])(
     'is left out if the response contains %s, and is downloaded again next time',

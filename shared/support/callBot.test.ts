@@ -14,18 +14,18 @@ test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
     { chatBotTransactionId: 't-1', questionId: null, categoryId: null, botLaunchMessage: 'earlier' },
   ],
   [
-    'an answer of the help centre',
+    'a question of the help centre',
     { calledFrom: 'help', botType: 'B', botLaunchMessage: 'Where is it?', questionId: 6, categoryId: '4' },
     { botType: 'B', botLaunchMessage: 'Where is it?', questionId: 6, categoryId: '4', redirectionType: null },
   ],
   [
-    'a record in a link',
+    'an object in a deep link',
     { calledFrom: JSON.stringify({ ...fromLink, extra: 1 }) },
     { calledFrom: 'deeplink', ...fromLink },
   ],
-  ['a record itself', { calledFrom: fromLink }, { calledFrom: 'deeplink', ...fromLink }],
-  ['a link', { calledFrom: 'deeplink', ...fromLink }, { calledFrom: 'deeplink', ...fromLink }],
-  ['a record of something else', { calledFrom: '{"botMsg":{"a":1}}' }, { botType: null, botMsg: null }],
+  ['an object', { calledFrom: fromLink }, { calledFrom: 'deeplink', ...fromLink }],
+  ['a deep link', { calledFrom: 'deeplink', ...fromLink }, { calledFrom: 'deeplink', ...fromLink }],
+  ['an unknown object', { calledFrom: '{"botMsg":{"a":1}}' }, { botType: null, botMsg: null }],
   ['the consent', { calledFrom: 'MitcConsent' }, { calledFrom: 'MitcConsent', botType: null }],
 ])('opens the chat with the right context for %s', (_, call, context) => {
   Object.assign(ChatBotState, { botLaunchMessage: 'earlier', questionId: 1, categoryId: 1 });

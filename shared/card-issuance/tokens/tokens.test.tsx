@@ -177,8 +177,8 @@ describe('the PIN dialog', () => {
 });
 
 test.each([
-  ['arrived while its answer got lost', { isLost: true }],
-  ['may still arrive', { status: 0 }],
+  ['succeeded although its response was lost', { isLost: true }],
+  ['may still succeed', { status: 0 }],
 ])('a request that %s isn’t shown as failed', async (_, answer) => {
   await signIn('asha');
   const merchants = ['VISA-m-2', 'VISA-m-4'];

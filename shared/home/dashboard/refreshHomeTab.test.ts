@@ -65,9 +65,9 @@ test('failed requests are repeated on the next visit, and the customer sees a me
 });
 
 test.each([
-  ['an empty offer is asked for again', 200, null, ['getLatestCreditOffer']],
-  ['a refusal isn’t', 404, false, []],
-  ['a failure is no refusal', 500, undefined, ['getLatestCreditOffer']],
+  ['an empty limit offer is refetched', 200, null, ['getLatestCreditOffer']],
+  ['a refused limit offer isn’t refetched', 404, false, []],
+  ['a failed request for the limit offer is repeated', 500, undefined, ['getLatestCreditOffer']],
 ])('%s', async (_, status, kept, keys) => {
   mockNextResponse({ key: 'getLatestCreditOffer', status, body: {} });
   await openAs('asha');
@@ -150,11 +150,17 @@ const late = { everB2: true };
 const running = { settlementId: 'S1', nextDueDate: '2025-04-01', showSettement: true };
 
 test.each([
-  ['late', {}, settlement({}), ['repaymentOffer'], 'offers'],
-  ['long late, nothing settled', late, settlement({}), ['repaymentOffer', 'repaymentSttleSummry'], 'offers'],
-  ['long late, with a settlement', late, settlement(running), ['repaymentSttleSummry'], 'settlement'],
+  ['overdue', {}, settlement({}), ['repaymentOffer'], 'offers'],
   [
-    'long late, with a settlement that makes no sense',
+    'long overdue, without a settlement',
+    late,
+    settlement({}),
+    ['repaymentOffer', 'repaymentSttleSummry'],
+    'offers',
+  ],
+  ['long overdue, with a settlement', late, settlement(running), ['repaymentSttleSummry'], 'settlement'],
+  [
+    'long overdue, with an invalid settlement',
     late,
     settlement({ settlementId: 'S1', showSettement: true }),
     ['repaymentSttleSummry'],
@@ -171,7 +177,7 @@ test.each([
 });
 
 test.each([
-  ['nothing', {}],
+  ['no data', {}],
   ['a list', []],
   ['a bill without its amount', { billedSummary: { statementState: 'OVERDUE' } }],
 ])('a response with %s is an error, not a bill of ₹ 0', async (_, body) => {
