@@ -16,7 +16,6 @@ const none: Question = { data: null, calledFrom: undefined, time: 0, isRetry: fa
  * another phone number.
  */
 const question = createDraft<Question>('bureauQuestion', none);
-/** Validity of an OTP, in milliseconds. */
 const OTP_VALIDITY_MS = 10 * 60 * 1000;
 
 export function keepQuestion(data: Record<string, unknown>, calledFrom?: string): void {

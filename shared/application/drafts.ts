@@ -5,9 +5,7 @@ import { createSessionStore } from '../../core/stores/createSessionStore';
 
 export const DRAFTS_KEY = 'applicationDrafts';
 
-/** Debounce delay before the entered values are stored on the phone, in milliseconds. */
 const DEBOUNCE_MS = 300;
-/** Maximum age of stored drafts, in milliseconds. */
 const MAX_AGE_MS = 7 * 24 * 60 * 60 * 1000;
 
 interface Kept {

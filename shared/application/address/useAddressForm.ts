@@ -30,7 +30,6 @@ export const addressChecks: Checks<TypedAddress> = {
   pinCode: ({ pinCode }) => pinCodeValidator(pinCode),
 };
 
-/** Debounce delay before the address score is calculated again, in milliseconds. */
 const SCORE_DEBOUNCE_MS = 1000;
 
 /** State of an address form with its quality score. `keep` is called after each change. */
