@@ -14,10 +14,7 @@ export function mayCopyCardNumber(): boolean {
   return !isOnCall;
 }
 
-/**
- * Time until Android removes the card data from the clipboard, in milliseconds. Long enough to paste it on a store's
- * website.
- */
+/** Long enough for the customer to paste the text on a store's website. */
 const CLIPBOARD_MS = 300_000;
 
 /** Copies the card number, expiry date or CVV. On Android, the text is removed from the clipboard after 5 minutes. */

@@ -120,7 +120,7 @@ test.each([
   ['nikhil', ['balanceDetails', 'customerBillLastStatus', 'repaymentOffer']],
   ['neel', ['balanceDetails']],
 ])(
-  '%s returns after a minute without changes, and only the data that can show changes is refetched',
+  'after a minute, the home page of %s only refetches the data that shows whether something has changed',
   async (name, keys) => {
     await openAs(name);
     const later = Date.now() + 61_000;

@@ -16,10 +16,7 @@ export function dueBadge({ statementState, dueDate }: BilledSummary): BillBadge 
   return { text: `Due ${written}`, tone: days <= 3 ? 'soon' : 'plain' };
 }
 
-/**
- * Returns the remaining minimum amount due and the amount that is already paid, for example "Minimum amount due ₹
- * 25.00" and "₹ 600.00 of ₹ 12,500.50 paid" on two lines.
- */
+/** Returns the remaining minimum amount due and, on the next line, how much of the bill is already paid. */
 export function progressText(bill: BilledSummary): string {
   const { repayments = 0, tad } = bill;
   const left = minimumDueOf(bill);
