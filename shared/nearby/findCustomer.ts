@@ -13,7 +13,10 @@ export interface FoundPlace {
   permissionState: PermissionAnswer | null;
 }
 
-/** Requests the location permission and returns the customer's location. */
+/**
+ * Requests the location permission and returns the customer's location. `coordinates` is null if the location is
+ * unknown.
+ */
 export async function findCustomer(): Promise<FoundPlace> {
   const permissionState = await permissions.request('LOCATION').catch(() => null);
   if (permissionState !== 'granted' && permissionState !== 'limited')

@@ -8,7 +8,7 @@ import type { LatLng } from '../../platform/position';
 import { toast } from '../../platform/toast';
 import { useCustomerPlace } from './useCustomerPlace';
 
-/** Delay before the settings open, in milliseconds, so that the customer can read the reason first. */
+/** Gives the customer time to read why the settings open. */
 const SETTINGS_DELAY_MS = 1000;
 
 /**
