@@ -47,9 +47,8 @@ interface Options<Row> {
   onFailure: (error: unknown) => void;
 }
 
-/** Maximum number of months: the current month and the five before it. */
 const MAX_MONTHS = 6;
-/** Minimum number of rows on the first page. With fewer rows, the next month is loaded, too. */
+/** If the first page has fewer rows, the next month is loaded, too. */
 const MIN_ROWS = 10;
 
 /** Returns the number of months that the customer can choose from: at most six, and none before the card was issued. */
