@@ -23,7 +23,7 @@ interface Request extends Caller<void> {
 
 const MAX_WAITING = 5;
 const PAYMENT_DELAY_MS = 10_000;
-/** Timeout for a result, in milliseconds. The timeout is long, because the customer may be on the SDK's own pages. */
+/** The timeout is long, because the customer may be on the SDK's own pages. */
 const RESULT_TIMEOUT_MS = 10 * 60_000;
 
 /** Creates the error for a request that the SDK never received, so that nothing was paid or changed. */
