@@ -11,7 +11,7 @@ import { toast } from '../../platform/toast';
 
 /** Conditions for paying rent with the card. */
 interface RentTerms {
-  /** True unless the backend says that rent payments aren't locked. */
+  /** True if rent payments are locked, or if the backend doesn't send this value. */
   isLocked: boolean;
   /** Condition that the customer must meet first: "FD" or "MIGRATION". */
   ruleCondition?: string;
