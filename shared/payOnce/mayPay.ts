@@ -1,13 +1,13 @@
 import type { createStatusPoller, IsSame } from '../../core/requests/createStatusPoller';
 import type { Pending } from '../../core/requests/pendingItems';
 
-/** A payment that may be the same as the one that the customer is about to make. */
+/** Earlier payment that may be identical to the one that the customer is about to make. */
 export interface EarlierPayment {
   /** Order number, or another text that only this payment has. */
   id: string;
   /** "₹ 400 to Raga Music" */
   name: string;
-  /** Time of the payment in milliseconds. Undefined if the backend doesn't say it. */
+  /** Time of the payment in milliseconds. Undefined if the backend doesn't send it. */
   since?: number;
   /** False if no bank has confirmed the payment yet. */
   isMade: boolean;
@@ -40,17 +40,18 @@ type Payments<Item extends Pending, State> = Pick<
 >;
 
 /**
- * Returns true if the customer goes on to pay. The customer is asked first if the same was paid before or may have been:
+ * Returns true if the customer may pay. If an identical payment was made before or is still pending, asks the customer
+ * first:
  *
  *     const [question, show] = useState<PayAgainQuestion | null>(null);
  *     if (!(await mayPay(pendingRents, isSame, show, fetchElsewhere))) return;
  *     <PayAgainDialog question={question} />
  *
  * `fetchElsewhere` fetches the payments that only the backend knows, for example from another phone. The customer is
- * asked about each of them that is open, because the amounts can differ, but only once about all that were made.
+ * asked about each pending payment, because the amounts can differ, but only once about all completed payments.
  *
- * Each press asks again. A press that calls `mayPay` twice passes the same `agreed`: the ids of the payments that the
- * customer pays again, and whether they were made.
+ * Each press asks again. If a press calls `mayPay` twice, pass the same `agreed` to both calls. It contains the ids of
+ * the payments that the customer has agreed to repeat, and whether these payments were completed.
  */
 export async function mayPay<Item extends Pending, State>(
   payments: Payments<Item, State>,
@@ -60,7 +61,7 @@ export async function mayPay<Item extends Pending, State>(
   agreed = new Map<string, boolean>(),
 ): Promise<boolean> {
   const elsewhere = fetchElsewhere();
-  // A failure only matters to a customer who still waits for the result below.
+  // Prevents an unhandled rejection if the customer answers "no" before the result is awaited below.
   elsewhere.catch(() => {});
 
   async function ask(earlier: EarlierPayment, isOver?: Promise<void>): Promise<boolean> {
