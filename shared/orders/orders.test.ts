@@ -6,7 +6,7 @@ test.each([
   ['7', true, 2],
   ['8', true, 1],
   ['9', false, 3],
-])('returns whether plan %s was ever ordered: %s, found after %i page(s)', async (itemNo, isFound, pages) => {
+])('plan %s was ordered before: %s, known after %i page(s)', async (itemNo, isFound, pages) => {
   await signInAs('tara');
   for (const [index, bought] of ['8', '007', '10'].entries())
     mockNextResponse({
