@@ -3,7 +3,8 @@ import { sendErrorToFirebase } from '../../core/logging/sendErrorToFirebase';
 import { keyValueStore } from '../../platform/keyValueStore';
 
 /**
- * Storage key for the phone numbers of the customer's relatives. The numbers are deleted when the customer logs out.
+ * Storage key for the phone numbers of the customer's relatives. The numbers are deleted when another customer uses the
+ * phone.
  */
 export const FAMILY_NUMBERS_KEY = 'familyNumbers';
 
