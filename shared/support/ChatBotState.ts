@@ -42,5 +42,5 @@ export const ChatBotState = createGlobalState(nothing);
 /** Clears the context when a chat has ended, because the next chat has another topic. */
 export const setDefaultGlobal = (): void => void Object.assign(ChatBotState, nothing());
 
-// Ends the chat session at logout, because the chat SDK keeps the conversation on the phone.
+// Ends the chat when the session ends, because the chat SDK keeps the conversation on the phone for the next customer.
 onSessionEnd(() => void chatBot.endSession());

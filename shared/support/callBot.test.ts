@@ -27,7 +27,7 @@ test.each<[string, BotCall, Partial<typeof ChatBotState>]>([
   ['a deep link', { calledFrom: 'deeplink', ...fromLink }, { calledFrom: 'deeplink', ...fromLink }],
   ['an unknown object', { calledFrom: '{"botMsg":{"a":1}}' }, { botType: null, botMsg: null }],
   ['the consent', { calledFrom: 'MitcConsent' }, { calledFrom: 'MitcConsent', botType: null }],
-])('opens the chat with the right context for %s', (_, call, context) => {
+])('opens the chat with the right context when it is called by %s', (_, call, context) => {
   Object.assign(ChatBotState, { botLaunchMessage: 'earlier', questionId: 1, categoryId: 1 });
   callBot(navigation, call);
   expect(ChatBotState).toMatchObject(context);
