@@ -4,11 +4,11 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../ui/theme/THEME';
 import { VynText } from '../../ui/VynText';
 
 interface BenefitsProps {
-  /** An icon, what it is, and a few words in lines of their own. */
+  /** Each benefit has an icon, a title and optional lines of smaller text. */
   benefits: readonly (readonly [icon: string, text: string, ...subText: string[]])[];
 }
 
-/** What a member's card is good for. */
+/** Lists the benefits of a family member's card. */
 export const Benefits = ({ benefits }: BenefitsProps) => (
   <View style={styles.list}>
     {benefits.map(([icon, text, ...subText]) => (

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DIMENSIONS, PANEL_STYLE } from '../../ui/theme/THEME';
 
-/** The white card on which these pages stand. */
 export const FamilyBox = ({ children }: { children: ReactNode }) => (
   <View style={styles.box}>{children}</View>
 );

@@ -1,14 +1,17 @@
-/** What a member may be given for a month, at least. */
+/** Lowest monthly limit of a family member, in rupees. */
 export const familyLimits = { limits: { MINIMUM_LIMIT: 2000 } } as const;
 
 const STEP = 500;
 
-/** Amounts to choose from: parts of the customer's own limit, in round figures. */
+/**
+ * Returns the monthly limits to choose from: a quarter, half, three quarters and all of the customer's own limit,
+ * rounded down to ₹500.
+ */
 export function getLimits(cardLimit: number): number[] {
   const parts = [1, 2, 3, 4].map((part) => Math.floor((cardLimit * part) / 4 / STEP) * STEP);
   return [...new Set(parts)].filter((amount) => amount >= familyLimits.limits.MINIMUM_LIMIT);
 }
 
-/** Whether a member can have that much. */
+/** Returns true if the limit is set and not below the minimum. */
 export const isLimitEnough = (limit: number | null): limit is number =>
   limit !== null && limit >= familyLimits.limits.MINIMUM_LIMIT;

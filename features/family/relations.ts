@@ -1,4 +1,4 @@
-/** By the backend's name for a relation the customer's. */
+/** Labels of the relations, by the backend's codes. */
 export const relationMapping = {
   FATHER: 'Father',
   MOTHER: 'Mother',
@@ -11,12 +11,12 @@ export const relationMapping = {
 
 export type RelationLabel = (typeof relationMapping)[keyof typeof relationMapping];
 
-/** The other way round: what an invitation says of it. */
+/** The backend's codes of the relations, by their labels. */
 export const relation = Object.fromEntries(
   Object.entries(relationMapping).map(([code, label]) => [label, code]),
-) as Readonly<Record<RelationLabel, string>>; // Each label stands there once.
+) as Readonly<Record<RelationLabel, string>>; // This cast is safe, because each label occurs only once.
 
-/** Undefined for a relation that this app has no word for. */
+/** Returns the label of a relation. Undefined if this app has no label for the code. */
 export const relationLabelOf = (code: string | undefined): RelationLabel | undefined =>
   code !== undefined && Object.hasOwn(relationMapping, code)
     ? relationMapping[code as keyof typeof relationMapping]

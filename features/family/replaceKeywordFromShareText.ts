@@ -1,3 +1,3 @@
-/** Greets the member in a text that goes to them. */
+/** Inserts the member's first name into a text that the customer shares with them. */
 export const replaceKeywordFromShareText = (text: string, firstName: string | null | undefined): string =>
   text.replace('<addonname>', () => firstName ?? '');

@@ -3,7 +3,7 @@ import type { LocationProblem } from '../../shared/application/city/LocationNoti
 import type { DetailsParams } from '../../shared/application/details/PersonalDetails';
 import type { FamilyMember } from '../../shared/family/familyList';
 
-/** "FamilyConfirmDetails" has one thing of an invitation changed. */
+/** `calledFrom` is "FamilyConfirmDetails" if the customer edits one detail of a finished invitation. */
 type Edited = { calledFrom?: string } | undefined;
 
 type Asked = Pick<DetailsParams, 'cardHolderDelta'> | undefined;
@@ -13,7 +13,7 @@ declare module '../../core/navigation/Routes' {
     FamilyFirstScreen: undefined;
     FamilyPrimaryDashboard: undefined;
     FamilyInvite: Edited;
-    /** Who asks for the number: "Rent", "FamilyDashboard", or the form of the invitation. */
+    /** Page that needs the number: "Rent", "FamilyDashboard", or the invitation form. */
     FamilyContactScreen: { calledFrom?: string } | undefined;
     SelectRelationShip: Edited;
     AssignLimit: undefined;
@@ -28,7 +28,7 @@ declare module '../../core/navigation/Routes' {
     FamilyOnboardingConfirm: Asked;
     FamilyLocationMisMatch:
       | (LocationProblem & {
-          /** Name and address, as the backend has them. */
+          /** Name and address of the main card holder, as the backend sent them. */
           primaryCardholderDetails?: Readonly<Record<string, unknown>>;
         })
       | undefined;

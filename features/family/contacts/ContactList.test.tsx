@@ -17,7 +17,7 @@ test.each([
   ['Family', 'FamilyInvite', '9876500222'],
   ['FamilyDashboard', 'FamilyConfirmDetails', '9876500222'],
   ['Rent', 'LandlordDetails', null],
-])('a number chosen for "%s" goes to %s', async (calledFrom, page, invited) => {
+])('a number chosen for "%s" is returned to %s', async (calledFrom, page, invited) => {
   await open(calledFrom);
   await press('Grant Permission');
   fireEvent.changeText(await screen.findByLabelText('Search'), 'priya');
@@ -26,7 +26,7 @@ test.each([
   expect(FamilyInviteState.phoneNo).toBe(invited);
 });
 
-test('without the permission there is no empty list, but the way to it', async () => {
+test('without the contacts permission, the page offers to allow access instead of an empty list', async () => {
   await open();
   await press('Deny');
   await screen.findByText(/without access to them/);

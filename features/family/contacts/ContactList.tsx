@@ -18,14 +18,17 @@ import { VynList } from '../../../ui/VynList';
 import { VynText } from '../../../ui/VynText';
 import { FamilyInviteState } from '../FamilyInviteState';
 
-/** Why there is no list. */
+/** Messages that explain why no contacts are shown. */
 const reasons = {
   empty: 'It seems you have not synced your contacts. Please sync your contact list and try again later.',
   refused: 'We can’t show your contacts without access to them. You can also go back and type the number.',
   failed: 'We couldn’t load your contacts. Please try again.',
 };
 
-/** The phone's contacts, for a customer who would have to type a number. Nobody but the chosen one leaves this page. */
+/**
+ * Lists the phone's contacts, so that the customer doesn't have to type a number. Only the chosen contact leaves this
+ * page.
+ */
 export default function ContactList() {
   const navigation = useNavigation();
   const { calledFrom } = useParams('FamilyContactScreen') ?? {};
@@ -91,7 +94,7 @@ const ContactRow = memo(function ContactRow({ contact, onPress }: ContactRowProp
     <ContactListItem
       leftElement={<Avatar img={picture} placeholder={getAvatarInitials(name)} width={40} height={40} />}
       rightElement={
-        // The whole row is the button.
+        // This is no button of its own, because the whole row can be pressed.
         <View style={styles.select}>
           <VynText size="xxs" fontStyle="bold" color="primary">
             Select

@@ -2,7 +2,7 @@ import { lastTenDigits } from '../../../core/helpers/mobileNumbers';
 import { sendErrorToFirebase } from '../../../core/logging/sendErrorToFirebase';
 import { type ChosenContact, contactPicker } from '../../../platform/contactPicker';
 
-/** Lets the customer choose in the phone's own contact list. Null when nobody was chosen; a number can still be typed. */
+/** Opens the phone's own contact picker. Returns null if the customer chose no contact or the picker failed. */
 export async function pickContact(): Promise<ChosenContact | null> {
   try {
     const contact = await contactPicker.pick();

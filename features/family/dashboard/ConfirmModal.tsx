@@ -15,13 +15,16 @@ import { relationLabelOf } from '../relations';
 import type { PotentialMember } from './suggestions';
 
 interface ConfirmModalProps {
-  /** None: there is nothing to ask. */
+  /** Family members to confirm. The sheet is hidden if the list is empty. */
   members: readonly PotentialMember[];
   handleConfirmPress: (member: PotentialMember, number: string) => void;
   close: () => void;
 }
 
-/** The contacts may know another Priya: each number counts once the customer has seen it. */
+/**
+ * Asks the customer to confirm the numbers found in the contacts, because a contact with the right name may be another
+ * person.
+ */
 export function ConfirmModal({ members, handleConfirmPress, close }: ConfirmModalProps) {
   const shown = useLastNonNull(members.length > 0 ? members : null) ?? [];
   return (

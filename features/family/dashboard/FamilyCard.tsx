@@ -19,7 +19,7 @@ interface FamilyCardProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Somebody who has a card on the customer's account, or is to have one. */
+/** Shows a family member who has a card on the customer's account, or who is invited to one. */
 export function FamilyCard({ data, navigation }: FamilyCardProps) {
   const { firstName, relationshipType, status, realId } = data;
   const isFocused = useIsFocused();

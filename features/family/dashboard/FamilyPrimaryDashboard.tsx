@@ -26,7 +26,7 @@ import { PotentialTile } from './PotentialTile';
 import { UpdateContactBook } from './UpdateContactBook';
 import { usePotentialFamily } from './usePotentialFamily';
 
-/** The cards on the customer's account that others have, and who could have one. */
+/** Shows the customer's family members with their cards, and suggests relatives to invite. */
 export default function FamilyPrimaryDashboard() {
   const navigation = useNavigation();
   const { data: family, hasFailed } = familyList.use();
@@ -35,7 +35,7 @@ export default function FamilyPrimaryDashboard() {
   const { potential, sync, confirmation, failure } = usePotentialFamily(contacts.ask);
 
   useFocusEffect(() => {
-    // Members go on by themselves: one of them may be waiting to be approved.
+    // Refetches the members, because their status changes outside this app. One of them may be waiting for approval.
     familyList.invalidate();
     familyList.fetchIfNeeded();
   });
@@ -80,7 +80,7 @@ export default function FamilyPrimaryDashboard() {
                 <Nobody />
               ) : (
                 members.map((member, index) => (
-                  // Somebody who hasn't accepted yet may have no name at the backend.
+                  // The backend may have no name for a member who hasn't accepted the invitation yet.
                   <FamilyCard key={member.realId ?? index} data={member} navigation={navigation} />
                 ))
               ))}

@@ -27,7 +27,7 @@ interface PotentialFamilyCardProps {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** Somebody who could be invited, and the sheet that does it. */
+/** Shows a relative whom the customer could invite, with the sheet for the invitation. */
 export function PotentialFamilyCard({
   data: member,
   cardLimit,

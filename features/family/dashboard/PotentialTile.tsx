@@ -17,7 +17,7 @@ interface PotentialTileProps {
 const LONGEST = 14;
 const shorten = (name: string) => (name.length > LONGEST ? `${name.slice(0, LONGEST - 1)}...` : name);
 
-/** One of two beside each other: who could have a card. */
+/** Shows a suggested relative as a tile. Two tiles fit in a row. */
 export const PotentialTile = ({
   picture,
   name,

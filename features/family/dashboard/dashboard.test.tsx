@@ -15,7 +15,7 @@ const open = async (name = 'asha') => {
   return renderScreen(FamilyPrimaryDashboard, undefined, ['FamilyConfirmDetails', 'FamilyInvite']);
 };
 
-test('a relative is found by the whole name, or by the first where nobody has the whole one', () => {
+test('a relative is found in the contacts by full name, or by first name if no contact has the full name', () => {
   const relative = (firstName: string, lastName: string) => ({
     ...{ id: firstName, firstName, lastName, relationship: 'SISTER' },
   });
@@ -32,7 +32,7 @@ test('a relative is found by the whole name, or by the first where nobody has th
   ]);
 });
 
-test('a card that its holder has switched off is not called active', async () => {
+test('a card that its holder has deactivated isn’t shown as active', async () => {
   const locks = { domestic: { debitLockedByParent: true }, international: { debitLockedByParent: true } };
   const authControl = [{ parentAuthControlToken: 'par-1', controls: locks }];
   await signInAs('savita');
@@ -42,7 +42,7 @@ test('a card that its holder has switched off is not called active', async () =>
   expect(screen.queryByText('Active')).toBeNull();
 });
 
-test('a number from the contacts counts once the customer has seen it, and is there the next time', async () => {
+test('a number from the contacts is saved only after the customer has confirmed it', async () => {
   await open('savita');
   await press('Update Contacts');
   await press('Grant Permission');
@@ -63,7 +63,7 @@ test('a number from the contacts counts once the customer has seen it, and is th
   expect(screen.queryByText('Update Contact Book!')).toBeNull();
 });
 
-test('where the contacts know nobody, the number is asked for', async () => {
+test('if the contacts contain no relative, the customer is asked for the number', async () => {
   phone.contacts = [{ displayName: 'Bank', number: '9000000009' }];
   await open('savita');
   await press('Update Contacts');
@@ -80,14 +80,14 @@ test('where the contacts know nobody, the number is asked for', async () => {
   expect(FamilyInviteState.phoneNo).toBe('9876500299');
 });
 
-test('a relation that is taken isn’t suggested again', async () => {
+test('a relation that a family member already has isn’t suggested again', async () => {
   await open();
   await screen.findByText('Priya Rao');
   screen.getByText('Lakshmi Venka...');
   expect(screen.queryByText('Rohit Rao')).toBeNull();
 });
 
-test('members that couldn’t be read are not nobody', async () => {
+test('if the members couldn’t be loaded, the page shows an error instead of an empty list', async () => {
   await signInAs('asha');
   mockNextResponse({ key: 'familyList', status: 0 });
   renderScreen(FamilyPrimaryDashboard);
@@ -98,7 +98,7 @@ test('members that couldn’t be read are not nobody', async () => {
   expect(requests('familyList')).toHaveLength(2);
 });
 
-test('who has no family here yet can begin with anybody', async () => {
+test('a customer without family members can invite anyone', async () => {
   await open('vikram');
   await screen.findByText(/^No one has an add-on card yet/);
   FamilyInviteState.fName = 'Somebody of before';

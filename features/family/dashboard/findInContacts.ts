@@ -5,8 +5,8 @@ import type { PotentialMember } from './suggestions';
 const plain = (name: string) => name.trim().toLowerCase().replace(/\s+/g, ' ');
 
 /**
- * The relatives whom the phone's contacts know, with their numbers. Somebody saved under the first name alone counts
- * where nobody has the whole one.
+ * Finds relatives in the phone's contacts and returns them with their numbers. A contact saved by first name only
+ * matches if no contact has the full name.
  */
 export function findInContacts(
   members: readonly PotentialMember[],

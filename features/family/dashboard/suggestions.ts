@@ -4,17 +4,17 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** Somebody whom the backend takes for a relative of the customer. */
+/** Person who is a relative of the customer according to the backend. */
 export interface PotentialMember {
   id: string;
   firstName: string;
   lastName: string;
   relationship: string;
-  /** Ten digits; undefined as long as nobody has given or confirmed them. */
+  /** Phone number with ten digits. Undefined until the customer has entered or confirmed it. */
   mobile?: string;
 }
 
-/** Whom the customer could invite. */
+/** Relatives whom the customer could invite. */
 export const potentialFamily = createQuery({
   request: () =>
     new APIService(API_URLS.familySuggestions, {

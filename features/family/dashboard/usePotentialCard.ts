@@ -22,7 +22,7 @@ interface Options {
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** The two short steps of an invitation to somebody whose name is known: a monthly limit and a number. */
+/** Manages the two steps of inviting a suggested relative: monthly limit and phone number. */
 export function usePotentialCard({ member, cardLimit, mayReadContacts, navigation }: Options) {
   const [isOpen, setIsOpen] = useState(false);
   const [step, setStep] = useState<'limit' | 'phone'>('limit');
@@ -76,7 +76,8 @@ export function usePotentialCard({ member, cardLimit, mayReadContacts, navigatio
 
     async pickFromContacts() {
       setIsOpen(false);
-      // An iPhone shows the app only whom the customer chooses.
+      // The iOS contact picker needs no permission, because the app only receives the contact that the customer
+      // chooses.
       const contact = os.name === 'ios' || (await mayReadContacts()) ? await pickContact() : null;
       if (contact) setPhone(contact.number);
       setIsOpen(true);

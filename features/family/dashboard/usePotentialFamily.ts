@@ -14,12 +14,14 @@ import { relationLabelOf } from '../relations';
 import { findInContacts } from './findInContacts';
 import { type PotentialMember, potentialFamily } from './suggestions';
 
-/** Whom the customer could invite, with the numbers that the phone knows or finds in its contacts. */
+/**
+ * Returns the relatives whom the customer could invite, with the numbers saved on the phone or found in its contacts.
+ */
 export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   const suggested = potentialFamily.use(({ data }) => data);
   const members = familyList.use(({ data }) => data?.activeRelationships);
   const [numbers, setNumbers] = useState<SavedNumbers>();
-  /** Found in the contacts; the customer still has to say whether it is them. */
+  /** Relatives found in the contacts, whose numbers the customer still has to confirm. */
   const [toConfirm, setToConfirm] = useState<readonly PotentialMember[]>([]);
   const [hasFoundNobody, setHasFoundNobody] = useState(false);
   const [hasLooked, setHasLooked] = useState(false);
@@ -36,7 +38,7 @@ export function usePotentialFamily(mayReadContacts: () => Promise<boolean>) {
   const potential =
     numbers &&
     suggested
-      // Relations without a word of ours are no relation twice.
+      // Keeps relatives whose relation has no label in this app, because the app can't tell if the relation is taken.
       ?.filter(({ relationship }) => {
         const label = relationLabelOf(relationship);
         return label === undefined || !taken.has(label);

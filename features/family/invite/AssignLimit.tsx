@@ -14,7 +14,7 @@ import { useCardLimit } from './useCardLimit';
 
 const pageName = 'AssignLimit';
 
-/** How much of the credit limit the invited person may spend in a month. */
+/** Lets the customer choose the monthly limit of the invited person. */
 export default function AssignLimit() {
   const navigation = useNavigation();
   const cardLimit = useCardLimit();
@@ -24,12 +24,12 @@ export default function AssignLimit() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Limit_Select' });
-    // What was chosen and not confirmed is dropped.
+    // Discards a choice that the customer didn't confirm.
     setChosen(null);
   });
 
   const goOn = () => {
-    // A metal card can be chosen anew on the next page.
+    // Resets the card to plastic. The customer can choose a metal card on the next page.
     Object.assign(FamilyInviteState, { limit, cardType: 'FP' });
     EventLogger.actionEvent({ action: 'continueClick', pageName });
     navigation.navigate('FamilyConfirmDetails');

@@ -18,7 +18,7 @@ interface CardTypeChoiceProps {
   onChoose: () => void;
 }
 
-/** One of the cards that a member can have. */
+/** Shows a card type that the customer can choose for a family member, with its fee. */
 export function CardTypeChoice({ type, fee, isChosen, onChoose }: CardTypeChoiceProps) {
   const [scale] = useState(() => new Animated.Value(REST));
   const startScaleAnimation = () => {

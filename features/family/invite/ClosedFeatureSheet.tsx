@@ -16,13 +16,16 @@ const texts = {
   ],
 };
 
-/** As long as the backend hasn't said so, nobody is turned away. */
+/**
+ * Returns the reason why the customer can't invite anyone. Returns null while the backend hasn't refused, for example
+ * while the data is loading.
+ */
 function obstacleIn(family?: Family): keyof typeof texts | null {
   if (family?.familyScreenToBeShown === false) return 'notEligible';
   return family?.newFamilyMembersAllowed === false ? 'usedUp' : null;
 }
 
-/** Stands before the form of whoever can't invite anybody. Every way out leads home. */
+/** Covers the invitation form if the customer can't invite anyone. Every button leads to the home page. */
 export function ClosedFeatureSheet() {
   const navigation = useNavigation();
   const family = familyList.use(({ data }) => data);

@@ -9,16 +9,16 @@ interface ConfirmRowProps {
   icon: string;
   label: string;
   value: string;
-  /** What goes with it. */
+  /** Small text below the value. */
   note?: string;
   onEdit: () => void;
-  /** What is on its way can't be changed. */
+  /** True while the invitation is being sent, because it can't be edited then. */
   isFixed: boolean;
-  /** In the place of the pencil: what else the customer could have. */
+  /** Text of an offer, such as an upgrade, that replaces the pencil icon. */
   offer?: string;
 }
 
-/** One thing that the invitation says. */
+/** Shows one detail of the invitation with a button to edit it. */
 export const ConfirmRow = ({ icon, label, value, note, onEdit, isFixed, offer }: ConfirmRowProps) => (
   <View style={styles.row}>
     <RoundIcon name={icon} />

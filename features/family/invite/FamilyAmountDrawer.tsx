@@ -7,7 +7,7 @@ import { familyLimits } from '../familyLimits';
 
 interface FamilyAmountDrawerProps {
   isVisible: boolean;
-  /** Nobody gets more than the customer has. */
+  /** The customer's own credit limit, in rupees. A family member can't get more. */
   cardLimit: number;
   onContinue: (rupees: number) => void;
   closeModal: () => void;
@@ -15,7 +15,7 @@ interface FamilyAmountDrawerProps {
 
 const { MINIMUM_LIMIT: minLimit } = familyLimits.limits;
 
-/** Asks for another monthly limit than those that are offered. */
+/** Asks for a monthly limit that isn't among the suggested amounts. */
 export function FamilyAmountDrawer({
   isVisible,
   cardLimit: maxLimit,

@@ -3,7 +3,6 @@ import { MetalCard } from '../../../ui/branding/MetalCard';
 import { palette } from '../../../ui/theme/palette';
 import type { FamilyCardType } from '../FamilyInviteState';
 
-/** The card that a member gets. */
 export const FamilyCardPicture = ({ type, width }: { type: FamilyCardType; width: number }) => (
   <Svg width={width} height={(width * 154) / 244} viewBox="0 0 244 154" fill="none">
     {type === 'FM' ? (

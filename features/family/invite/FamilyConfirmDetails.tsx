@@ -34,7 +34,7 @@ function buttonType(canConfirm: boolean, isBusy: boolean): VynButtonTypes {
   return canConfirm ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
 }
 
-/** The whole invitation, before it is sent. */
+/** Shows all details of the invitation before the customer sends it. */
 export default function FamilyConfirmDetails() {
   const navigation = useNavigation();
   const [invite, setInvite] = useState(() => ({ ...FamilyInviteState }));
@@ -45,7 +45,7 @@ export default function FamilyConfirmDetails() {
 
   useFocusEffect(() => {
     const current = { ...FamilyInviteState };
-    // Another page may have changed it.
+    // Reads the invitation again, because another page may have changed it.
     setInvite(current);
     cardFees.fetchIfNeeded();
     EventLogger.pageEvent({ pageName, data: eventDataOf(current) });
@@ -53,16 +53,16 @@ export default function FamilyConfirmDetails() {
   });
 
   const { fName, lName, phoneNo, relationship, limit, cardType } = invite;
-  /** On top of this page, so that the way back leads here. */
+  /** Opens the page with `push`, so that its back button returns here. */
   const edit = (page: 'FamilyInvite' | 'SelectRelationShip' | 'AssignLimit' | 'SelectCard') => ({
     isFixed: sending.isBusy,
     onEdit: () => {
-      // On a phone the second press of a double tap may still reach the row.
+      // On a phone, the second press of a double tap can still reach the row after the page has opened.
       if (navigation.isFocused()) navigation.push(page, { calledFrom: pageName });
     },
   });
   const isMetal = cardType === 'FM';
-  // An invitation that is out already can't be changed on the pages before.
+  // Stays on this page while the invitation is being sent, because it can't be edited any more.
   const goBack = () => !sending.isBusy && navigation.goBack();
 
   return (

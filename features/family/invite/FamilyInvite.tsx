@@ -35,7 +35,7 @@ const conditions = () => [
   `You can send invite for upto ${remoteConfigValues.myfamily.addonLimit} members`,
 ];
 
-/** Who is to have a card: a name and a number. */
+/** Asks for the name and phone number of the person to invite. */
 export default function FamilyInvite() {
   const navigation = useNavigation();
   const { calledFrom } = useParams('FamilyInvite') ?? {};
@@ -48,7 +48,7 @@ export default function FamilyInvite() {
   useFocusEffect(() => {
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Add_on_Details' });
-    // The contacts may have given another one.
+    // The contact list may have set another number.
     setPhoneNo(FamilyInviteState.phoneNo);
     familyList.fetchIfNeeded();
   });
@@ -90,7 +90,7 @@ export default function FamilyInvite() {
         }
       >
         <View>
-          {/* No field offers what the phone knows of the customer. */}
+          {/* These fields have no autofill, because the phone would suggest the customer's own details. */}
           <InputContainer
             type="memberFirstName"
             label="First Name"

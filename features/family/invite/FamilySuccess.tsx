@@ -27,14 +27,14 @@ const benefits = [
   ['tune', 'Smart & Powerful App', 'Manage transactions & payments in app', 'Contactless, online/offline'],
 ] as const;
 
-/** The invitation is with the backend; the customer can tell the invited person. */
+/** Confirms that the invitation was sent, and lets the customer share the news with the invited person. */
 export default function FamilySuccess() {
   const navigation = useNavigation();
   const [{ fName, limit, cardType }] = useState(() => ({ ...FamilyInviteState }));
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
-    // A message has opened the page: nothing was sent.
+    // Without a name, no invitation was sent: a push notification has opened this page.
     if (!fName) return navigation.replace('FamilyPrimaryDashboard');
     EventLogger.pageEvent({ pageName });
     amplitudeLogEvent(amplitudeEvents.FAMILY_JOURNEY, { Screen_Name: 'Family_Success' });

@@ -17,7 +17,7 @@ interface InvitePageProps {
 
 const ground = THEME.bg_primary_background;
 
-/** One step of an invitation. */
+/** Lays out one step of the invitation. */
 export function InvitePage({ icon, title, subtitle, footer, children }: InvitePageProps) {
   const navigation = useNavigation();
   return (

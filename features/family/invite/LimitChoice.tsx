@@ -14,13 +14,13 @@ import { getLimits } from '../familyLimits';
 import { FamilyAmountDrawer } from './FamilyAmountDrawer';
 
 interface LimitChoiceProps {
-  /** Null: none is chosen yet. */
+  /** Chosen monthly limit in rupees. Null if none is chosen yet. */
   limit: number | null;
   onChoose: (rupees: number) => void;
   cardLimit: number | null;
 }
 
-/** What a member may spend in a month: one of a few amounts, or a typed one. */
+/** Offers a few monthly limits for a family member, and a field to type another amount. */
 export function LimitChoice({ limit, onChoose, cardLimit }: LimitChoiceProps) {
   const [isTyping, setIsTyping] = useState(false);
   const hasFailed = balances.use((state) => state.hasFailed);

@@ -4,12 +4,12 @@ import { MobileInput } from '../../../ui/forms/MobileInput';
 import { phoneError } from './phoneNumbers';
 
 interface PhoneFieldProps {
-  /** Null until somebody types. */
+  /** Typed number. Null until the customer begins to type. */
   value: string | null;
   onChange: (typed: string) => void;
 }
 
-/** For the number of somebody in the family. */
+/** Asks for the phone number of a family member. */
 export function PhoneField({ value, onChange }: PhoneFieldProps) {
   const error = phoneError(value);
   return (

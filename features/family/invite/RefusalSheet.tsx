@@ -4,7 +4,7 @@ import type { Refusal } from './postFamilyInvite';
 import { WarningSheet } from './WarningSheet';
 
 interface RefusalSheetProps {
-  /** Null: there is none. */
+  /** Reason why the backend refused the invitation. The sheet is hidden while it is null. */
   refusal: Refusal | null;
   fName: string;
   onClose: () => void;
@@ -23,7 +23,7 @@ function messageOf(refusal: Refusal, fName: string): string {
   }
 }
 
-/** What the backend has against the invitation. */
+/** Explains why the backend refused the invitation, and offers what the customer can do. */
 export function RefusalSheet({ refusal, fName, onClose, onRemind, onOverride }: RefusalSheetProps) {
   const shown = useLastNonNull(refusal);
   if (!shown) return null;

@@ -14,7 +14,7 @@ import { InvitePage } from './InvitePage';
 
 const pageName = 'SelectCardType';
 
-/** Plastic or metal, and what each costs. */
+/** Lets the customer choose a plastic or metal card and shows the fee of each. */
 export default function SelectCard() {
   const navigation = useNavigation();
   const { data: fees, hasFailed } = cardFees.use();

@@ -12,11 +12,11 @@ interface WarningSheetProps {
   isSwipeable?: boolean;
   title?: string;
   text: string;
-  /** The ways on. */
+  /** Buttons of the sheet. */
   children: ReactNode;
 }
 
-/** Why somebody isn't invited, and what can be done about it. */
+/** Explains why a person can't be invited, with buttons for what the customer can do. */
 export const WarningSheet = ({
   isVisible,
   onClose,

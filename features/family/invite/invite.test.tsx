@@ -24,9 +24,9 @@ test.each([
   ['', 'Phone Number field cannot be empty'],
   ['5876500222', 'Please enter the correct Phone Number'],
   ['9876500222', null],
-])('while typing the number %j', (typed, error) => expect(phoneError(typed)).toBe(error));
+])('error shown while typing the number %j', (typed, error) => expect(phoneError(typed)).toBe(error));
 
-describe('the whole invitation', () => {
+describe('sending the invitation', () => {
   const fill = (more: Partial<typeof FamilyInviteState> = {}) =>
     Object.assign(FamilyInviteState, {
       ...{ fName: 'Priya', lName: 'Rao', phoneNo: '9876500222' },
@@ -47,7 +47,7 @@ describe('the whole invitation', () => {
     bypassCreditOfferCheck: false,
   };
 
-  test('one press sends it once, as the page has it, and analytics learn nobody’s name', async () => {
+  test('one press sends the invitation once, as shown on the page, and analytics receive no name', async () => {
     fill();
     open();
     await screen.findByText('₹ 1,500.00 joining fee');
@@ -63,7 +63,7 @@ describe('the whole invitation', () => {
     expect(JSON.stringify(phone.reports)).not.toMatch(/Priya|9876500222/);
   });
 
-  test('the way back waits until it is known what became of it', async () => {
+  test('the back button does nothing until the result of the request is known', async () => {
     fill();
     const { pressBack } = open();
     mockNextResponse({ key: 'addFamilyDetails', delayMs: 50 });
@@ -88,9 +88,9 @@ describe('the whole invitation', () => {
     await screen.findByText(text);
   });
 
-  test('while nobody can say whether it went out, nobody says that it failed, and no other one is sent', async () => {
+  test('if the result is unknown, the app doesn’t report a failure and sends no second invitation', async () => {
     const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
-    // On a busy machine the invitation would be there before the customer tries again.
+    // Slows the clock down, because on a busy machine the invitation would exist before the customer tries again.
     const { speed } = timeScale;
     timeScale.speed = speed / 4;
     fill();
@@ -104,7 +104,7 @@ describe('the whole invitation', () => {
     expect(invited()).toHaveLength(1);
   });
 
-  test('another bank’s offer is only given up when the customer says so', async () => {
+  test('another bank’s offer is only given up if the customer agrees', async () => {
     const { mobile } = personNamed('rohan');
     fill({ fName: 'Rohan', phoneNo: mobile });
     open();
@@ -115,7 +115,7 @@ describe('the whole invitation', () => {
     expect(invited()).toMatchObject([{ bypassCreditOfferCheck: false }, { bypassCreditOfferCheck: true }]);
   });
 
-  test('what is missing can be filled in, and nothing is sent without it', async () => {
+  test('missing details can be filled in, and no incomplete invitation is sent', async () => {
     fill({ relationship: null });
     open();
     await confirm();
@@ -125,7 +125,7 @@ describe('the whole invitation', () => {
   });
 });
 
-test('a limit starts at the customer’s own and stays within it; a new one makes the card plastic', async () => {
+test('the limit starts at the customer’s own and can’t exceed it; a new limit resets the card to plastic', async () => {
   Object.assign(FamilyInviteState, { fName: 'Priya', cardType: 'FM' });
   renderScreen(AssignLimit, undefined, pages);
   await press(/^₹ 1,50,000, change/);
@@ -140,7 +140,7 @@ test('a limit starts at the customer’s own and stays within it; a new one make
       isFine,
     );
   }
-  // The sheet's, then the page's.
+  // The first "Continue" belongs to the sheet, the second to the page.
   fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[0]);
   await screen.findByRole('button', { name: /^₹ 12,345, change/ });
   await press('Continue');
@@ -148,7 +148,7 @@ test('a limit starts at the customer’s own and stays within it; a new one make
   expect(FamilyInviteState).toMatchObject({ limit: 12345, cardType: 'FP' });
 });
 
-test('a card without a price isn’t offered; without any price there is nothing to choose', async () => {
+test('a card without a price isn’t offered; without any price, there is no card to choose', async () => {
   mockNextResponse({ key: 'familyCardType', status: 200, body: { feeDetails: [{ logoShortCode: 'XX' }] } });
   renderScreen(SelectCard, undefined, pages);
   await screen.findByText(/unable to proceed/);
@@ -164,7 +164,7 @@ test('a card without a price isn’t offered; without any price there is nothing
 test.each([
   ['tara', 'VeVidozi is currently limited to 3 add-on cards only.'],
   ['pooja', 'Sorry, you are not eligible!'],
-])('%s can invite nobody and learns why', async (name, text) => {
+])('%s can’t invite anyone and sees the reason', async (name, text) => {
   await signInAs(name);
   renderScreen(FamilyInvite, undefined, pages);
   await screen.findByText(text);

@@ -13,7 +13,7 @@ import { hasEnded } from '../member/cardDataAccToStatus';
 import { relation } from '../relations';
 
 type Known = typeof FamilyInviteState;
-/** With everything that the backend has to know; some people have one name. */
+/** Invitation with all required details. The last name is optional, because some people have only one name. */
 export type Invitation = { [Key in Exclude<keyof Known, 'lName'>]: NonNullable<Known[Key]> } & Known;
 
 export function completeInvitation(known: Known): Invitation | null {
@@ -22,15 +22,15 @@ export function completeInvitation(known: Known): Invitation | null {
   return { ...known, fName, phoneNo, limit, relationship, cardType: cardType ?? 'FP' };
 }
 
-/** Why the backend hasn't sent it. */
+/** Reason why the backend refused to send the invitation. */
 export type Refusal =
   | { is: 'invitedBefore' | 'memberAlready' }
-  /** Taking this invitation would cost the person the other one. */
+  /** The person has an offer from another bank and would lose it by accepting this invitation. */
   | { is: 'hasOtherOffer'; oldOfferBank: string };
 
 type InviteOutcome = Refusal | { is: 'sent' | 'failed' | 'unknown' | 'signedOut' };
 
-/** An invitation from before that has expired or was declined stays on the list. */
+/** Ignores expired and declined invitations, because they stay on the list. */
 const isInvited = async (phoneNo: string): Promise<boolean> =>
   (await familyList.refetch()).activeRelationships?.some(
     ({ mobileNo, status }) => mobileNo === phoneNo && !hasEnded(status),
@@ -66,7 +66,7 @@ async function send(
   }
 }
 
-/** Sends the invitation, once. `bypassCreditOfferCheck`: in spite of another bank's offer. */
+/** Sends the invitation once. `bypassCreditOfferCheck` sends it although the person has an offer from another bank. */
 export async function postFamilyInvite(
   invitation: Invitation,
   bypassCreditOfferCheck = false,
@@ -80,7 +80,8 @@ export async function postFamilyInvite(
     async send() {
       wasInvited = await readBeforeSending(() => isInvited(phoneNo));
       const outcome = await send(invitation, bypassCreditOfferCheck);
-      // A phone that has sent it twice by itself gets this for the second one.
+      // If the phone's network layer has repeated the request, the second one is refused although the first one
+      // succeeded.
       const isRepeated = outcome.is === 'invitedBefore' || outcome.is === 'memberAlready';
       return (isRepeated && (await find())) || outcome;
     },

@@ -18,14 +18,14 @@ const names = {
   hasOtherOffer: 'Already_has_an_offer',
 };
 
-/** What analytics learn of an invitation: nothing that tells who it is for. */
+/** Returns the invitation data for analytics, without details that identify the invited person. */
 export const eventDataOf = ({ limit, relationship, cardType }: typeof FamilyInviteState) => ({
   limit,
   relationship,
   cardType,
 });
 
-/** Sends the invitation that the page shows, and keeps what became of it. */
+/** Sends the invitation and returns its state: busy, refused or failed. */
 export function useFamilyInvite(invitation: Invitation | null) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

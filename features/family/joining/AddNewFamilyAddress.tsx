@@ -5,7 +5,7 @@ import { FamilyAddressForm } from './FamilyAddressForm';
 import { communicationAddress } from './familyAddresses';
 import { useDelivery } from './useDelivery';
 
-/** Another address for the member's card than that of the account's holder. */
+/** Asks for a delivery address that differs from the main card holder's address. */
 export default function AddNewFamilyAddress() {
   const { form, setValue, showVerdict } = useForm(emptyAddress, addressChecks);
   const { isSaving, postFamilyAddress } = useDelivery();

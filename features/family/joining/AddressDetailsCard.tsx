@@ -9,7 +9,7 @@ interface AddressDetailsCardProps {
   onPress: () => void;
 }
 
-/** An address to choose. */
+/** Shows an address that the customer can select. */
 export const AddressDetailsCard = ({ data, selected, onPress }: AddressDetailsCardProps) => (
   <Touchable
     role="checkbox"

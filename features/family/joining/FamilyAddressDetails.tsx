@@ -18,7 +18,9 @@ import { useDelivery } from './useDelivery';
 const pageName = 'FamilyAddressDetails';
 const SAME = "Address same as primary caldholder's";
 
-/** Where the member's card goes: as a form that begins with the address of the account's holder. */
+/**
+ * Asks for the delivery address of the member's card. A checkbox fills the form with the main card holder's address.
+ */
 export default function FamilyAddressDetails() {
   const { form, setValue } = useForm(emptyAddress, addressChecks);
   const [isChecked, setIsChecked] = useState(false);

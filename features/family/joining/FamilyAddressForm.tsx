@@ -23,15 +23,15 @@ const fields = [
 interface FamilyAddressFormProps {
   form: FormState<TypedAddress>;
   setValue: ReturnType<typeof useForm>['setValue'];
-  /** The fields show an address that isn't the member's own to change. */
+  /** True if the fields show an address that the member can't edit. */
   isFixed?: boolean;
   isSaving: boolean;
   onConfirm: () => void;
-  /** Above the fields. */
+  /** Content above the fields. */
   children?: ReactNode;
 }
 
-/** Takes the address to which the member's card shall go. */
+/** Shows the form for the delivery address of the member's card. */
 export function FamilyAddressForm({
   form,
   setValue,

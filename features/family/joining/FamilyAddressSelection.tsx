@@ -18,7 +18,7 @@ function buttonType(isSaving: boolean, isSelected: boolean): VynButtonTypes {
   return isSelected ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
 }
 
-/** Where the member's card goes: to the holder of the account, or to another address. */
+/** Lets the member choose where the card is delivered: to the main card holder's address or to another one. */
 export default function FamilyAddressSelection() {
   const navigation = useNavigation();
   const { data: address, hasFailed } = primaryAddress.use();
@@ -45,7 +45,8 @@ export default function FamilyAddressSelection() {
       onLoadingBack={navigation.goBack}
       isError={hasSaveFailed || (!address && hasFailed)}
       errorConfig={{ onRetryPress: retry }}
-      // The router below would ask for the address once more.
+      // The back button does nothing while the address is being saved, because the page below would ask for the address
+      // again.
       onBackPress={() => isSaving}
       footer={
         <View style={styles.buttons}>

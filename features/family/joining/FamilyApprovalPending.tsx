@@ -12,7 +12,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { familyInvitation } from './familyInvitation';
 
-/** Everything is given; the holder of the account still has to agree. */
+/** Tells the member that the main card holder still has to approve the card. */
 export default function FamilyApprovalPending() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.firstName);

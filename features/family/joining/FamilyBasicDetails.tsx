@@ -23,7 +23,7 @@ const empty = {
   nationality: '',
 };
 
-/** What is said when a detail that the bank asks for is missing, in the order of the form. */
+/** Required details in the order of the form, each with the message shown if it is missing. */
 const asked = [
   ['fatherName', 'fName', 'Please select Fathers Name'],
   ['motherName', 'mName', 'Please select Mothers Name'],
@@ -32,13 +32,13 @@ const asked = [
   ['nationality', 'nationality', 'Please select Nationality'],
 ] as const;
 
-/** The first word is the first name, all others are the last. */
+/** Splits a name at the first space: "Asha Devi Rao" → "Asha", "Devi Rao". */
 function split(name: string): [first: string, last: string] {
   const blank = name.indexOf(' ');
   return blank < 0 ? [name, ''] : [name.slice(0, blank), name.slice(blank + 1)];
 }
 
-/** Asks somebody who is invited to a card for what the bank has to know. */
+/** Asks the invited person for the personal details that the bank requires. */
 export default function FamilyBasicDetails() {
   const navigation = useNavigation();
   const { cardHolderDelta = {} } = useParams('FamilyBasicDetails') ?? {};

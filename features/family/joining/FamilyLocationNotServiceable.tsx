@@ -14,7 +14,7 @@ import { useDelivery } from './useDelivery';
 const textOf = ({ line1, line2, line3, city, state, pinCode }: PrimaryAddress): string =>
   addressLine([line1, line2, line3, city, state, pinCode && `${pinCode}.`]);
 
-/** The member isn't where the card can go; it can go to the holder of the account instead. */
+/** Tells the member that the card can't be delivered to their location, and offers delivery to the main card holder. */
 export default function FamilyLocationNotServiceable() {
   const { primaryCardholderDetails, ...problem } = useParams('FamilyLocationMisMatch') ?? {};
   const retry = useLocationRetry(problem);

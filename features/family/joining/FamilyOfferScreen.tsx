@@ -24,7 +24,10 @@ const benefits = [
   ['tune', 'Powerful App', 'Control card entirely from app Limits, Contactless, Online/Offline'],
 ] as const;
 
-/** Time to read who has sent the invitation. */
+/**
+ * Delay before the page scrolls to the benefits, in milliseconds. It gives the customer time to read who sent the
+ * invitation.
+ */
 const PAUSE_BEFORE_BENEFITS = 5000;
 
 function buttonType(isBusy: boolean, hasAgreed: boolean): VynButtonTypes {
@@ -32,7 +35,7 @@ function buttonType(isBusy: boolean, hasAgreed: boolean): VynButtonTypes {
   return hasAgreed ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
 }
 
-/** The invitation to a card on somebody else's account. */
+/** Shows the invitation to a card on another person's account. */
 export default function FamilyOfferScreen() {
   const navigation = useNavigation();
   const { data: invitation, hasFailed } = familyInvitation.use();
@@ -49,7 +52,8 @@ export default function FamilyOfferScreen() {
     const timer = setTimeout(scrollToGetItNow, PAUSE_BEFORE_BENEFITS);
     return () => clearTimeout(timer);
   }, []);
-  // Nobody accepts a card of which they can't read the limit.
+  // Shows an error page if the invitation couldn't be loaded, because nobody should accept a card without seeing its
+  // limit.
   useEffect(() => {
     if (hasFailed && !invitation) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   }, [hasFailed, invitation, navigation]);
@@ -63,7 +67,8 @@ export default function FamilyOfferScreen() {
     <Screen
       navigation={navigation}
       isLoading={!invitation}
-      // The router below would offer the card once more.
+      // The back button does nothing while the invitation is being accepted, because the page below would offer the
+      // card again.
       onBackPress={() => isBusy}
       statusBgColor={THEME.bg_primary_background}
       screenBgColor={THEME.bg_primary_background}

@@ -18,10 +18,10 @@ const fields = [
   ['rePan', 'Confirm PAN Number'],
 ] as const;
 
-/** Nothing is wrong with one that is still being typed. */
+/** Returns true if the PAN is complete. The form shows no error while the customer is still typing. */
 const isWhole = (pan: string) => pan.length >= 10;
 
-/** The PAN of somebody who is invited to a card, typed twice. */
+/** Asks the invited person for their PAN twice. */
 export default function FamilyPanDetails() {
   const navigation = useNavigation();
   const [isPanDuplicate, setIsPanDuplicate] = useState(false);

@@ -7,7 +7,7 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { WelcomeIllustration } from './WelcomeIllustration';
 
-/** For somebody who came by an invitation to a card on another person's account. */
+/** Welcomes a person who was invited to a card on another person's account. */
 export default function FamilyWelcome() {
   const navigation = useNavigation();
   return (

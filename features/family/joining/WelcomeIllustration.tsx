@@ -6,7 +6,6 @@ import { palette } from '../../../ui/theme/palette';
 
 const { blue, deepBlue } = palette;
 
-/** A family behind one card. */
 export const WelcomeIllustration = () => (
   <Illustration>
     <Ground />

@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** Where the holder of the account lives; what the backend leaves out isn't known. */
+/** Address of the main card holder. Parts that the backend leaves out are undefined. */
 export interface PrimaryAddress {
   line1?: string;
   line2?: string;
@@ -18,7 +18,7 @@ export interface PrimaryAddress {
 
 const parts = ['line1', 'line2', 'line3', 'landmark', 'city', 'state', 'pinCode'] as const;
 
-/** Its parts stand in the order in which people write them. */
+/** Reads an address from a response. Its parts are in the order in which people write them. */
 export function addressIn(answer: unknown): PrimaryAddress | undefined {
   const known = parts.flatMap((part) => {
     const text = idAt(part, answer);
@@ -35,8 +35,8 @@ export const primaryAddress = createQuery({
 });
 
 /**
- * Tells the backend where the member's card shall go. Returns whether it doesn't deliver there, or undefined where it
- * says nothing of that.
+ * Saves the delivery address of the member's card. Returns true if the card can't be delivered there, or undefined if
+ * the backend doesn't say.
  */
 export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): Promise<boolean | undefined> =>
   new APIService(API_URLS.familySaveAddress, {
@@ -46,7 +46,7 @@ export const saveFamilyAddress = (address: Readonly<Record<string, unknown>>): P
     validator: (answer) => booleanAt('disallowedPincodePresent', answer),
   }).sendRequest();
 
-/** What the entry says beside the address itself. */
+/** Returns an address with the other fields that the backend requires for a delivery address. */
 export function communicationAddress(address: PrimaryAddress, addressSameAsPrimaryCardholder: boolean) {
   const { firstName, lastName, mobileNumber: phone } = GLOBAL_DATA;
   return {

@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { fetchWithRetry } from '../../../core/requests/fetchWithRetry';
 
-/** Backends write names in any case. */
+/** Capitalises each word of a name, because the backend may send names in lower case. */
 const capitalised = (name: string) =>
   name
     .trim()
@@ -23,7 +23,7 @@ const askForInvitation = () =>
     }),
   }).sendRequest();
 
-/** Who has invited the customer to a card, and what may be spent with it in a month. */
+/** Invitation that the customer has received: who sent it, and the monthly limit. */
 export const familyInvitation = createQuery({
   request: () => fetchWithRetry(askForInvitation),
 });

@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('an invitation is accepted once, with its terms, and a lost answer leaves it to the router', async () => {
+test('an invitation is accepted once, with its terms, and after a lost response the router decides how to continue', async () => {
   const { pressBack } = renderScreen(FamilyOfferScreen);
   await screen.findByText('Asha Rao has a card for you');
   await press('Accept');
@@ -39,7 +39,7 @@ test('an invitation is accepted once, with its terms, and a lost answer leaves i
   await waitFor(() => expect(personNamed('arjun').status).toBe('DETAILS_MISSING'));
 });
 
-test('somebody else’s PAN is refused, and nothing of it stays', async () => {
+test('another person’s PAN is refused and removed from the form', async () => {
   renderScreen(FamilyPanDetails);
   for (const [pan, again] of [
     ['abcpr1234', 'abcpr1234'],
@@ -57,7 +57,7 @@ test('somebody else’s PAN is refused, and nothing of it stays', async () => {
   expect(screen.queryByText(/belongs to another/)).toBeNull();
 });
 
-test('only what the bank asks for has to be there, and names are split at the first blank', async () => {
+test('only the details that the bank requires are mandatory, and names are split at the first space', async () => {
   renderScreen(FamilyBasicDetails, { cardHolderDelta: { maritalStatus: false, fatherName: true } });
   await press('Confirm');
   expect(said).toHaveBeenCalledWith('Please select Marital Status', 'short');
@@ -73,11 +73,11 @@ test('only what the bank asks for has to be there, and names are split at the fi
   });
 });
 
-describe('the card goes', () => {
+describe('the card is delivered', () => {
   const refuse = () =>
     mockNextResponse({ key: 'familySaveAddress', status: 200, body: { disallowedPincodePresent: true } });
 
-  test('to the account’s holder, unless nobody delivers there', async () => {
+  test('to the main card holder, unless the card can’t be delivered there', async () => {
     mockNextResponse({ key: 'familyPrimaryAddress', status: 200, body: {} });
     renderScreen(FamilyAddressSelection);
     await press('Retry');
@@ -93,7 +93,7 @@ describe('the card goes', () => {
     expect(saved()[1]).toMatchObject({ line1: '1 MG Road', addressSameAsPrimaryCardholder: true });
   });
 
-  test('to an address of the member’s own, once that is complete', async () => {
+  test('to the member’s own address, once it is complete', async () => {
     renderScreen(AddNewFamilyAddress);
     await press('Confirm');
     await screen.findByText('Input is compulsory');
@@ -107,7 +107,7 @@ describe('the card goes', () => {
     expect(saved()[0]).toMatchObject({ addressSameAsPrimaryCardholder: false });
   });
 
-  test('to the holder’s address or another one, by a switch', async () => {
+  test('to the main card holder’s address or another one, depending on the checkbox', async () => {
     renderScreen(FamilyAddressDetails);
     await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
     expect(screen.getByLabelText('Pincode')).toBeDisabled();
@@ -117,19 +117,22 @@ describe('the card goes', () => {
   });
 
   test.each([
-    // However short: the member can't change it.
+    // A short address is accepted, because the member can't edit it.
     [{ line1: '7 Hill Road' }, 1],
     [{ line2: '1234567890', line3: '12345' }, 0],
-  ])('to the holder of %j from where it can’t come: %i request', async (lines, count) => {
-    const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
-    renderScreen(FamilyLocationNotServiceable, {
-      reason: 'unserviceable',
-      city: 'Shillong',
-      primaryCardholderDetails,
-    });
-    screen.getByText('Or your Quorvel will be sent to Asha’s address');
-    await press('Next');
-    if (count) await waitFor(() => expect(saved()).toHaveLength(count));
-    else expect(saved()).toEqual([]);
-  });
+  ])(
+    'to the main card holder at %j if the member’s location isn’t served: %i request',
+    async (lines, count) => {
+      const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
+      renderScreen(FamilyLocationNotServiceable, {
+        reason: 'unserviceable',
+        city: 'Shillong',
+        primaryCardholderDetails,
+      });
+      screen.getByText('Or your Quorvel will be sent to Asha’s address');
+      await press('Next');
+      if (count) await waitFor(() => expect(saved()).toHaveLength(count));
+      else expect(saved()).toEqual([]);
+    },
+  );
 });

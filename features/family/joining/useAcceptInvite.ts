@@ -9,7 +9,7 @@ import { sendOnce } from '../../../core/requests/sendOnce';
 import { toast } from '../../../platform/toast';
 import { useStepDone } from '../../../shared/application/useStepDone';
 
-/** Asking accepts: nothing may ask this beforehand, or twice. */
+/** Accepts the invitation. Although this is a GET request, it must not be prefetched or repeated. */
 async function sendAcceptance(): Promise<void> {
   const answer = await apiFetchInstance(API_URLS.familyAcceptInvite, 'GET');
   if (answer.status === 200) return;
@@ -17,14 +17,14 @@ async function sendAcceptance(): Promise<void> {
   throw createQuorvelError(message, undefined, errorNames.ValidatorFailed, answer);
 }
 
-/** Takes the card that somebody offers on their account. */
+/** Accepts the invitation to a card on another person's account. */
 export function useAcceptInvite() {
   const finishStep = useStepDone();
   const { isBusy, run } = useTask();
   const acceptInvite = () =>
     run(async () => {
       const sent = await sendOnce({ id: 'yes to the invitation', send: sendAcceptance });
-      // After a lost answer the router finds out.
+      // If the response was lost, the router finds out whether the invitation was accepted.
       if (sent.is !== 'refused') return void finishStep();
       if (isSessionExpired(sent.error)) return;
       toast.show('Error in Service', 'long');

@@ -7,9 +7,9 @@ import { useStepDone } from '../../../shared/application/useStepDone';
 import { saveFamilyAddress } from './familyAddresses';
 
 interface Options {
-  /** Said of a pin code to which nobody delivers. */
+  /** Message shown if the card can't be delivered to the pin code. */
   refusal?: string;
-  /** A company that doesn't speak of the pin code has accepted it. */
+  /** True if the address counts as accepted when the response doesn't mention the pin code. */
   acceptsSilence?: boolean;
   onFailure?: (error: unknown) => void;
 }
@@ -19,7 +19,7 @@ const NOT_SERVED = 'Please update the pin code as the entered pin code is not se
 const tellNotSaved = (error: unknown) =>
   showErrorToast(error, { 0: 'Something went wrong :(' }, 'Please try after some time');
 
-/** Saves where the card shall go; the router knows what comes next. */
+/** Saves the delivery address and lets the router open the next page. */
 export function useDelivery({
   refusal = NOT_SERVED,
   acceptsSilence = false,

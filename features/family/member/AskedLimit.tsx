@@ -7,7 +7,7 @@ import { QueryContent } from '../../../ui/placeholders/QueryContent';
 import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { getFamilyVelocityControls } from './memberControls';
 
-/** What a member may spend in a month once the customer has approved their card. */
+/** Shows the monthly limit that the member will get if the customer approves the card. */
 export function AskedLimit({ realId }: { realId: string }) {
   const [text, setText] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);

@@ -13,9 +13,11 @@ interface CardStatusControlProps {
   onToggle: (control: TransactionControl) => Promise<void>;
 }
 
-/** Switches the member's whole card off and on, after a question. */
+/** Activates or deactivates the member's whole card after the customer confirms. */
 export function CardStatusControl({ control, firstName, onToggle }: CardStatusControlProps) {
-  /** What is asked about; it stays while the backend is asked, and on the way out. */
+  /**
+   * State of the card when the sheet was opened. The sheet keeps its text during the request and the closing animation.
+   */
   const [asked, setAsked] = useState(control);
   const [isOpen, setIsOpen] = useState(false);
   const { isBusy, run, forget } = useSheetChange();

@@ -4,7 +4,7 @@ import { VynSwitch } from '../../../ui/VynSwitch';
 import { VynText } from '../../../ui/VynText';
 import type { TransactionControl } from './useControlsServices';
 
-/** By their titles the names in the set of control icons. */
+/** Names of the control icons. */
 const icons: Readonly<Record<TransactionControl['allowKeyName'], string>> = {
   allowInternational: 'POS',
   allowEcom: 'Ecom',
@@ -14,11 +14,11 @@ const icons: Readonly<Record<TransactionControl['allowKeyName'], string>> = {
 
 interface ChannelControlProps {
   control: TransactionControl;
-  /** The switch moves once the backend has agreed. */
+  /** Called when the customer presses the switch. The switch moves after the backend has confirmed the change. */
   onToggle: (control: TransactionControl) => void;
 }
 
-/** One of the switches that the primary card holder has. */
+/** Shows a switch with which the main card holder allows or locks a type of payment. */
 export function ChannelControl({ control, onToggle }: ChannelControlProps) {
   const { title, allowKeyName, isLockedByParent } = control;
   return (

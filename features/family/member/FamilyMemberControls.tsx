@@ -11,11 +11,11 @@ import { useControlsServices } from './useControlsServices';
 
 interface FamilyMemberControlsProps {
   memberDetails: FamilyMember & { realId: string };
-  /** Called when the limit has changed. */
+  /** Hides the displayed limit after the limit has changed. */
   hideLimits: () => void;
 }
 
-/** What the member's card may do. A card that is off shows nothing but the way to switch it on. */
+/** Shows the controls of the member's card. If the card is deactivated, only the button to activate it is shown. */
 export function FamilyMemberControls({ memberDetails, hideLimits }: FamilyMemberControlsProps) {
   const { firstName = 'This member' } = memberDetails;
   const controls = useControlsServices(memberDetails, 'FamilyMemberDetails');

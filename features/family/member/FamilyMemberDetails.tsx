@@ -26,13 +26,13 @@ import { StatusTag } from './StatusTag';
 
 const pageName = 'FamilyMemberDetails';
 
-/** The backend's messages can hand over anything. */
+/** Reads the member from the page's parameters, which are untyped if a push notification opens the page. */
 function memberIn(given: unknown): FamilyMember | undefined {
   const member = toMember(given);
   return Object.values(member).some(Boolean) ? member : undefined;
 }
 
-/** Somebody with a card on the customer's account, or on the way to one. */
+/** Shows a family member who has a card on the customer's account, or who is invited to one. */
 export default function FamilyMemberDetails() {
   const navigation = useNavigation();
   const { memberData } = useParams('FamilyMemberDetails') ?? {};
@@ -42,7 +42,7 @@ export default function FamilyMemberDetails() {
   useEffect(() => {
     if (member) return;
     sendErrorToFirebase('Error at getMemberData() in FamilyMemberDetails | error :: Member not found');
-    // A message that names nobody leads to where everybody is.
+    // Opens the list of all members if a push notification names no member.
     navigation.replace('FamilyPrimaryDashboard');
   }, [member, navigation]);
   if (!member) return null;
@@ -109,7 +109,7 @@ export default function FamilyMemberDetails() {
   );
 }
 
-/** Whose card works: what is spent, and what it may do. */
+/** Shows the spending and the controls of a member whose card is active. */
 function ActiveMember({ member }: { member: FamilyMember & { realId: string } }) {
   const navigation = useNavigation();
   const { realId, firstName = 'This member' } = member;

@@ -14,7 +14,10 @@ interface LimitPanelProps {
   firstName: string;
 }
 
-/** Shows on a press how much of the monthly limit is used. A new `key` hides it again. */
+/**
+ * Shows how much of the monthly limit is used after the customer presses the button. Change `key` to hide the amounts
+ * again.
+ */
 export function LimitPanel({ realId, firstName }: LimitPanelProps) {
   const [figures, setFigures] = useState<LimitFigures | null>(null);
   const [opacity] = useState(() => new Animated.Value(0));

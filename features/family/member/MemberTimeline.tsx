@@ -5,10 +5,10 @@ import { Icon } from '../../../ui/icons/Icon';
 import { THEME } from '../../../ui/theme/THEME';
 import { isOnboarding } from './cardDataAccToStatus';
 
-/** The steps to the card. */
+/** Returns the steps from the invitation to the active card. */
 function getTimeLineData({ firstName = 'them', mobileNo, status }: FamilyMember): TimelinePoint[] {
   const where = mobileNo ? ` on +91-${mobileNo}` : '';
-  // Nobody has to ask who has declined, or waits for the customer.
+  // The reminder is only shown if the next step is the member's.
   const wish = isOnboarding(status) ? `. Ask ${firstName} to complete the onboarding process` : '';
   return [
     {
@@ -28,7 +28,7 @@ function getTimeLineData({ firstName = 'them', mobileNo, status }: FamilyMember)
   ];
 }
 
-/** How far a member's card is. What is still to come waits in grey. */
+/** Shows a member's progress towards the card. Steps still to come are grey. */
 export const MemberTimeline = ({ member }: { member: FamilyMember }) => (
   <FDTimeline
     data={getTimeLineData(member)}

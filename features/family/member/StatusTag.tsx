@@ -4,7 +4,7 @@ import { Tag } from '../../../ui/Tag';
 import { lookOfStatus } from './cardDataAccToStatus';
 import { memberControls } from './memberControls';
 
-/** How far a member is on the way to the card, or whether the one they have is switched on. */
+/** Shows the status of a member's invitation, or whether their card is active. */
 export function StatusTag({ member: { status, realId } }: { member: FamilyMember }) {
   const { statusText, tone } = lookOfStatus(status);
   return (
@@ -14,12 +14,14 @@ export function StatusTag({ member: { status, realId } }: { member: FamilyMember
   );
 }
 
-/** Its page reads what the card may do. Until that is known it is neither on nor off. */
+/**
+ * Shows whether a card is active. Renders nothing until the card's controls are loaded, which the member's page does.
+ */
 function CardTag({ realId }: { realId: string }) {
   const isOff = memberControls(realId).use(({ data }) => data?.locks.debitLockedByParent);
   if (isOff === undefined) return null;
   return isOff ? <Tag text="Inactive" tone="past" /> : <Tag text="Active" />;
 }
 
-// Room for the tag that is still being read.
+// Reserves space for the tag while its data is loading.
 const styles = StyleSheet.create({ row: { flexDirection: 'row', minHeight: 22 } });

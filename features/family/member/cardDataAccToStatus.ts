@@ -5,7 +5,7 @@ interface StatusLook {
   tone: TagTone;
 }
 
-/** How far a member is, in words. */
+/** Text and colour for each status of a member. */
 const cardDataAccToStatus = {
   ACTIVATED: { statusText: 'Active', tone: 'good' },
   INVITED: { statusText: 'Invited', tone: 'open' },
@@ -20,21 +20,21 @@ type MemberStatus = keyof typeof cardDataAccToStatus;
 
 const unknown: StatusLook = { statusText: 'Under review', tone: 'past' };
 
-/** A status that this app doesn't know is none of the above. */
+/** Returns the text and colour for a status. An unknown status has its own look. */
 export const lookOfStatus = (status: string | undefined): StatusLook =>
   status !== undefined && Object.hasOwn(cardDataAccToStatus, status)
     ? cardDataAccToStatus[status as MemberStatus]
     : unknown;
 
-/** Somebody for whom there are steps to tell of: a card that works has none left. */
+/** Returns true if the member has steps to show on the timeline. A member with an active card has none. */
 export const isOnTheWay = (status: string | undefined): boolean =>
   status !== 'ACTIVATED' && lookOfStatus(status) !== unknown;
 
-/** The member has some steps to the card left. */
+/** Returns true if the member still has to complete steps themselves. */
 export const isOnboarding = (status: string | undefined): boolean =>
   status === 'INVITED' || status === 'INVITE_ACCEPTED';
 
-/** Whose invitation leads nowhere any more: they can be invited again. */
+/** Returns true if the invitation was declined or has expired, so that the person can be invited again. */
 export function hasEnded(status: string | undefined): boolean {
   const look = lookOfStatus(status);
   return look !== unknown && look.tone === 'past';

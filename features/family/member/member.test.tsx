@@ -37,7 +37,7 @@ describe('a member with a card', () => {
     await balances.fetch();
   });
 
-  test('is locked out of a channel and let in again; no switch moves before the backend has agreed', async () => {
+  test('can have a payment type locked and unlocked; no switch moves before the backend confirms', async () => {
     open(neel());
     mockNextResponse({ key: 'family_auth_control_modify', status: 400 });
     await flip('Online Transactions');
@@ -53,7 +53,7 @@ describe('a member with a card', () => {
     );
   });
 
-  test('two switches at once both keep what became of them, also when one answer is lost', async () => {
+  test('keeps the results of two switches pressed at once, even if one response is lost', async () => {
     open(neel());
     await screen.findByRole('switch', { name: 'Contactless Payments' });
     mockNextResponse({ key: 'family_auth_control_modify', isLost: true, delayMs: 60 });
@@ -63,7 +63,7 @@ describe('a member with a card', () => {
     await waitFor(() => expect(switchOf('Online Transactions')).not.toBeChecked());
   });
 
-  test('has a switch that moves also when the backend confirms it late, to a holder who has come back', async () => {
+  test('has a switch that also moves if the backend confirms late and the customer has returned to the page', async () => {
     open(neel());
     confirmLate('family_auth_control_modify');
     await flip('Online Transactions');
@@ -74,7 +74,7 @@ describe('a member with a card', () => {
     expect(requests('family_auth_control_modify')).toHaveLength(1);
   });
 
-  test('whose card is switched off can do nothing else, until it is on again', async () => {
+  test('has no other controls while the card is deactivated', async () => {
     open(neel());
     await flip('Quorvel Status');
     await screen.findByText('Are you sure you want to deactivate Neel’s Quorvel?');
@@ -87,7 +87,7 @@ describe('a member with a card', () => {
     expect(screen.getAllByText('Inactive')).toHaveLength(1);
   });
 
-  test('gets another limit, and its figures are asked for anew', async () => {
+  test('gets a new limit, and the used amount is fetched again', async () => {
     open(neel());
     await press('Show');
     await screen.findByLabelText('₹ 20,000.00');
@@ -103,12 +103,12 @@ describe('a member with a card', () => {
     await press('Show');
     await screen.findByLabelText('₹ 15,000.00');
     expect(neel().monthlyLimit).toBe(15000);
-    // What is typed next would stand behind the old digits.
+    // The field is empty, because new digits would be added after the old amount.
     await press('Change Limit');
     expect(await screen.findByLabelText(/^Now ₹ 15,000/)).toHaveProp('value', '');
   });
 
-  test('what can’t be read is neither on nor off', async () => {
+  test('controls that couldn’t be loaded are shown as neither on nor off', async () => {
     mockNextResponse({ key: 'family_auth_control_list', status: 200, body: {} });
     mockNextResponse({ key: 'family_velocity_list', status: 0 });
     open(neel());
@@ -118,7 +118,7 @@ describe('a member with a card', () => {
   });
 });
 
-describe('a member on the way', () => {
+describe('a member without an active card', () => {
   beforeEach(() => signInAs('asha'));
   const member = (firstName: string) =>
     personNamed('asha').family.find((each) => each.firstName === firstName);
@@ -127,7 +127,7 @@ describe('a member on the way', () => {
     ['the answer is lost', { isLost: true }],
     ['the phone has sent it twice', { isRepeated: true }],
     ['it is booked late', { bookedAfterMs: 30 }],
-  ])('is approved once, also when %s', async (_, answer) => {
+  ])('is approved once, even when %s', async (_, answer) => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', ...answer });
     await press('Approve');
@@ -135,14 +135,14 @@ describe('a member on the way', () => {
     expect(requests('familyApprove')).toHaveLength(1);
   });
 
-  test('is approved by somebody who sees the limit', async () => {
+  test('is approved after the customer has seen the limit', async () => {
     mockNextResponse({ key: 'family_velocity_list', status: 500 });
     open(member('Kabir'));
     await press('Retry');
     await screen.findByText('₹ 20,000');
   });
 
-  test('that the backend doesn’t approve shows how it stands, and says so', async () => {
+  test('shows the current status and an error if the backend doesn’t approve the card', async () => {
     const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 409 });
@@ -157,7 +157,7 @@ describe('a member on the way', () => {
     expect(say).toHaveBeenLastCalledWith('Kabir’s card is approved', expect.anything());
   });
 
-  test('pays abroad only once the holder allows it', async () => {
+  test('can pay abroad only after the main card holder allows it', async () => {
     open(member('Kabir'));
     await press('Approve');
     await screen.findByRole('switch', { name: 'International Usage', checked: false });
@@ -165,7 +165,7 @@ describe('a member on the way', () => {
     await screen.findByRole('switch', { name: 'International Usage', checked: true });
   });
 
-  test('keeps name and card when the approval’s answer tells the status alone', async () => {
+  test('keeps name and card if the approval’s response only contains the status', async () => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', status: 200, body: { status: 'ACTIVATED' } });
     await press('Approve');
@@ -176,7 +176,7 @@ describe('a member on the way', () => {
     ['Vivaan', true],
     ['Kabir', false],
     ['Rahul', false],
-  ])('%s has something left to do: %s', (name, isAsked) => {
+  ])('%s still has steps to complete: %s', (name, isAsked) => {
     open(member(name));
     screen.getByText(/^Invitation has been sent on \+91-98765005/);
     expect(screen.queryByText(/Ask \w+ to complete the onboarding process$/) !== null).toBe(isAsked);
@@ -190,7 +190,7 @@ describe('a member on the way', () => {
   });
 
   test.each([[undefined], ['Ravi'], [{}]])(
-    'a message that names nobody (%j) leads to everybody',
+    'a push notification that names no member (%j) opens the list of all members',
     async (memberData) => {
       renderScreen(FamilyMemberDetails, { memberData }, ['FamilyPrimaryDashboard']);
       await screen.findByText('FamilyPrimaryDashboard');

@@ -18,17 +18,17 @@ import {
   familyAuthControlValidator,
 } from '../../../shared/controls/familyControls';
 
-/** The most that a member may spend in a month. */
+/** Highest amount that a member can spend in a month. */
 interface MonthlyLimit {
   token: string;
-  /** Unknown where none was ever set. */
+  /** Limit in rupees. Undefined if no limit was ever set. */
   value: number | undefined;
 }
 
 interface MemberControls {
-  /** What the primary card holder has locked. */
+  /** Locks that the main card holder has set. */
   locks: FamilyControls;
-  /** None for a member who has no limit of their own. */
+  /** Undefined if the member has no limit of their own. */
   limit?: MonthlyLimit;
   isLimitUnread?: boolean;
 }
@@ -39,14 +39,14 @@ async function getLocks(realId: string): Promise<FamilyControls> {
     cardToken: card?.cardToken,
     validator(answer) {
       const locks = familyAuthControlValidator(answer);
-      // Without it nothing was said of this card, and "off" would read as "on".
+      // Without this token the response has no data about the card, and a deactivated card would be shown as active.
       required(locks.parentAuthControlToken, 'parentAuthControlToken');
       return locks;
     },
   });
 }
 
-/** Undefined for whoever has no limit of their own. */
+/** Fetches the member's monthly limit. Undefined if the member has no limit of their own. */
 export const getFamilyVelocityControls = (realId: string): Promise<MonthlyLimit | undefined> =>
   new APIService(API_URLS.family_velocity_list, {
     queryParams: { id: realId },
@@ -63,7 +63,9 @@ function reportLimit(error: unknown): Partial<MemberControls> {
   return { isLimitUnread: true };
 }
 
-/** What a member's card may do. Without the limit the locks are worth reading all the same. */
+/**
+ * Returns the query for the controls of a member's card. The locks are still returned if the limit couldn't be loaded.
+ */
 export const memberControls = memoize((realId: string) =>
   createQuery({
     async request(): Promise<MemberControls> {
@@ -74,7 +76,7 @@ export const memberControls = memoize((realId: string) =>
   }),
 );
 
-/** Locks what is open, and opens what is locked. */
+/** Locks an unlocked payment type, and unlocks a locked one. */
 export async function toggleLock(
   allowKeyName: FamilyControl,
   { token, isLockedByParent }: { token?: string; isLockedByParent: boolean },

@@ -16,7 +16,9 @@ export interface LimitFigures {
   limitUtilised: number;
 }
 
-/** How much of the monthly limit is used. Null where that couldn't be read; the customer has heard it then. */
+/**
+ * Fetches how much of the monthly limit is used. Returns null after a failure, which the customer has been told about.
+ */
 export async function fetchLimitFigures(realId: string): Promise<LimitFigures | null> {
   const report = (what: string, userText: string) => {
     sendErrorToFirebase(`Error at handlePressShowLimitsButton() in FamilyMemberDetails | ${what}`, userText);
@@ -37,8 +39,7 @@ export async function fetchLimitFigures(realId: string): Promise<LimitFigures | 
 }
 
 /**
- * Approves the member's card, once, and says what became of it. Returns the member as the backend has them now, or null
- * where nobody can say.
+ * Approves the member's card once and shows the result. Returns the member's current data, or null if it is unknown.
  */
 export async function handleApproveFamilyMember({
   realId,
@@ -67,7 +68,7 @@ export async function handleApproveFamilyMember({
     },
     onEnd() {
       familyList.invalidate();
-      // A metal card costs something.
+      // The bill may have changed, because a metal card has a fee.
       refetchBill();
     },
     texts,
@@ -81,6 +82,6 @@ export async function handleApproveFamilyMember({
     `Error at handlePressApproveFamilyMember() in FamilyMemberDetails | error :: ${sent.error}`,
     texts.notMade,
   );
-  // After the refusal the list was read again.
+  // `sendOnce` has refetched the list after the refusal.
   return familyList.getData()?.activeRelationships?.find(isThem) ?? null;
 }

@@ -13,7 +13,7 @@ import type { FamilyMember } from '../../../shared/family/familyList';
 import { getMoney } from '../../../ui/money/getMoney';
 import { changeMonthlyLimit, memberControls, toggleLock } from './memberControls';
 
-/** A switch that the primary card holder has on a member's card. */
+/** Switch with which the main card holder controls a member's card. */
 export interface TransactionControl {
   title: string;
   allowKeyName: FamilyControl;
@@ -24,14 +24,14 @@ const titles = {
   allowInternational: 'International Usage',
   allowEcom: 'Online Transactions',
   allowContactless: 'Contactless Payments',
-  /** The whole card. */
+  /** Controls the whole card. */
   allowDebit: 'Quorvel Status',
 } satisfies Record<FamilyControl, string>;
 
 function controlsOf(locks: FamilyControls | undefined): TransactionControl[] {
   if (!locks) return [];
   return Object.entries(titles).map(([name, title]) => {
-    const allowKeyName = name as FamilyControl; // The titles are by them.
+    const allowKeyName = name as FamilyControl; // This cast is safe, because the keys of `titles` are the names of the controls.
     return {
       title,
       allowKeyName,
@@ -45,7 +45,7 @@ const report = (funcName: string, error: unknown, userText: string) => {
     sendErrorToFirebase(`Error at ${funcName}() in useControlsServices | error :: ${error}`, userText);
 };
 
-/** What a member's card may do, as its primary card holder sees and sets it. */
+/** Returns the controls of a member's card and the functions that change them. */
 export function useControlsServices(
   { realId, firstName = 'This member' }: FamilyMember & { realId: string },
   pageName: string,
