@@ -16,14 +16,14 @@ interface Purchase {
 }
 
 /** Milliseconds without a further digit. */
-const PAUSE = 1000;
+const DEBOUNCE_MS = 1000;
 
 /** What a gift card of that amount brings, and what it costs by the month. Without an amount nothing is asked. */
 export function AmountHints({ itemNo, amount }: { itemNo: string; amount: number | undefined }) {
   const [settled, setSettled] = useState<number>();
   useEffect(() => {
     if (amount === undefined) return setSettled(undefined);
-    const timer = setTimeout(() => setSettled(amount), PAUSE);
+    const timer = setTimeout(() => setSettled(amount), DEBOUNCE_MS);
     return () => clearTimeout(timer);
   }, [amount]);
   if (amount === undefined) return null;

@@ -4,7 +4,7 @@ import { searchProduct } from '../products/searchProduct';
 import { listingItemOf, type ProductListingItem } from './ProductListingItem';
 
 /** Milliseconds without a further letter. */
-const PAUSE = 500;
+const DEBOUNCE_MS = 500;
 const SHORTEST = 3;
 
 interface Found {
@@ -34,7 +34,7 @@ export function useGoodsSearch() {
     );
     if (newest.current === question) setFound(answer);
   }
-  const { wait, cancel } = useDebouncedCallback(PAUSE, () => void search(text));
+  const { wait, cancel } = useDebouncedCallback(DEBOUNCE_MS, () => void search(text));
 
   return {
     text,

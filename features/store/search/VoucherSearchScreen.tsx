@@ -24,7 +24,7 @@ import { useVynStoreSearch } from './useVynStoreSearch';
 
 const pageName = 'SearchScreen';
 /** Milliseconds without a further letter. */
-const PAUSE = 1000;
+const DEBOUNCE_MS = 1000;
 const MOST_TRENDING = 5;
 
 /** Looks for a gift card by its name. */
@@ -38,7 +38,7 @@ export default function VoucherSearchScreen() {
     VynStoreEvent.logAction({ action: 'SearchVoucher', pageName, searchedKey: key });
     void searchForItems(key);
   };
-  const { wait, cancel } = useDebouncedCallback(PAUSE, () => look(typed));
+  const { wait, cancel } = useDebouncedCallback(DEBOUNCE_MS, () => look(typed));
   useEffect(() => VynStoreEvent.logScreen({ pageName }), []);
 
   // A brand that was pressed is looked for at once.
