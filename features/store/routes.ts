@@ -7,30 +7,30 @@ declare module '../../core/navigation/Routes' {
     Store: undefined;
     PhysicalGoodsDashboard: undefined;
     PhysicalGoodDetails: { itemNo: string } | undefined;
-    /** For a new address, or with one to correct. */
+    /** Form for a new delivery address, or to edit an existing one. */
     AddressForm: { flowType: 'ADD' } | { flowType: 'UPDATE'; address: StoreAddress };
-    /** One thing that the store sells: `type` is a word of `Product.productTypes`. */
+    /** Page of a gift card or a plan. `type` is one of `Product.productTypes`. */
     VynStoreProduct: { type: ProductKind; itemNo: string; returnScreen?: string } | undefined;
-    /** What the store is about: plays once for each kind of product, then leads straight on to it. */
+    /** Introduction to a kind of product. It is shown once; later the route opens the product directly. */
     VynStoreStories:
       | {
           storyType?: string;
           itemNo?: string;
           returnScreen?: string;
-          /** Plays again. */
+          /** True to show the introduction again. */
           ignoreSeen?: boolean;
-          /** To buy a plan once more, not to the one that was bought. */
+          /** True if the customer wants to buy the plan again instead of opening the one they have. */
           ignoreHistory?: boolean;
         }
       | undefined;
-    /** Gift cards, by category: its code, or "all". */
+    /** Gift cards of a category: the category's code, or "all". */
     VynStoreVouchers: { category?: string; returnScreen?: string } | undefined;
     VouchersByCategory: Routes['VynStoreVouchers'];
-    /** Looks for gift cards; for `searchedKey` at once. */
+    /** Search for gift cards. Starts with `searchedKey` if it is given. */
     VynStoreSearch: { searchedKey?: string; returnScreen?: string } | undefined;
-    /** How a home-service plan is used. */
+    /** Explains how to use a home-service plan. */
     HomeService: { itemNo: string; returnScreen?: string; redeemText?: string } | undefined;
-    /** The tab `Store`, by other names that links, pushes and pages use. */
+    /** Other names of the `Store` tab, which links, push notifications and pages use. */
     Vouchers: undefined;
     VynStore: undefined;
   }

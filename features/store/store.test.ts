@@ -18,13 +18,13 @@ test.each([
   [100, 10000, [500, 1000, 500], [500, 1000]],
   [undefined, undefined, [], []],
 ])(
-  'from %s to %s, by %j: a gift card is offered for %j',
+  'a gift card from %s to %s with the fixed amounts %j suggests %j',
   (minPrice, maxPrice, denominationPriceList, amounts) => {
     expect(suggestedAmounts({ minPrice, maxPrice, denominationPriceList })).toEqual(amounts);
   },
 );
 
-test('gift cards count their pages from 1', async () => {
+test('pages of gift cards are counted from 1', async () => {
   const { vouchersByCategory, numberOfPages } = await getVouchers(undefined, { size: 4 });
   expect([vouchersByCategory.length, numberOfPages]).toEqual([4, 3]);
   expect((await getVouchers('toys')).vouchersByCategory).toEqual([]);
@@ -33,7 +33,7 @@ test('gift cards count their pages from 1', async () => {
   expect(requests('storeAllVouchers')[0].query).toMatchObject({ page: '1', code: 'all' });
 });
 
-test('"All" comes before the categories, and a half-painted one looks like those without colours', async () => {
+test('"All" comes first, and a category that lacks one of its colours gets the default colours', async () => {
   const metadata = { activeColor: '#fff000' };
   const categoryDataList = [{ code: 'x', name: 'X', metadata }, 'nonsense'];
   mockNextResponse({ key: 'storeCategories', status: 200, body: { categoryDataList } });
@@ -43,7 +43,7 @@ test('"All" comes before the categories, and a half-painted one looks like those
   expect(others).toEqual([]);
 });
 
-test('a page of goods that is asked for twice comes once, and none for a list that was left', async () => {
+test('a page of products requested twice is loaded once, and a response after a reset is ignored', async () => {
   const { getProductList, reset } = useGoodsList.getState();
   await Promise.all([getProductList(), getProductList()]);
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 1, productList: { length: 10 } });
@@ -57,7 +57,7 @@ test('a page of goods that is asked for twice comes once, and none for a list th
   expect(useGoodsList.getState()).toMatchObject({ pageNumber: 0, productList: undefined, isLoading: false });
 });
 
-test('an answer that says nothing isn’t taken for an empty shop, or for something that can’t be bought', async () => {
+test('a response without data is an error, not an empty store or an unavailable product', async () => {
   mockNextResponse({ key: 'getProductList', status: 200, body: {} });
   await useGoodsList.getState().getProductList();
   expect(useGoodsList.getState()).toMatchObject({ productList: undefined, hasFailed: true });
@@ -65,14 +65,14 @@ test('an answer that says nothing isn’t taken for an empty shop, or for someth
   await expect(getDetails('101', 'STORE')).rejects.toThrow('name or minPrice');
 });
 
-test('a search without hits isn’t one without an answer', async () => {
+test('an empty search result differs from a failed search', async () => {
   expect(await searchProduct('kettle', 'Physical Goods')).not.toHaveLength(0);
   expect(await searchProduct('zzz')).toEqual([]);
   mockNextResponse({ key: 'searchProduct', status: 0 });
   await expect(searchProduct('books')).rejects.toThrow();
 });
 
-test('what the store offers is asked once for all services', async () => {
+test('the store’s features are fetched once for all services', async () => {
   await signInAs('pooja');
   const services = ['VOUCHER', 'SUBSCRIPTION', 'BBPS'] as const;
   expect(await Promise.all(services.map(Service.checkIfServiceAvailable))).toEqual([true, false, undefined]);

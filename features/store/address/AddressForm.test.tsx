@@ -9,7 +9,7 @@ const say = jest.spyOn(toast, 'show');
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
 
-test('a first address is kept; one that wasn’t saved stays in the form', async () => {
+test('a first address is saved; an address that couldn’t be saved stays in the form', async () => {
   const person = await signInAs('pooja');
   renderScreen(AddressForm, { flowType: 'ADD' });
   await screen.findByLabelText('Full name');

@@ -16,7 +16,7 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { type AddressFieldMetadata, addressFields, isWrong } from './addressFields';
 
-/** Where goods are delivered: a new address, or one that is corrected. */
+/** Asks for a delivery address, or lets the customer edit an existing one. */
 export default function AddressForm() {
   const params = useParams('AddressForm');
   const edited = params?.flowType === 'UPDATE' ? params.address : undefined;
@@ -42,7 +42,7 @@ export default function AddressForm() {
       ({ city }) => {
         if (city && newestPinCode.current === text) setTyped((before) => ({ ...before, city }));
       },
-      // People type it.
+      // Ignores the failure, because the customer can type the value instead.
       () => {},
     );
   };
@@ -111,7 +111,7 @@ function AddressField({ field, value, disabled, onChangeText }: AddressFieldProp
       setValue={(typed) => {
         const text = (isMobile && parseMobileNumber(typed)) || typed;
         onChangeText(text);
-        // A customer who empties a field isn't told more than before.
+        // An emptied field shows no new error, because the customer is probably about to type again.
         if (text !== '') setHasError(isWrong(field, text));
       }}
       keyboardType={isPinCode || isMobile ? 'number-pad' : 'default'}

@@ -6,9 +6,9 @@ import { createQuery } from '../../../core/requests/createQuery';
 import { pinCodeValidator } from '../../../core/validators/address';
 import { checkMobileNumber } from '../../../core/validators/checkMobileNumber';
 
-/** One thing that the form asks of an address. */
+/** Description of a field in the address form. */
 export interface AddressFieldMetadata {
-  /** Of the address. */
+  /** Property of the address that the field edits. */
   key: string;
   title: string;
   placeholder?: string;
@@ -31,7 +31,7 @@ function fieldOf(record: object): AddressFieldMetadata[] {
   ];
 }
 
-/** What the form asks of an address, field by field. */
+/** Fields of the address form, as the backend defines them. */
 export const addressFields = createQuery({
   request: () =>
     new APIService(API_URLS.getAddressFields, {
@@ -40,7 +40,7 @@ export const addressFields = createQuery({
     }).sendRequest(),
 });
 
-/** Whether nothing can be delivered with that text. What may be left out is never wrong. */
+/** Returns true if the text isn't valid for a mandatory field. Optional fields are always valid. */
 export function isWrong({ key, mandatory, isPinCode }: AddressFieldMetadata, text: string): boolean {
   if (!mandatory) return false;
   if (isPinCode) return pinCodeValidator(text).isError;

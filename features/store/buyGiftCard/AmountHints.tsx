@@ -15,10 +15,9 @@ interface Purchase {
   amount: number;
 }
 
-/** Milliseconds without a further digit. */
 const DEBOUNCE_MS = 1000;
 
-/** What a gift card of that amount brings, and what it costs by the month. Without an amount nothing is asked. */
+/** Shows the bonus and the monthly EMI for a gift card of this amount. Nothing is fetched without an amount. */
 export function AmountHints({ itemNo, amount }: { itemNo: string; amount: number | undefined }) {
   const [settled, setSettled] = useState<number>();
   useEffect(() => {
@@ -27,7 +26,7 @@ export function AmountHints({ itemNo, amount }: { itemNo: string; amount: number
     return () => clearTimeout(timer);
   }, [amount]);
   if (amount === undefined) return null;
-  // What was said of the former amount doesn't hold for this one.
+  // Hides the hints of the previous amount while the customer types a new one.
   const isSettled = settled === amount;
   return (
     <View style={[styles.hints, !isSettled && styles.waiting]}>
@@ -88,7 +87,7 @@ const Loader = ({ text }: { text: string }) => (
 const LINE = 32;
 const styles = StyleSheet.create({
   hints: { gap: DIMENSIONS.SPACING.s },
-  // Room for both, so that nothing moves when they come.
+  // Reserves space for both hints, so that the page doesn't move when they are loaded.
   waiting: { minHeight: 2 * LINE + DIMENSIONS.SPACING.s },
   line: { flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.s, minHeight: LINE },
   text: { flex: 1 },

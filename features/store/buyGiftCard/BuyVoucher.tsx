@@ -19,14 +19,14 @@ import { amountErrorOf, readGiftAmount } from './amounts';
 
 interface BuyVoucherProps {
   voucher: StoreItem;
-  /** As it stands in the field. */
+  /** Text of the amount field. */
   typed: string;
   onType: (text: string) => void;
   isDisable: boolean;
   editable: boolean;
 }
 
-/** The gift card, and how much is to be on it. */
+/** Shows the gift card with a field for its amount. */
 export function BuyVoucher({ voucher, typed, onType, isDisable, editable }: BuyVoucherProps) {
   const { itemNo, name, iconUrl, tagLine, minPrice = 0, maxPrice = 0 } = voucher;
   const amount = readGiftAmount(typed);
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   share: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   sharing: { opacity: 0.4 },
   column: { gap: DIMENSIONS.SPACING.sm },
-  // As high as what tells that the amount is wrong.
+  // The padding gives this text the height of the error message that replaces it.
   range: { paddingVertical: DIMENSIONS.SPACING.xs },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.s },
 });

@@ -23,7 +23,7 @@ import { useGiftCard } from './useGiftCard';
 const pageName = 'VoucherProductDetails';
 const WRONG_DETAILS = 'Please enter valid gift card details';
 
-/** Where a gift card is bought, for the customer or as a gift. */
+/** Sells a gift card, for the customer or as a gift. */
 export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProps) {
   const { itemNo, name } = item;
   const navigation = useNavigation();
@@ -34,7 +34,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
   const page = useRef<ScrollView>(null);
   const giftTop = useRef(0);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
-  // One without a price can't be bought either.
+  // A gift card without a maximum price can't be bought either.
   const isDisable = item.isDisable || !item.maxPrice;
 
   const buy = () =>
@@ -44,7 +44,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
       if (wrongAmount) return toast.show(wrongAmount, 'long');
       const { doesHasError, data } = gift.runAllValidations();
       if (doesHasError) {
-        // What is wrong is marked there, mostly below the edge.
+        // Scrolls to the fields with errors, because they may be outside the visible part of the page.
         page.current?.scrollTo({ y: giftTop.current });
         return toast.show(WRONG_DETAILS, 'long');
       }
@@ -53,7 +53,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
           askAgain(),
           calculateRewards(itemNo, amount).catch(() => 0),
         ]);
-        // The page shows by now that it is sold out.
+        // The page already shows that the gift card is sold out.
         if (now.isDisable) return;
         const changed = amountErrorOf(amount, now);
         if (changed) return toast.show(changed, 'long');
@@ -71,7 +71,7 @@ export function CreateVoucher({ title, item, askAgain, goBack }: ProductPageProp
       }
     });
 
-  /** Who gets it stays out of what is `told`. */
+  /** `told` goes to analytics, so it must not contain the recipient. */
   const start = (options: PaymentFlowOptions, told: object) => {
     void payment.current?.initFlow(options);
     VynStoreEvent.logAction({

@@ -19,7 +19,7 @@ const shareModes = [
 
 const MOST_LETTERS = 140;
 
-/** Whether the gift card is a gift, and whose. */
+/** Lets the customer send the gift card as a gift and asks for the recipient. */
 export function GiftCardDetails({ gift, disabled }: { gift: GiftForm; disabled: boolean }) {
   const { values, errors, sharedVia } = gift;
   const field = (type: GiftField) => ({
@@ -91,7 +91,7 @@ export function GiftCardDetails({ gift, disabled }: { gift: GiftForm; disabled: 
 }
 
 const styles = StyleSheet.create({
-  // The fields bring an edge of their own.
+  // The negative margin removes the page's margin, because the fields have a margin of their own.
   form: { gap: DIMENSIONS.SPACING.sm, marginHorizontal: -DIMENSIONS.SPACING.r },
   modes: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, paddingHorizontal: '5%' },
   mode: {

@@ -13,14 +13,14 @@ const ownThemes = [
 ];
 
 interface ThemeChooserProps {
-  /** The greeting that is chosen. */
+  /** Text of the chosen greeting. */
   selected: string;
   onThemeChoose: (text: string) => void;
 }
 
-/** With what words a gift comes. */
+/** Lets the customer choose the greeting for a gift. */
 export function ThemeChooser({ selected, onThemeChoose }: ThemeChooserProps) {
-  // Nothing changes under a finger when the backend's list comes late.
+  // Reads the greetings once, so that they don't change while the customer is choosing.
   const [themes] = useState(() => remoteConfigValues.store.shareThemeData ?? ownThemes);
   return (
     <View style={styles.column}>

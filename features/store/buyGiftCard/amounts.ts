@@ -3,13 +3,13 @@ import type { StoreItem } from '../../../shared/store/products/StoreItem';
 
 type Bounds = Pick<StoreItem, 'minPrice' | 'maxPrice'>;
 
-/** "₹ 1,00,000" is a hundred thousand, and paise are cut. 0 is no amount. */
+/** Parses a typed amount and drops the paise: "₹ 1,00,000.50" → 100000. Returns 0 if the text isn't an amount. */
 export function readGiftAmount(typed: string): number {
   const amount = Math.trunc(parseAmount(typed.replace('₹', '')));
   return Number.isFinite(amount) ? amount : 0;
 }
 
-/** Why no gift card of that amount can be bought; empty where it can. */
+/** Returns an error message if the amount is outside the allowed range, otherwise "". */
 export function amountErrorOf(amount: number, { minPrice = 0, maxPrice = 0 }: Bounds): string {
   if (amount === 0 || amount < minPrice) return `Please enter amount above ₹ ${minPrice}`;
   return amount > maxPrice ? `Please enter amount below ₹ ${maxPrice}` : '';

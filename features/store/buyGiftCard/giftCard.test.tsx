@@ -16,7 +16,9 @@ test.each([
   ['abc', 0],
   ['-500', 0],
   ['', 0],
-])('the typed amount "%s" buys a card for %d', (typed, amount) => expect(readGiftAmount(typed)).toBe(amount));
+])('the typed amount "%s" buys a gift card for %d', (typed, amount) =>
+  expect(readGiftAmount(typed)).toBe(amount),
+);
 
 test.each([
   [0, 'Please enter amount above ₹ 100'],
@@ -24,7 +26,7 @@ test.each([
   [100, ''],
   [5000, ''],
   [5001, 'Please enter amount below ₹ 5000'],
-])('of 100 to 5000, %d: "%s"', (amount, error) =>
+])('for a gift card of 100 to 5000, the amount %d gives the error "%s"', (amount, error) =>
   expect(amountErrorOf(amount, { minPrice: 100, maxPrice: 5000 })).toBe(error),
 );
 
@@ -32,7 +34,7 @@ test.each([
   ['+91 98765 43210', '9876543210'],
   ['98765-43210', '9876543210'],
   ['022 2345 6789', ''],
-])('of a contact with %s the gift goes to "%s"', (number, mobileNumber) => {
+])('if a contact has the number %s, the gift is sent to "%s"', (number, mobileNumber) => {
   const { result } = renderHook(useGiftCard);
   act(() => result.current.setIsGift(true));
   act(() => result.current.pick({ displayName: 'Ravi', number }));
@@ -49,7 +51,7 @@ const openCard = async (itemNo = '101') => {
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Buy Now' }));
 const buy = () => act(async () => press());
 
-test('one press leads to the checkout, with the friend who gets the gift, who is named to nobody else', async () => {
+test('one press opens the checkout with the recipient, whose details aren’t sent to analytics', async () => {
   const { field } = await openCard();
   await buy();
   expect(say).toHaveBeenLastCalledWith('Please enter amount above ₹ 100', 'long');
@@ -76,7 +78,7 @@ test('one press leads to the checkout, with the friend who gets the gift, who is
   expect(JSON.stringify(phone.reports)).not.toMatch(/Ravi|9876543210|ravi@/);
 });
 
-test('a card that was sold out meanwhile isn’t ordered, and the page says so', async () => {
+test('a gift card that has sold out in the meantime isn’t ordered, and the page shows it', async () => {
   const { field } = await openCard();
   fireEvent.changeText(field, '500');
   mockNextResponse({
@@ -109,12 +111,12 @@ test.each([
   await screen.findByRole('button', { name: /^Buy For/ });
 });
 
-test('nobody pays again before they know what became of the first time', async () => {
+test('the customer can’t pay again until the result of the first payment is known', async () => {
   const { field } = await openCard();
   fireEvent.changeText(field, '2000');
   await buy();
   fireEvent.press(await screen.findByRole('checkbox', { name: /Reward Points/ }));
-  // The points are gone, perhaps.
+  // The payment may have used the reward points.
   mockNextResponse({ key: 'createOrder', status: 0 });
   fireEvent.press(screen.getByRole('button', { name: /^Buy For/ }));
   await screen.findByText('We are checking your payment');

@@ -20,7 +20,7 @@ function errorsOf({ mobileNumber, name, email }: typeof nobody, sharedVia: Share
   return errors;
 }
 
-/** For whom a gift card is bought: for the customer, until it is sent as a gift. */
+/** Manages the form for a gift card: whether it is a gift, the recipient, and the greeting. */
 export function useGiftCard() {
   const [isGift, setIsGift] = useState(false);
   const [values, setValues] = useState(nobody);
@@ -30,7 +30,7 @@ export function useGiftCard() {
 
   const change = (changed: Partial<typeof nobody>) => {
     setValues((before) => ({ ...before, ...changed }));
-    // What is being corrected isn't wrong any more.
+    // Removes the error of a field when the customer edits it.
     const corrected = Object.fromEntries(Object.keys(changed).map((field) => [field, undefined]));
     setErrors((before) => ({ ...before, ...corrected }));
   };
@@ -46,7 +46,7 @@ export function useGiftCard() {
     setTheme,
     setValue: (value: string, field: GiftField) => change({ [field]: value }),
 
-    /** A phone book writes numbers in many ways. One that isn't an Indian mobile number stays out. */
+    /** Contacts have phone numbers in many formats. A number that isn't an Indian mobile number is dropped. */
     pick({ displayName, number }: ChosenContact) {
       const mobileNumber = parseMobileNumber(number) ?? '';
       change({ name: displayName, mobileNumber });
@@ -54,7 +54,7 @@ export function useGiftCard() {
       setErrors((before) => ({ ...before, mobileNumber: wrongNumber }));
     },
 
-    /** Marks what is wrong, or answers what the order needs to know. */
+    /** Validates the form. Marks fields with errors, or returns the recipient's data for the order. */
     runAllValidations(): { doesHasError: boolean; data: { customerRecipient?: object } } {
       if (!isGift) return { doesHasError: false, data: {} };
       const found = errorsOf(values, sharedVia);

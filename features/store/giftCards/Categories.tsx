@@ -14,12 +14,12 @@ import { type Category, voucherCategories } from './voucherCategories';
 
 interface CategoriesProps {
   rows?: 1 | 2;
-  /** The code of the one that is chosen. */
+  /** Code of the selected category. */
   selected?: string;
   onCategoryPress: (code: string) => void;
 }
 
-/** The kinds of gift cards, in one row or in two. */
+/** Shows the categories of gift cards in one or two rows. */
 export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesProps) {
   const { data, hasFailed } = voucherCategories.use();
   useFocusEffect(() => {
@@ -35,7 +35,7 @@ export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesPr
 
   const list = useRef<FlatList<Category[]>>(null);
   const column = columns.findIndex((categories) => categories.some(({ code }) => code === selected));
-  // The chosen one may lie beyond the edge.
+  // Scrolls to the selected category, because it may be outside the visible part of the list.
   useEffect(() => {
     if (column > 0) list.current?.scrollToOffset({ offset: (column - 1) * (WIDTH + GAP), animated: false });
   }, [column]);
@@ -53,7 +53,7 @@ export function Categories({ rows = 1, selected, onCategoryPress }: CategoriesPr
       </VynText>
       <QueryContent
         what="the categories"
-        // Those of before are still good.
+        // Categories from an earlier request stay visible if the new request fails.
         hasFailed={hasFailed && !data}
         onRetry={voucherCategories.fetchIfNeeded}
         placeholder={<CategoryLoader rows={rows} />}
@@ -106,7 +106,7 @@ const CategoryTile = ({ category, isSelected, onPress }: CategoryTileProps) => (
   </Touchable>
 );
 
-/** As high as what it stands for. */
+/** Placeholder with the height of the loaded list. */
 const CategoryLoader = ({ rows }: { rows: number }) => (
   <View role="status" aria-busy aria-label="Loading" style={styles.loader}>
     {createEmptyArray(4 * rows).map((index) => (

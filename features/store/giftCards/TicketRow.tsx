@@ -6,10 +6,9 @@ import { SCREEN_WIDTH } from '../../../ui/theme/THEME';
 
 const GAP = 20;
 
-/** Of each gift card in a list, with the gap below it. */
+/** Height of a gift card in a list, including the gap below it. */
 export const TICKET_ROW = (SCREEN_WIDTH * 0.85) / aspectRatio + GAP;
 
-/** A gift card in a list. */
 export const TicketRow = memo(function TicketRow(props: {
   item: StoreItem;
   onPress: (item: StoreItem) => void;

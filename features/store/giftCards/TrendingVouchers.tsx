@@ -13,13 +13,13 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { TicketRow } from './TicketRow';
 
 interface TrendingVouchersProps {
-  /** How many there are room for. */
+  /** Maximum number of gift cards to show. */
   most?: number;
-  /** What the events call the page that it stands on, if not by its route. */
+  /** Page name for analytics. Defaults to the name of the route. */
   pageName?: string;
 }
 
-/** The gift cards that most people buy now, and the way to all. */
+/** Shows the most popular gift cards, with a link to all gift cards. */
 export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
   const navigation = useNavigation();
   const { data, hasFailed } = trendingGiftCards.use();
@@ -35,7 +35,7 @@ export function TrendingVouchers({ most, pageName }: TrendingVouchersProps) {
       <SectionTitle title="Trending Gift Cards" />
       <QueryContent
         what="the trending gift cards"
-        // Those of before are still good.
+        // Gift cards from an earlier request stay visible if the new request fails.
         hasFailed={hasFailed && !data}
         onRetry={trendingGiftCards.fetchIfNeeded}
         placeholder={<ListLoader />}

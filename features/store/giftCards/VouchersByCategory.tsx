@@ -19,13 +19,13 @@ import { voucherPages } from './voucherPages';
 
 const pageName = 'VouchersByCategory';
 
-/** The gift cards of one category, or of all. */
+/** Lists the gift cards of one category, or all of them. */
 export default function VouchersByCategory() {
   const navigation = useNavigation();
   const { category = ALL_CATEGORIES, returnScreen } = useParams('VynStoreVouchers') ?? {};
   const goBack = useReturnToScreen(returnScreen, 'Store');
   const [selected, setSelected] = useState(category);
-  // Opened again for another one while it lay below.
+  // The page may be opened again with another category while it is still on the stack.
   useEffect(() => setSelected(category), [category]);
   useEffect(() => void voucherPages.open(selected), [selected]);
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
@@ -37,7 +37,7 @@ export default function VouchersByCategory() {
   return (
     <ScreenWithHeader navigation={navigation} title="Gift Cards" onBackPress={goBack}>
       <PagedList<StoreItem>
-        // The list of the former category never shows under the new one.
+        // Hides the list of the previous category while the new one is loading.
         pages={pages.question === selected ? pages : { ...pages, rows: undefined, hasFailed: false }}
         fetchNextPage={voucherPages.fetchNextPage}
         what="the gift cards"

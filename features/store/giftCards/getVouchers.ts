@@ -3,10 +3,10 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { itemsOf } from '../../../shared/store/products/itemsOf';
 
-/** Stands for every category. */
+/** Category code that selects the gift cards of all categories. */
 export const ALL_CATEGORIES = 'all';
 
-/** One page of a category's gift cards; the first is 1. */
+/** Fetches a page of a category's gift cards. The first page is 1. */
 export const getVouchers = (code: string = ALL_CATEGORIES, { page = 1, size = 10 } = {}) =>
   new APIService(code === ALL_CATEGORIES ? API_URLS.storeAllVouchers : API_URLS.storeVouchersByCategory, {
     queryParams: { service: 'STORE', page, size, code },

@@ -2,7 +2,10 @@ import type { StoreItem } from '../../../shared/store/products/StoreItem';
 
 const stepFor = (most: number) => (most <= 5000 ? 500 : most <= 10_000 ? 2500 : 5000);
 
-/** Amounts for which a gift card is offered: those in which it comes, else some between its bounds. */
+/**
+ * Returns the amounts to suggest for a gift card: its fixed amounts if it has any, otherwise amounts between its
+ * minimum and maximum price.
+ */
 export function suggestedAmounts({
   minPrice = 0,
   maxPrice = 0,

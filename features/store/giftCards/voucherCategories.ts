@@ -9,9 +9,9 @@ import { ALL_CATEGORIES } from './getVouchers';
 export interface Category {
   code: string;
   name: string;
-  /** "All" has none: the app draws its own. */
+  /** Icon of the category. Undefined for "All", whose icon is part of the app. */
   iconUrl?: string;
-  /** While it is chosen. */
+  /** Colour of the selected category. */
   activeColor: string;
   backgroundColor: string;
 }
@@ -27,7 +27,7 @@ function categoryOf(record: object): Category[] {
   return [{ code, name: stringAt('name', record) ?? '', iconUrl: stringAt('iconUrl', record), ...colours }];
 }
 
-/** What kinds of gift cards there are, "All" before them. */
+/** Categories of gift cards. "All" is the first one. */
 export const voucherCategories = createQuery({
   request: () =>
     new APIService(API_URLS.storeCategories, {

@@ -1,10 +1,10 @@
 import { createInfiniteQuery } from '../../../core/requests/createInfiniteQuery';
 import { getVouchers } from './getVouchers';
 
-/** The gift cards of one category, or of all. */
+/** Paginated gift cards of one category, or of all categories. */
 export const voucherPages = createInfiniteQuery({
   request: async (category: string, page) => {
-    // They count their pages from 1.
+    // The backend counts these pages from 1, `createInfiniteQuery` from 0.
     const { vouchersByCategory, numberOfPages } = await getVouchers(category, { page: page + 1 });
     return { rows: vouchersByCategory, numberOfPages };
   },

@@ -11,7 +11,7 @@ interface OptionTabItem {
   icon: IconName;
 }
 
-/** In a few words, what speaks for buying here. */
+/** Shows the advantages of buying in the store, such as support and EMI. */
 export function OptionTabsList({ byPoints, firstInstalment }: Savings) {
   const options: OptionTabItem[] = [
     { text: '24/7', subText: 'Support', icon: 'call' },

@@ -31,11 +31,11 @@ import { useSavings } from './useSavings';
 
 const pageName = 'PhysicalGoodDetails';
 
-/** One thing of the shop, and where it is bought. */
+/** Shows a product of the store and lets the customer buy it. */
 export default function PhysicalGoodDetails() {
   const { itemNo } = useParams('PhysicalGoodDetails') ?? {};
   if (!itemNo) return <Redirect to="PhysicalGoodsDashboard" />;
-  // Another one is opened on this page with a fresh state.
+  // The key resets the page's state when it is opened with another product.
   return <Details key={itemNo} itemNo={itemNo} />;
 }
 
@@ -47,7 +47,7 @@ function Details({ itemNo }: { itemNo: string }) {
   const { data: product, hasFailed } = query.use();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   useEffect(() => {
-    // Prices change.
+    // Refetches the product, because its price may have changed.
     query.invalidate();
     void query.fetchIfNeeded();
   }, [query]);

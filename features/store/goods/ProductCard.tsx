@@ -17,7 +17,7 @@ interface ProductCardProps {
   onPress: (product: ProductListingItem) => void;
 }
 
-/** One thing in the shop. */
+/** Shows a product in the store's list. */
 export const ProductCard = memo(function ProductCard({ product, onPress }: ProductCardProps) {
   const { name, iconUrl, sellingPrice, costPrice, emiEnabled } = product;
   const isReduced = sellingPrice !== undefined && costPrice !== undefined && costPrice !== sellingPrice;
@@ -73,7 +73,7 @@ const ProductCardTag = ({ isEnabled, text }: { isEnabled: boolean; text: string 
 
 const HEIGHT = 154;
 const GAP = DIMENSIONS.SPACING.r;
-/** Of each thing in the list, with the gap below it. */
+/** Height of a product in the list, including the gap below it. */
 export const PRODUCT_ROW = HEIGHT + GAP;
 
 const PURPLE = '#8C07CB';
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 84, height: 84 },
   texts: { flex: 1, justifyContent: 'center', alignItems: 'flex-start', gap: 6 },
-  // A former price for which there is no room is left out.
+  // The fixed height hides the price before the discount if both prices don't fit in one line.
   prices: {
     flexDirection: 'row',
     flexWrap: 'wrap',

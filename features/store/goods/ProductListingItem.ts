@@ -1,12 +1,12 @@
 import { booleanAt, idAt, stringAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
-/** One thing in the shop's list. */
+/** Product in the store's list. */
 export interface ProductListingItem {
   itemNo: string;
   name: string;
   iconUrl?: string;
-  /** Before the discount. */
+  /** Price before the discount, in rupees. */
   costPrice?: number;
   sellingPrice?: number;
   emiEnabled: boolean;

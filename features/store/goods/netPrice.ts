@@ -1,2 +1,2 @@
-/** What a product costs once a tenth of its price has come back as value. */
+/** Returns the price minus the 10% that the customer gets back as rewards. */
 export const netPrice = (price: number): number => Math.round(price * 90) / 100;

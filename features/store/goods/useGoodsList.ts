@@ -7,12 +7,12 @@ import { GOODS } from '../../../shared/store/goods/productDetails';
 import { listingItemOf, type ProductListingItem } from './ProductListingItem';
 
 interface GoodsList {
-  /** Undefined until the first page has come. */
+  /** Undefined until the first page is loaded. */
   productList?: readonly ProductListingItem[];
-  /** The page that comes next; the first is 0. */
+  /** Number of the next page to load. The first page is 0. */
   pageNumber: number;
   isLoading: boolean;
-  /** The last page that was asked for couldn't be read. */
+  /** True if the last request failed. */
   hasFailed: boolean;
 }
 
@@ -25,21 +25,21 @@ const askForPage = (page: number) =>
     queryParams: { size: SIZE, page, service: GOODS, categoryCode: GOODS },
     validator(answer) {
       const items = objectsAt('itemList', answer);
-      // Beyond the end there may be no list. At the beginning that says nothing of the shop.
+      // A page after the last one may have no list. On the first page, a missing list is an error.
       return (page === 0 ? required(items, 'itemList') : (items ?? [])).map(listingItemOf);
     },
   }).sendRequest();
 
-/** What the shop sends to people's homes, page by page. */
+/** Paginated list of the products that are delivered by courier. */
 export const useGoodsList = createSessionStore<
   GoodsList & { getProductList: () => Promise<void>; reset: () => void }
 >((set, get) => {
-  /** A page for a list that was left is dropped. */
+  /** Identifies the current list. A response that arrives after `reset` is ignored. */
   let list = {};
   return {
     ...nothing,
 
-    /** Loads the next page: one at a time, however often it is asked for. */
+    /** Loads the next page. Does nothing while a page is loading. */
     async getProductList() {
       const own = list;
       const { isLoading, pageNumber } = get();

@@ -3,19 +3,18 @@ import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback
 import { searchProduct } from '../products/searchProduct';
 import { listingItemOf, type ProductListingItem } from './ProductListingItem';
 
-/** Milliseconds without a further letter. */
 const DEBOUNCE_MS = 500;
 const SHORTEST = 3;
 
 interface Found {
-  /** Nothing while there is no answer yet. */
+  /** Undefined until the search has returned. */
   items?: readonly ProductListingItem[];
   hasFailed: boolean;
 }
 
 const nothing: Found = { hasFailed: false };
 
-/** Looks for things in the shop while somebody types. Only the answer to the latest text counts. */
+/** Searches the store's products while the customer types. Only the response for the latest text is used. */
 export function useGoodsSearch() {
   const [text, setText] = useState('');
   const [found, setFound] = useState(nothing);

@@ -8,7 +8,10 @@ import {
   valueOfPoints,
 } from '../../../shared/store/points/pointsOffer';
 
-/** What points take off a product's price, and what it costs by the month. Nothing where that isn't possible. */
+/**
+ * Returns the discount for reward points and the first EMI plan of a product. Each is undefined if the product doesn't
+ * offer it.
+ */
 export function useSavings(
   itemNo: string,
   { sellingPrice = 0, payWithRewardsEnabled }: PhysicalProductDetails,

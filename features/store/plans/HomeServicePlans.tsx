@@ -30,7 +30,7 @@ const FAILED = 'Something went wrong!';
 
 const priceOf = ({ record, minPrice }: StoreItem) => amountAt('price', record) ?? minPrice;
 
-/** A plan by which somebody looks after the customer's home. */
+/** Sells a home-service plan, such as repairs at the customer's home. */
 export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageProps) {
   const { itemNo, name, record } = item;
   const navigation = useNavigation();
@@ -57,7 +57,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
   const check = usePinCode({
     onServiceable: pay,
     onFailure(error) {
-      // Otherwise the sheet stays, to try again with what was typed.
+      // After other errors the sheet stays open, so that the customer can try again with the typed pin code.
       if (isSessionExpired(error)) check.close();
       showErrorToast(error, {}, FAILED, 'long');
     },
@@ -66,7 +66,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
     run(async () => {
       try {
         const now = await askAgain();
-        // The page shows by now that it can't be bought, or for what.
+        // The page already shows that the plan isn't available.
         if (now.isDisable) return;
         if (priceOf(now) !== price)
           return toast.show('The price has changed. Please check it again.', 'long');

@@ -22,7 +22,7 @@ import { VynText } from '../../../ui/VynText';
 
 const pageName = 'HomeServicePlansAvail';
 
-/** Something has broken: how the customer's plan is used, and the way to its partner. */
+/** Explains how to use a plan that the customer has bought, and opens the partner's service. */
 export default function HomeServicePlansAvail() {
   const { itemNo, returnScreen, redeemText } = useParams('HomeService') ?? {};
   const goBack = useReturnToScreen(returnScreen);

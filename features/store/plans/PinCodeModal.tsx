@@ -17,7 +17,7 @@ interface PinCodeModalProps {
   itemNumber: string;
 }
 
-/** Asks where the customer lives: not everywhere does somebody come. */
+/** Asks for the customer's pin code, because home services aren't available everywhere. */
 export function PinCodeModal({ check, itemNumber }: PinCodeModalProps) {
   const { isVisible, isChecking, texts, isRefused, pinCode, setPinCode, errMsg } = check;
   useEffect(() => {

@@ -17,12 +17,15 @@ const PinCodeUiStates = {
 } as const;
 
 interface PinCodeAnswers {
-  /** Somebody comes there. */
+  /** Called if the service is available at the pin code. */
   onServiceable: (pinCode: string) => void;
   onFailure: (error: unknown) => void;
 }
 
-/** Asks whether a plan is good for where the customer lives. What is answered after the sheet was closed is dropped. */
+/**
+ * Checks if a plan is available at the customer's pin code. A response that arrives after the sheet was closed is
+ * ignored.
+ */
 export function usePinCode({ onServiceable, onFailure }: PinCodeAnswers) {
   const [isVisible, setIsVisible] = useState(false);
   const [uiState, setUiState] = useState<keyof typeof PinCodeUiStates>('INIT');

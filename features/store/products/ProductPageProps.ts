@@ -1,10 +1,10 @@
 import type { StoreItem } from '../../../shared/store/products/StoreItem';
 
-/** What the page of a gift card or a plan is opened with. */
+/** Props of the pages that sell a gift card or a plan. */
 export interface ProductPageProps {
   title: string;
   item: StoreItem;
-  /** What the store says of it now. */
+  /** Refetches the product, to check its price and availability before the purchase. */
   askAgain: () => Promise<StoreItem>;
   goBack: () => true;
 }

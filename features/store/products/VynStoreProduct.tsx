@@ -23,7 +23,7 @@ const pages = {
   [HOMESERVICE]: { title: 'Home Services', Page: HomeServicePlans },
 };
 
-/** One thing that the store sells: a gift card or a home-service plan. */
+/** Loads a gift card or a home-service plan and opens its page. */
 export default function VynStoreProduct() {
   const { type = DEFAULT, itemNo = null, returnScreen } = useParams('VynStoreProduct') ?? {};
   const goBack = useReturnToScreen(returnScreen, 'Store');
@@ -31,7 +31,7 @@ export default function VynStoreProduct() {
   useEffect(() => VynStoreEvent.logScreen({ pageName: 'VynStoreProduct' }), []);
   if (!service || !itemNo || type === DEFAULT)
     return <NoProduct what={`type ${type}, item ${itemNo}`} goBack={goBack} />;
-  // Another one is opened on this page with a fresh state.
+  // The key resets the page's state when it is opened with another product.
   return (
     <ProductLoader
       key={`${type} ${itemNo}`}
@@ -64,7 +64,7 @@ function ProductLoader({ title, itemNo, service, goBack, Page }: ProductLoaderPr
   const query = itemDetails({ itemNo, service });
   const { data, hasFailed } = query.use();
   useEffect(() => {
-    // Prices change, and what is sold out comes back.
+    // Refetches the product, because its price and availability may have changed.
     query.invalidate();
     void query.fetchIfNeeded();
   }, [query]);

@@ -23,11 +23,10 @@ import { TopBrands } from '../tab/TopBrands';
 import { useVynStoreSearch } from './useVynStoreSearch';
 
 const pageName = 'SearchScreen';
-/** Milliseconds without a further letter. */
 const DEBOUNCE_MS = 1000;
 const MOST_TRENDING = 5;
 
-/** Looks for a gift card by its name. */
+/** Searches gift cards by name. */
 export default function VoucherSearchScreen() {
   const navigation = useNavigation();
   const { searchedKey = '', returnScreen } = useParams('VynStoreSearch') ?? {};
@@ -41,7 +40,7 @@ export default function VoucherSearchScreen() {
   const { wait, cancel } = useDebouncedCallback(DEBOUNCE_MS, () => look(typed));
   useEffect(() => VynStoreEvent.logScreen({ pageName }), []);
 
-  // A brand that was pressed is looked for at once.
+  // Starts the search without a delay when the customer presses a brand.
   const lookAtOnce = useStableCallback((key: string) => {
     cancel();
     setTyped(key);

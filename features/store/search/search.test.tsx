@@ -6,7 +6,7 @@ import VoucherSearchScreen from './VoucherSearchScreen';
 
 beforeEach(() => signInAs('asha'));
 
-test('a late answer to an earlier text doesn’t take the place of a newer one', async () => {
+test('a late response for an earlier text doesn’t replace the newer results', async () => {
   const { result } = renderHook(useVynStoreSearch);
   mockNextResponse({ key: 'searchProduct', delayMs: 100 });
   await act(async () => {
@@ -17,7 +17,7 @@ test('a late answer to an earlier text doesn’t take the place of a newer one',
   expect(result.current.search).toMatchObject({ is: 'done', items: [{ name: 'Raga Music' }] });
 });
 
-test('a search without an answer says so, and not that there is nothing', async () => {
+test('a failed search shows an error instead of “nothing found”', async () => {
   mockNextResponse({ key: 'searchProduct', status: 500 });
   renderScreen(VoucherSearchScreen, { searchedKey: 'Toys' }, ['Store']);
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));

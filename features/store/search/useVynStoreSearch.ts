@@ -4,12 +4,12 @@ import { storeItemOf } from '../../../shared/store/products/StoreItem';
 import { searchProduct } from '../products/searchProduct';
 
 type Search =
-  /** Nothing was looked for yet. */
+  /** "idle": the customer hasn't searched yet. */
   { is: 'idle' | 'loading' | 'failed' } | { is: 'done'; items: readonly StoreItem[] };
 
 const SHORTEST = 3;
 
-/** Looks for gift cards. Only the answer to the latest question counts. */
+/** Searches gift cards. Only the response for the latest search is used. */
 export function useVynStoreSearch() {
   const [search, setSearch] = useState<Search>({ is: 'idle' });
   const newest = useRef<object>(undefined);

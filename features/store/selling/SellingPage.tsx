@@ -16,20 +16,20 @@ import { ScreenWithHeader } from '../../../ui/ScreenWithHeader';
 import { VelocityDeclinedModal } from './VelocityDeclinedModal';
 
 interface SellingPageProps extends Omit<ComponentProps<typeof ScreenWithHeader>, 'navigation'> {
-  /** Starts the payment. */
+  /** Ref to the payment component, which starts the payment. */
   payment: Ref<InAppPaymentHandle>;
-  /** What the events call the page. */
+  /** Page name for analytics. */
   pageName: string;
   itemNo: string;
-  /** Where the backend refuses what was typed. */
+  /** Message shown if the backend rejects the data that the customer typed. */
   whenRefused?: string;
-  /** There is an order, whatever became of it. */
+  /** Called when an order exists, even if its payment failed or is pending. */
   onOrdered: (order: OrderStatusRecord) => void;
 }
 
 type Trouble = { is: 'failed' | 'unknown' } | { is: 'declined'; message: string };
 
-/** A page that sells something. It tells why nothing was bought, and can be used again. */
+/** Lays out a page that sells a product. It explains why a purchase failed and lets the customer try again. */
 export function SellingPage({
   payment,
   pageName,
@@ -54,7 +54,7 @@ export function SellingPage({
     const log = (message: string) =>
       sendErrorToFirebase(createQuorvelError(message, services.InAppPayment, errorNames.Misc));
     if ('stage' in result) {
-      // A link may have put another item in its place. There a toast tells what became of this one.
+      // If a link has replaced this page with another product, a toast shows the result of this order.
       if (!isLeft.current) navigation.whenFocused(() => onOrdered(result));
       return;
     }
@@ -66,7 +66,7 @@ export function SellingPage({
     if (result.errorType !== 'API_ERROR') return;
     const { errorCode, errorMessage } = result.data;
     log(`Item ${itemNo} wasn't ordered: ${errorCode} ${errorMessage}`);
-    // The app's own dialog asks to sign in again.
+    // The app shows its own dialog when the session has expired.
     if (errorCode.includes(errorNames.SessionExpired)) return;
     if (errorCode.includes(errorNames.VelocityDeclined))
       return setTrouble({ is: 'declined', message: errorMessage });

@@ -9,12 +9,12 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface VelocityDeclinedModalProps {
-  /** In the backend's words; without them the sheet is closed. */
+  /** Reason from the backend. The sheet is hidden while it is null. */
   message: string | null;
   closeModal: () => void;
 }
 
-/** The backend doesn't let the customer buy this now. */
+/** Tells the customer that the backend has declined the purchase for now. */
 export function VelocityDeclinedModal({ message, closeModal }: VelocityDeclinedModalProps) {
   const shown = useLastNonNull(message);
   return (

@@ -19,7 +19,7 @@ type StoryType = keyof typeof storyPages;
 const titles: Readonly<Record<StoryType, string>> = { VOUCHER: 'Gift Cards', HOME_SERVICES: 'Home Services' };
 const isStory = (type: string): type is StoryType => Object.hasOwn(storyPages, type);
 
-/** What a kind of product is about, the first time; from then on straight on to it. */
+/** Introduces a kind of product the first time. Later visits open the product directly. */
 export default function VynStoreStories() {
   const { storyType = Product.productTypes.VOUCHERS, ...subject } = useParams('VynStoreStories') ?? {};
   if (!isStory(storyType)) return <Redirect backTo="Store" />;
@@ -41,7 +41,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
   const { isBusy, run } = useTask();
   const target = useRef<ReturnType<typeof findTarget>>(undefined);
 
-  /** One that failed is asked for again. */
+  /** Clears a failed request, so that the next call tries again. */
   const askForTarget = () => {
     target.current ??= findTarget({ ...subject, storyType }).catch((error) => {
       target.current = undefined;
@@ -72,7 +72,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
       if (!isInFront || stage === 'playing') return;
       if (isSeen && !ignoreSeen) return leadStraightOn();
       setStage('playing');
-      // So that nobody waits at the end of the story.
+      // Fetches the next page's data while the story plays, so that the customer doesn't have to wait at its end.
       askForTarget().catch(() => {});
       void setIsSeen(storyType);
     });
@@ -81,7 +81,7 @@ function Story({ storyType, ignoreSeen = false, ...subject }: StoryProps) {
     };
   });
 
-  // Where it leads is asked of the backend, which may take its time.
+  // Shows a loading page, because the backend decides which page opens next.
   if (stage === 'leadingOn')
     return (
       <ScreenWithHeader navigation={navigation} title={titles[storyType]} onBackPress={goBack} isLoading />

@@ -9,11 +9,14 @@ interface Subject {
   storyType: typeof VOUCHERS | typeof HOMESERVICE;
   itemNo?: string;
   returnScreen?: string;
-  /** To buy a plan once more. */
+  /** True if the customer wants to buy the plan again. */
   ignoreHistory?: boolean;
 }
 
-/** What a story leads to, in its own place: nobody comes back to it. */
+/**
+ * Returns a function that opens the page after a story. The page replaces the story, so that the back button doesn't
+ * return to it.
+ */
 export async function findTarget({
   storyType: type,
   itemNo,

@@ -9,7 +9,7 @@ import VynStoreStories from './VynStoreStories';
 const others = ['VynStoreProduct', 'VynStoreVouchers', 'FacilitiesOrderHistory', 'Rewards', 'Store'];
 const open = (params?: object) => renderScreen(VynStoreStories, params, others);
 
-test('a story plays once, and nobody comes back to it from what it leads to', async () => {
+test('a story plays once, and the back button of the next page doesn’t return to it', async () => {
   await signInAs('asha');
   const { navigation } = open({ returnScreen: 'HomeScreen' });
   await screen.findByText('A gift that always fits');
@@ -27,7 +27,7 @@ test('a story plays once, and nobody comes back to it from what it leads to', as
   await screen.findByText('A gift that always fits');
 });
 
-test('where a story leads is asked for while it plays, and again where that failed', async () => {
+test('the next page is determined while the story plays, and again after a failure', async () => {
   await signInAs('tara');
   mockNextResponse({ key: 'getOrderList', status: 500 });
   open({ storyType: 'HOME_SERVICES' });
@@ -42,7 +42,7 @@ test.each([
   ['asha', {}, 'VynStoreProduct'],
   ['tara', {}, 'FacilitiesOrderHistory'],
   ['tara', { ignoreHistory: true }, 'VynStoreProduct'],
-])('%s is led to the home services with %j: %s', async (person, params, page) => {
+])('%s opens the home services with %j and gets to %s', async (person, params, page) => {
   await signInAs(person);
   await setIsSeen('HOME_SERVICES');
   open({ storyType: 'HOME_SERVICES', ...params });
@@ -51,10 +51,10 @@ test.each([
 
 test.each([
   ['asha', 'storeVouchersByCategory', 'VynStoreProduct'],
-  // A customer who owns a plan isn't led to buy it again.
+  // A customer who owns a plan sees their orders instead of the offer.
   ['tara', 'getOrderList', 'FacilitiesOrderHistory'],
 ] as const)(
-  'a story that can’t lead %s on, without %s, says so and can be tried again',
+  'if the next page for %s can’t be determined without %s, an error is shown and can be retried',
   async (person, key, page) => {
     await signInAs(person);
     await setIsSeen('HOME_SERVICES');
@@ -65,7 +65,7 @@ test.each([
   },
 );
 
-test('a story that nobody knows leads to the store', async () => {
+test('an unknown story opens the store', async () => {
   await signInAs('asha');
   open({ storyType: 'LOTTERY' });
   await screen.findByText('Store');

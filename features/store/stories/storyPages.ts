@@ -4,13 +4,13 @@ export interface StoryPage {
   title: string;
   subtitle: string;
   tags?: string;
-  /** Towards the foot of the page, and of its dot. */
+  /** Colour at the bottom of the page, and of the page's dot. */
   backgroundColor: string;
-  /** What its picture is made of, the first one large. */
+  /** Icons of the picture. The first one is large. */
   hero: readonly [IconName, IconName, IconName];
 }
 
-/** What each kind of product is about. */
+/** Pages of the story for each kind of product. */
 export const storyPages = {
   VOUCHER: [
     {

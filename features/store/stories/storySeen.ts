@@ -11,12 +11,12 @@ async function seenStories(): Promise<unknown[]> {
   }
 }
 
-/** Whether that story was seen on this phone. */
+/** Returns true if the story was already played on this phone. */
 export const isStorySeen = async (storyType: string): Promise<boolean> =>
   (await seenStories()).includes(storyType);
 
 export async function setIsSeen(storyType: string): Promise<void> {
   const seen = new Set([...(await seenStories()), storyType]);
-  // The story plays once more where that can't be kept.
+  // Ignores the failure, because the story is only played again.
   await keyValueStore.set(KEY, JSON.stringify([...seen])).catch(() => {});
 }

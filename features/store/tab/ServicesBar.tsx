@@ -18,7 +18,7 @@ interface StoreTile {
   text: string;
   icon: IconName;
   tint: 'blue' | 'green' | 'amber';
-  /** Under which the backend switches it on; the shop is always open. */
+  /** Name of the backend's feature that enables the tile. Tiles without a name are always shown. */
   service?: StoreService;
   open: (navigation: ScreenNavigation) => void;
 }
@@ -84,13 +84,13 @@ const tints = {
   amber: { color: palette.amber, backgroundColor: palette.amberTint },
 };
 
-/** What the store offers this customer besides what it shows on its own page. */
+/** Shows the store's services that are available to the customer. */
 export function ServicesBar() {
   const navigation = useNavigation();
   const { data, hasFailed } = storeFeatures.use();
   useFocusEffect(() => void storeFeatures.fetchIfNeeded());
   const isOffered = ({ service }: StoreTile) => {
-    // Where it couldn't be asked nobody is told that something isn't there: its page knows.
+    // Shows the service if the features couldn't be loaded, because its own page checks if it is available.
     if (!service || !data) return true;
     return data.get(service)?.disabled === false;
   };
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: DIMENSIONS.SPACING.r,
-    // Wider than the page's column: a name needs more room than its picture.
+    // The bar is wider than the rest of the page, because the names need more space than the icons.
     width: '95%',
     alignSelf: 'center',
   },

@@ -8,10 +8,10 @@ import { brands } from './brands';
 const LINE = 22;
 const PERIOD = 2000;
 
-/** The first one again at the end: from there the strip jumps back unseen. */
+/** The first brand is repeated at the end, so that the animation can restart without a visible jump. */
 const strip = [...brands, brands[0]];
 
-/** Brands that roll by, one at a time. */
+/** Shows brand names that scroll vertically, one at a time. */
 export function TextScroller() {
   const isFocused = useIsFocused();
   const offset = useRef(new Animated.Value(0)).current;
@@ -38,7 +38,7 @@ export function TextScroller() {
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
         {strip.map((brand, index) => (
           <VynText
-            // The last one is the first one.
+            // The last entry repeats the first brand, so it needs another key.
             key={index === brands.length ? 'again' : brand}
             fontStyle="semiBold"
             textAlign="left"

@@ -13,7 +13,7 @@ const grounds = [
   { color: palette.red, backgroundColor: palette.redTint },
 ];
 
-/** Brands that many people look for. */
+/** Shows popular brands. Pressing a brand searches for it. */
 export function TopBrands({ onPress }: { onPress: (brand: string) => void }) {
   return (
     <View style={styles.section}>

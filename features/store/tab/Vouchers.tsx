@@ -16,14 +16,14 @@ import { VynStoreSearchBar } from './VynStoreSearchBar';
 
 const pageName = 'Store';
 
-/** The store's tab: all that can be bought here. */
+/** Shows the store's tab with everything that customers can buy in the app. */
 export default function Vouchers() {
   const navigation = useNavigation();
   useFocusEffect(() => VynStoreEvent.logScreen({ pageName }));
   return (
     <Screen
       navigation={navigation}
-      // A tab has nothing to go back to.
+      // The back button does nothing, because this is a tab.
       onBackPress={() => true}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}

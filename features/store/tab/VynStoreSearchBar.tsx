@@ -7,7 +7,7 @@ import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { TextScroller } from './TextScroller';
 
-/** Leads to the search for gift cards. */
+/** Opens the search for gift cards. */
 export function VynStoreSearchBar() {
   const navigation = useNavigation();
   return (

@@ -1,2 +1,2 @@
-/** Whose gift cards people look for most. */
+/** Brands whose gift cards customers search for most. */
 export const brands = ['Amazon', 'Flipkart', 'Swiggy', 'Zomato'] as const;
