@@ -18,7 +18,7 @@ import { TrackedAccountCard } from './TrackedAccountCard';
 import { accountsBalances, totalBalanceOf } from './trackedAccounts';
 
 /** Between two questions whether the last bank has answered, in milliseconds. */
-const PAUSE = 3000;
+const POLL_INTERVAL_MS = 3000;
 
 /** The customer's accounts at other banks. */
 export default function AccountList() {
@@ -35,7 +35,7 @@ export default function AccountList() {
   useFocusEffect(() => {
     refetch();
     if (!isPending) return undefined;
-    let timer = setTimeout(follow, PAUSE);
+    let timer = setTimeout(follow, POLL_INTERVAL_MS);
     let isInFront = true;
     // One question after the other: on a slow line a new one would make the last answer old before it comes.
     async function follow() {
@@ -45,7 +45,7 @@ export default function AccountList() {
         () => false,
       );
       if (status === 'ACCOUNTS' && isRead) setSettled(params);
-      else if (isInFront) timer = setTimeout(follow, PAUSE);
+      else if (isInFront) timer = setTimeout(follow, POLL_INTERVAL_MS);
     }
     return () => {
       isInFront = false;

@@ -12,7 +12,7 @@ import type { SessionData } from './SessionData';
 const BASE = 'urn:finvu:in:app:';
 const VERSION = '01';
 /** How long an answer may take, in milliseconds. */
-const PATIENCE = 60_000;
+const TIMEOUT_MS = 60_000;
 
 /** Before the login there is no session to name. */
 const unprotected: readonly RequestName[] = ['loginOtp', 'loginOtpVerify'];
@@ -115,7 +115,7 @@ export class FinvuWebSocket {
 
   private expect(key: string, resolve: Waiting['resolve']): void {
     clearTimeout(this.waiting.get(key)?.timer);
-    const timer = setTimeout(() => this.fail(`No answer for ${key}`), PATIENCE);
+    const timer = setTimeout(() => this.fail(`No answer for ${key}`), TIMEOUT_MS);
     this.waiting.set(key, { resolve, timer });
   }
 
