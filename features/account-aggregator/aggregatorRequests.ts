@@ -9,12 +9,12 @@ import { trackStatus } from '../../shared/account-aggregator/trackStatus';
 const service = services.AccountAggregator;
 const invalid = (message: string) => createQuorvelError(message, service, errorNames.ValidatorFailed);
 
-/** What opens a journey. The backend makes a new one for each question. */
+/** Data that starts a consent journey. The backend creates a new record for each request. */
 interface ConsentRecord {
-  /** The customer's name at the aggregator. */
+  /** The customer's user id at the aggregator. */
   finvuId: string;
   mobileNumber: string;
-  /** Where the aggregator listens. */
+  /** WebSocket URL of the aggregator. */
   url: string;
   consentHandle: string;
 }
@@ -28,7 +28,7 @@ function consentValidator(answer: unknown): ConsentRecord {
   };
   const missing = Object.entries(record).flatMap(([name, value]) => (value ? [] : [`${name} | `]));
   if (missing.length > 0) throw invalid(`Missing Data ->  ${missing}`);
-  return record as ConsentRecord; // None is missing.
+  return record as ConsentRecord; // This cast is safe, because missing fields were rejected above.
 }
 
 export const getConsent = (): Promise<ConsentRecord> =>
@@ -37,7 +37,7 @@ export const getConsent = (): Promise<ConsentRecord> =>
     validator: consentValidator,
   }).sendRequest();
 
-/** A bank that the aggregator serves. */
+/** Bank that the aggregator supports. */
 export interface Bank {
   fipId: string;
   fipName: string;
@@ -59,7 +59,10 @@ export const fipList = createQuery({
   request: () => new APIService(API_URLS.fipList, { service, validator: fipListValidator }).sendRequest(),
 });
 
-/** Has the backend fetch the data to which the customer has agreed. That changes how far they are, also without an answer. */
+/**
+ * Tells the backend to fetch the data that the customer has agreed to share. The status is invalidated even if the
+ * response is lost.
+ */
 export const postConsentHandleId = (consentHandlerId: string): Promise<unknown> =>
   new APIService(API_URLS.fipDataFetch, {
     service,

@@ -4,9 +4,9 @@ import type { Bank } from './aggregatorRequests';
 import type { TrackedAccount } from './balances/trackedAccounts';
 import type { LinkedAccount } from './finvu/SessionData';
 
-/** `returnScreen`: where it leads when there is nothing to see yet. */
+/** `returnScreen` is the page that opens if there are no balances to show yet. */
 type AfterConsent = { btnType?: BtnType; returnScreen?: OpenScreen } | undefined;
-/** Screens that need to be told nothing. */
+/** Pages that need no parameters. */
 type OpenScreen = Extract<RouteName, 'HomeScreen' | 'Analysis'>;
 type AtBank = { selectedBank: Bank } | undefined;
 
@@ -25,7 +25,7 @@ declare module '../../core/navigation/Routes' {
     AccountAggregatorErrorScreen: undefined;
     TrackBalance: AfterConsent;
     AccountsLoader: AfterConsent;
-    /** `showPendingBar`: data of an account is still on its way. */
+    /** `showPendingBar` is true while the data of an account is still being fetched. */
     AccountList: { showPendingBar?: boolean } | undefined;
     AccountDetails: { account: TrackedAccount } | undefined;
     TrackBalanceIntro: undefined;
@@ -33,7 +33,7 @@ declare module '../../core/navigation/Routes' {
 }
 
 export const accountAggregatorRoutes = {
-  // The page asks for a consent as it opens.
+  // Links can't open this page, because it requests a consent when it opens.
   AccountAggregator: noDeepLink({
     transition: 'fade',
     screens: {

@@ -17,14 +17,13 @@ import { VynText } from '../../../ui/VynText';
 import { TrackedAccountCard } from './TrackedAccountCard';
 import { accountsBalances, totalBalanceOf } from './trackedAccounts';
 
-/** Between two questions whether the last bank has answered, in milliseconds. */
 const POLL_INTERVAL_MS = 3000;
 
-/** The customer's accounts at other banks. */
+/** Lists the customer's accounts at other banks with their balances. */
 export default function AccountList() {
   const navigation = useNavigation();
   const params = useParams('AccountList');
-  /** All that these announced has come. */
+  /** Parameters of the page whose pending accounts have all been loaded. */
   const [settled, setSettled] = useState<typeof params>();
   const isPending = params?.showPendingBar === true && params !== settled;
   const { data: accounts, hasFailed } = accountsBalances.use();
@@ -37,7 +36,8 @@ export default function AccountList() {
     if (!isPending) return undefined;
     let timer = setTimeout(follow, POLL_INTERVAL_MS);
     let isInFront = true;
-    // One question after the other: on a slow line a new one would make the last answer old before it comes.
+    // Sends the next request only after the previous response, because on a slow connection a newer request would
+    // discard that response.
     async function follow() {
       const status = await trackStatus.refetch().catch(() => undefined);
       const isRead = await accountsBalances.refetch().then(

@@ -7,7 +7,10 @@ import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { Screen } from '../../../ui/Screen';
 import { VynLoader } from '../../../ui/VynLoader';
 
-/** After a consent: leads to the balances as soon as the backend has heard of it, else back. */
+/**
+ * Waits after a consent until the backend has processed it, then opens the balances. Returns to the previous page if
+ * that fails.
+ */
 export default function AccountsLoader() {
   const navigation = useNavigation();
   const { btnType, returnScreen = 'HomeScreen' } = useParams('AccountsLoader') ?? {};
@@ -22,7 +25,7 @@ export default function AccountsLoader() {
       .then((status) => {
         if (!isInFront) return;
         if (status !== 'ACCOUNTS' && status !== 'PENDING') return goBack();
-        // The list may be below.
+        // The list of accounts may already be open below this page.
         navigation.leave();
         new NavigationService().navigate('AccountList', { showPendingBar: status === 'PENDING' });
       });

@@ -3,7 +3,6 @@ import { Illustration, type IllustrationProps } from '../../../ui/illustrations/
 import { Badge, Ground, Phone, Sparks } from '../../../ui/illustrations/parts';
 import { palette } from '../../../ui/theme/palette';
 
-/** Accounts of several banks on one phone. */
 export const BalancesIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

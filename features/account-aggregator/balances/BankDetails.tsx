@@ -14,14 +14,14 @@ const WAY = HEADER_MAX_HEIGHT - HEADER_MIN_HEIGHT;
 
 interface BankDetailsProps {
   bankDetails: TrackedAccount;
-  /** How far the list below is scrolled. */
+  /** Scroll position of the list below. */
   scrollOffsetY: Animated.Value;
   onRefresh: () => void;
 }
 
 /**
- * The account over its transactions. It gives way to them until the bank and the number are left. But for "Refresh" it
- * lets every touch through, so that the list is scrolled from here too.
+ * Shows the account above its transactions. The header shrinks to the bank's name and account number while the list
+ * scrolls. Only "Refresh" handles touches, so that the list can also be scrolled from here.
  */
 export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetailsProps) {
   const { bankName, maskedAccNumber, balance, lastUpdatedAt, logo } = bankDetails;
@@ -76,7 +76,7 @@ export function BankDetails({ bankDetails, scrollOffsetY, onRefresh }: BankDetai
           </View>
         </Animated.View>
       </Animated.View>
-      {/* The card says the same. */}
+      {/* Hidden from screen readers, because the large card has the same text. */}
       <Animated.View
         aria-hidden
         pointerEvents="none"
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'flex-end',
     justifyContent: 'center',
-    // Room for the logo.
+    // Leaves space for the logo.
     paddingLeft: HEADER_MIN_HEIGHT,
     paddingRight: DIMENSIONS.SPACING.r,
   },

@@ -8,13 +8,13 @@ import { Screen } from '../../../ui/Screen';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { BalancesIllustration } from './BalancesIllustration';
 
-/** What following the balances of other banks is, for whoever hears of it first. */
+/** Introduces customers to tracking the balances of their accounts at other banks. */
 export default function TrackBalanceIntro() {
   const navigation = useNavigation();
   return (
     <Screen
       navigation={navigation}
-      // In its place: back from the balances nobody wants to be introduced to them.
+      // Replaces this page, so that the back button of the balances doesn't return to the introduction.
       footer={<VynButton text="Continue" onPress={() => navigation.replace('AccountAggregator')} />}
     >
       <CommonHeader text="" onBackPress={navigation.goBack} />

@@ -7,7 +7,7 @@ import { VynText } from '../../../ui/VynText';
 import { BankPicture } from '../banks/BankPicture';
 import type { TrackedAccount } from './trackedAccounts';
 
-/** An account with its balance. A press shows what came and went. */
+/** Shows an account with its balance. Pressing the card opens the transactions. */
 export const TrackedAccountCard = ({
   account: { bankName, maskedAccNumber, balance, lastUpdatedAt, logo },
   onPress,

@@ -20,7 +20,7 @@ import {
   transactionsOf,
 } from './trackedAccounts';
 
-/** What came and went on one of the followed accounts. */
+/** Shows the transactions of a tracked account. */
 export default function TrackedAccountDetails() {
   const navigation = useNavigation();
   const account = useParams('AccountDetails')?.account;
@@ -46,14 +46,14 @@ function Transactions({ account: opened }: { account: TrackedAccount }) {
     query.fetchIfNeeded();
   }, [query]);
 
-  // Over a few rows the header stays as it is, however they are dragged.
+  // The header only shrinks if the list is long enough to scroll.
   const isLong = (transactions?.length ?? 0) * ROW_HEIGHT > room - HEADER_MIN_HEIGHT;
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffsetY } } }], {
     useNativeDriver: false,
   });
   const refresh = () =>
     Promise.all([query.refetch(), accountsBalances.refetch()]).catch((error) => {
-      // What is known stays, and looks like the newest.
+      // Old data stays visible after a failure, so a toast tells the customer that it isn't up to date.
       if (query.getData()) showErrorToast(error, {}, 'Something went wrong! Please try again later.', 'long');
     });
   return (

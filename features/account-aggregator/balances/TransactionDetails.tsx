@@ -6,10 +6,10 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { BankTransaction } from './trackedAccounts';
 
-/** With the gap below it. */
+/** Height of a transaction in the list, including the gap below it. */
 export const ROW_HEIGHT = 66;
 
-/** What came or went, as the bank describes it. */
+/** Shows a bank transaction with the bank's description. */
 export const TransactionDetails = memo(function TransactionDetails({
   transaction: { narration, amount, mode, date, icon, amountColor },
 }: {

@@ -32,7 +32,7 @@ describe('after a consent', () => {
     ['with a state that nobody knows', { status: 200, body: { status: '??' } }, afterConsent, 'Analysis'],
     ['without an answer', { status: 0 }, afterConsent, 'Analysis'],
     ['for whoever opens it from elsewhere', {}, undefined, 'home'],
-  ])('%s it leads back', async (_, answer, params, page) => {
+  ])('%s returns to the previous page', async (_, answer, params, page) => {
     await signInAs('asha');
     mockNextResponse({ key: 'fiStatus', ...answer });
     renderScreen(AccountsLoader, params, others);
@@ -41,7 +41,7 @@ describe('after a consent', () => {
   });
 });
 
-test('the bar goes as soon as the bank has answered, also where an answer takes its time', async () => {
+test('the pending bar disappears when the bank has responded, even on a slow connection', async () => {
   await signInAs('manju');
   await trackStatus.ensureData();
   renderScreen(AccountList, { showPendingBar: true }, others);
@@ -54,7 +54,7 @@ test('the bar goes as soon as the bank has answered, also where an answer takes 
   screen.getAllByLabelText('₹ 1,250.50');
 }, 15_000);
 
-test('balances that couldn’t be read are no balances of 0', async () => {
+test('if the balances couldn’t be loaded, they aren’t shown as 0', async () => {
   await signInAs('sudha');
   mockNextResponse({ key: 'fiAccountBalances', status: 500 });
   renderScreen(AccountList, undefined, others);
@@ -66,7 +66,7 @@ test('balances that couldn’t be read are no balances of 0', async () => {
   expect(rest).toHaveLength(11);
 });
 
-test('a balance that the bank hasn’t told is none of 0, and neither is the sum', async () => {
+test('if the bank hasn’t sent a balance, neither the balance nor the total is shown as 0', async () => {
   await signInAs('sudha');
   const accounts = [{ fipName: 'Arbor Bank' }, { fipName: 'Harbour Bank', balance: 20 }];
   mockNextResponse({ key: 'fiAccountBalances', status: 200, body: { accounts } });
@@ -77,7 +77,7 @@ test('a balance that the bank hasn’t told is none of 0, and neither is the sum
   expect(screen.queryByLabelText('₹ 0.00')).toBeNull();
 });
 
-test('only what a bank calls a credit looks like money that came in', async () => {
+test('only transactions that the bank calls a credit are shown as incoming money', async () => {
   await signInAs('sudha');
   const transactions = ['CREDIT', 'DEBIT', 'TDS', undefined].map((type) => ({ type, amount: 10 }));
   mockNextResponse({ key: 'fiAccountAndTransactions', status: 200, body: { transactions } });
@@ -91,7 +91,7 @@ test('only what a bank calls a credit looks like money that came in', async () =
   expect(new Set(found.slice(1).map(({ amountColor }) => amountColor)).size).toBe(1);
 });
 
-test('an account’s transactions are asked for once, and again by whoever presses "Refresh"', async () => {
+test('an account’s transactions are fetched once, and again when the customer presses "Refresh"', async () => {
   await signInAs('sudha');
   const [account, other] = await accountsBalances.ensureData();
   const see = async () => {

@@ -13,20 +13,23 @@ import { THEME } from '../../../ui/theme/THEME';
 
 const service = services.AccountAggregator;
 
-/** "05/03/2026 01:30 PM", in the phone's own time; empty for what is no time. */
+/** Formats a time in the phone's time zone: "05/03/2026 01:30 PM". Returns "" if the field isn't a valid time. */
 function timeAt(path: string, record: unknown): string {
   const date = new Date(stringAt(path, record) ?? '');
   return Number.isNaN(date.getTime()) ? '' : formatDate(date, 'DD/MM/YYYY hh:mm A');
 }
 
-/** An account at another bank whose balance the customer follows. */
+/** Account at another bank whose balance the customer tracks. */
 export interface TrackedAccount {
-  /** Under which consent its data was fetched. Without it or the next there are no transactions to be had. */
+  /**
+   * Id of the consent with which the data was fetched. Transactions can only be fetched with `consentId` and
+   * `linkedRefNumber`.
+   */
   consentId?: string;
   linkedRefNumber?: string;
   bankName: string;
   maskedAccNumber: string;
-  /** Below 0 on an overdraft; undefined where the bank hasn't said. */
+  /** Balance in rupees. Negative for an overdraft, undefined if the bank hasn't sent it. */
   balance?: number;
   lastUpdatedAt: string;
   logo?: string;
@@ -42,7 +45,7 @@ const accountOf = (record: Record<string, unknown>): TrackedAccount => ({
   logo: stringAt('logo', record),
 });
 
-/** All followed accounts. */
+/** All accounts that the customer tracks. */
 export const accountsBalances = createQuery({
   request: () =>
     new APIService(API_URLS.fiAccountBalances, {
@@ -51,7 +54,7 @@ export const accountsBalances = createQuery({
     }).sendRequest(),
 });
 
-/** Nothing where a bank hasn't said what is there: no sum is better than a wrong one. */
+/** Returns the total of all balances. Undefined if a balance is unknown, because the total would be wrong. */
 export const totalBalanceOf = (accounts: readonly TrackedAccount[]): number | undefined =>
   accounts.some(({ balance }) => balance === undefined)
     ? undefined
@@ -60,10 +63,10 @@ export const totalBalanceOf = (accounts: readonly TrackedAccount[]): number | un
 export interface BankTransaction {
   narration: string;
   amount?: number;
-  /** By which way the money went. */
+  /** Payment method, such as UPI. */
   mode: string;
   date: string;
-  /** Which way it went; none where the bank hasn't said. */
+  /** Arrow for incoming or outgoing money. Undefined if the bank hasn't sent the direction. */
   icon?: { name: IconName; color: string };
   amountColor: string;
 }
@@ -76,7 +79,10 @@ const looks: Readonly<Record<string, Pick<BankTransaction, 'icon' | 'amountColor
   },
 };
 
-/** Banks also name a deposit's "TDS" or "INSTALLMENT", and what is no income must not look like it. */
+/**
+ * Returns the icon and colour for a type of transaction. Other types, such as "TDS" or "INSTALLMENT", must not look
+ * like income.
+ */
 function lookOf(type = '') {
   return Object.hasOwn(looks, type) ? looks[type] : { amountColor: THEME.text_black };
 }
@@ -89,7 +95,7 @@ const transactionOf = (record: Record<string, unknown>): BankTransaction => ({
   ...lookOf(stringAt('type', record)?.toUpperCase()),
 });
 
-/** What came and went on an account. It is asked for once, and again when the customer wants to know anew. */
+/** Returns the query for an account's transactions. They are only refetched when the customer presses "Refresh". */
 export const transactionsOf = memoize((queryParams: { consentHandlerId: string; linkedRef: string }) =>
   createQuery({
     async request() {

@@ -10,7 +10,7 @@ import { ConsentFlowPage } from '../journey/ConsentFlowPage';
 import { useClient } from '../journey/useClient';
 import { AddBankAccountBtn } from './AddBankAccountBtn';
 
-/** The bank knows of no account under the customer's number. */
+/** Tells the customer that the bank has found no account for their phone number. */
 export default function AccountAggregatorAccountNotFound() {
   const navigation = useNavigation();
   const numbers = numbersOf(useClient().session).join(' or ');

@@ -14,7 +14,7 @@ import { BankOtpModal } from './BankOtpModal';
 
 const tellWrong = () => toast.show('Something went wrong', 'long');
 
-/** Another number, under which the bank may know the customer. It holds for this journey alone. */
+/** Asks for another phone number that the bank may have on record. The number is only used for this journey. */
 export default function AccountAggregatorAlternateMobileNumber() {
   const navigation = useNavigation();
   const client = useClient();

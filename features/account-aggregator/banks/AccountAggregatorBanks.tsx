@@ -16,7 +16,7 @@ import { useExits } from '../journey/useExits';
 import { BankLogoAndName, LOGO, TILE } from './BankLogoAndName';
 import { BankPicture } from './BankPicture';
 
-/** At which bank the customer's accounts are. */
+/** Lets the customer choose the bank where they have accounts. */
 export default function AccountAggregatorBanks() {
   const navigation = useNavigation();
   const client = useClient();
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: DIMENSIONS.SPACING.l,
-    // Three in a row.
+    // Gap with which three banks fit in a row.
     columnGap: Math.floor((DIMENSIONS.CONTAINER_WIDTH - 3 * TILE) / 2),
   },
 });

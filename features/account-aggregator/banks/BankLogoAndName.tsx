@@ -9,11 +9,11 @@ interface BankLogoAndNameProps {
   text: string;
   fontStyle?: FontStyle;
   isSelected?: boolean;
-  /** Without it the tile only shows something. */
+  /** Called when the tile is pressed. Without it, the tile isn't a button. */
   onPress?: () => void;
 }
 
-/** A picture over a name of two lines at most. */
+/** Shows a bank's logo above its name, which has two lines at most. */
 export const BankLogoAndName = ({
   logo,
   text,
@@ -36,7 +36,7 @@ export const BankLogoAndName = ({
 );
 
 export const TILE = SCREEN_WIDTH * 0.25;
-/** For the picture within. */
+/** Size of the logo inside the tile. */
 export const LOGO = TILE * 0.6;
 const styles = StyleSheet.create({
   tile: { width: TILE, alignItems: 'center', gap: 8 },

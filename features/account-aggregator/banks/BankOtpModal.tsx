@@ -13,12 +13,15 @@ interface BankOtpModalProps {
   close: () => void;
   onConfirmPress: (otp: string) => void;
   headerText?: string;
-  /** Banks send codes of any length. */
+  /** "Text" accepts an OTP of any length, because the length differs between banks. */
   codeInputType?: 'Text' | 'Code';
   isBtnLoading?: boolean;
 }
 
-/** Asks for a code that somebody else has sent. It can be given up, but not while the code is checked. */
+/**
+ * Asks for an OTP that a bank or the aggregator has sent. The customer can close the sheet, except while the OTP is
+ * being verified.
+ */
 export function BankOtpModal({
   isVisible,
   close,

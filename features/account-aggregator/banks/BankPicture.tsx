@@ -2,7 +2,7 @@ import { settings } from '../../../core/settings';
 import { VynStoreImage } from '../../../ui/VynStoreImage';
 
 interface BankPictureProps {
-  /** Its address; without one the aggregator's picture of any bank stands in. */
+  /** Logo URL. Without it, the aggregator's default bank icon is shown. */
   logo?: string;
   size: number;
 }

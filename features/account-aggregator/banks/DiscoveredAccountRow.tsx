@@ -17,7 +17,7 @@ interface DiscoveredAccountRowProps {
   onSelect: () => void;
 }
 
-/** An account that the bank has found, to be ticked. */
+/** Shows an account that the bank has found, with a checkbox. */
 export const DiscoveredAccountRow = ({
   accDetails,
   bankDetails,

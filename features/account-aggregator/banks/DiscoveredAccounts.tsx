@@ -17,7 +17,7 @@ import { BankOtpModal } from './BankOtpModal';
 import { DiscoveredAccountRow } from './DiscoveredAccountRow';
 import { discover } from './discover';
 
-/** The customer's accounts at the chosen bank, to be linked at the aggregator. */
+/** Lists the customer's accounts at the chosen bank and links the selected ones at the aggregator. */
 export default function DiscoveredAccounts() {
   const selectedBank = useParams('AccountAggregatorDiscoveredAccounts')?.selectedBank;
   return selectedBank ? <AccountsAt bank={selectedBank} /> : <Redirect to="AccountAggregatorBanks" />;

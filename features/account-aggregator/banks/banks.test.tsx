@@ -10,7 +10,7 @@ import { discover } from './discover';
 
 afterEach(() => useConsentFlow.getState().end());
 
-test('one bank that fails leads back to the others, and the journey goes on', async () => {
+test('if one bank fails, the customer returns to the list of banks and can continue', async () => {
   const say = jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
   await useConsentFlow.getState().start();
@@ -22,7 +22,7 @@ test('one bank that fails leads back to the others, and the journey goes on', as
   expect(useConsentFlow.getState().client).toBeDefined();
 });
 
-test('after another number was proved, a bank that knows one’s own is still found', async () => {
+test('after another number was verified, a bank that only has the customer’s own number is still found', async () => {
   await signInAs('pooja');
   await useConsentFlow.getState().start();
   const { client } = useConsentFlow.getState();
@@ -36,7 +36,7 @@ test('after another number was proved, a bank that knows one’s own is still fo
   expect(await discover(client, 'fip-arbor')).toHaveLength(2);
 });
 
-test('no code is said to be sent that wasn’t, and another can be asked for', async () => {
+test('the page doesn’t claim that an OTP was sent if sending failed, and another OTP can be requested', async () => {
   jest.spyOn(toast, 'show').mockImplementation(() => {});
   await signInAs('pooja');
   await useConsentFlow.getState().start();
@@ -47,7 +47,7 @@ test('no code is said to be sent that wasn’t, and another can be asked for', a
   await screen.findByText(/^An OTP has been shared/);
 });
 
-test('the sheet for a code can be closed, but not while the code is checked', async () => {
+test('the OTP sheet can be closed, but not while the OTP is being verified', async () => {
   const close = jest.fn();
   const sheet = (isChecked: boolean) => (
     <BankOtpModal isVisible close={close} onConfirmPress={() => {}} isBtnLoading={isChecked} />

@@ -3,8 +3,8 @@ import type { DiscoveredAccount } from '../finvu/ResponsePayload';
 import { numbersOf } from '../finvu/SessionData';
 
 /**
- * The customer's accounts at a bank, under the first of their numbers that it knows. Undefined where it couldn't be
- * asked.
+ * Returns the customer's accounts at a bank, found by the first of their phone numbers that the bank has on record.
+ * Undefined if the request failed.
  */
 export async function discover(
   client: FinvuWebSocket,

@@ -19,7 +19,7 @@ import { groupByBank } from './groupByBank';
 import { SelectedBanks } from './SelectedBanks';
 import { unfollowed } from './unfollowed';
 
-/** What the company wants to see, of which accounts, why and for how long. Only what has a tick is shared. */
+/** Shows which data is requested, from which accounts, why and for how long. Only selected accounts are shared. */
 export default function AccountAggregatorConsent() {
   const navigation = useNavigation();
   const client = useClient();
@@ -30,7 +30,7 @@ export default function AccountAggregatorConsent() {
   const [accounts, setAccounts] = useState<readonly LinkedAccount[]>();
   const unshared = useConsentFlow((journey) => journey.unshared);
   useEffect(() => {
-    // Without it the banks have no pictures of their own.
+    // Loads the banks' logos.
     fipList.fetchIfNeeded();
     client.ask('consentRequestDetails').then((reply) => {
       if (reply.textData) setTextData(reply.textData);
@@ -61,7 +61,7 @@ export default function AccountAggregatorConsent() {
       isLoading={!textData || !accounts}
       footer={
         <>
-          {/* On a small phone some of them lie below the fold. */}
+          {/* Shows the number of selected accounts, because some of them may be below the visible part of the page. */}
           {offered.length > 0 && (
             <VynText size="xxs" color={THEME.text_body_main}>
               {`Selected accounts: ${shared.length} of ${offered.length}`}

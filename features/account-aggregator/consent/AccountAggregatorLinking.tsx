@@ -14,19 +14,19 @@ import { useConsentFlow } from '../journey/useConsentFlow';
 import { useExits } from '../journey/useExits';
 import { giveConsents } from './giveConsents';
 
-/** Milliseconds in which the end of it can be read. */
+/** Time for which the success message is shown, in milliseconds. */
 const END = 1800;
 
-/** What was accepted is recorded, account by account. */
+/** Records the customer's consent for each account and shows the progress. */
 export default function AccountAggregatorLinking() {
   const client = useClient();
   const { SUCCESS } = useExits();
   useKeepAwake();
   const [isFinished, setIsFinished] = useState(false);
-  // Once for each page, and each press on "Accept" has one.
+  // Runs once per page. Each press on "Accept" opens a new page.
   useEffect(() => {
     const { accepted } = useConsentFlow.getState();
-    // A journey that was left has no say in the next one.
+    // Ignores the failure if the customer has started another journey.
     const fail = () => useConsentFlow.getState().client === client && useConsentFlow.getState().fail();
     if (!accepted) {
       fail();

@@ -6,7 +6,7 @@ import { VynText } from '../../../ui/VynText';
 import type { ConsentTexts } from '../finvu/consentTexts';
 import { Folded } from './Folded';
 
-/** For how long the backend may see what, and how often. */
+/** Shows how long and how often the backend may fetch the data. */
 export const ConsentPeriod = ({ textData }: { textData: ConsentTexts }) => (
   <Folded
     line={

@@ -4,7 +4,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { TurningArrow } from '../../../ui/icons/TurningArrow';
 import { DIMENSIONS } from '../../../ui/theme/THEME';
 
-/** A line that opens what belongs to it. */
+/** Shows a line that expands and collapses the content below it. */
 export function Folded({ line, children }: { line: ReactNode; children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -13,7 +13,7 @@ interface Choice {
   onToggle: (account: LinkedAccount) => void;
 }
 
-/** All that can be shared, bank by bank. Each account has a tick, which can be taken away. */
+/** Lists the accounts that can be shared, grouped by bank. The customer can deselect each account. */
 export const SelectedBanks = ({ banks, ...choice }: Choice & { banks: readonly BankGroup[] }) => (
   <View>
     <VynText fontStyle="bold" textAlign="left" accessibilityRole="header">
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     paddingVertical: DIMENSIONS.SPACING.s,
   },
   texts: { flex: 1 },
-  // From the middle of the bank's picture down to its accounts.
+  // Draws a vertical line from the middle of the bank's logo down to its accounts.
   accounts: { marginLeft: 20, borderLeftWidth: LINE_WIDTH, borderColor: THEME.bg_less_prone },
   account: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   branch: { width: 12, height: LINE_WIDTH, backgroundColor: THEME.bg_less_prone },

@@ -13,7 +13,7 @@ const account = (digits: string, fipId?: string) => ({
 });
 const [first, second, followed] = ['1111', '2222', '3333'].map((digits) => account(digits, 'fip-arbor'));
 
-/** The page, whose customer follows the third account already. */
+/** Opens the consent page for a customer who already tracks the third account. */
 async function open(userLinkedAccounts: object[]) {
   await signInAs('asha');
   await useConsentFlow.getState().start();
@@ -31,7 +31,7 @@ afterEach(() => useConsentFlow.getState().end());
 
 const selected = (text: string) => screen.findByText(`Selected accounts: ${text}`);
 
-test('only accounts that are seen and have a tick are shared', async () => {
+test('only accounts that are visible and selected are shared', async () => {
   await open([account('0000'), first, second, followed]);
   const ticks = await screen.findAllByRole('checkbox', { checked: true });
   expect(ticks).toHaveLength(2);
@@ -48,7 +48,7 @@ test('only accounts that are seen and have a tick are shared', async () => {
 test.each([
   ['a number of its own', first],
   ['none', { ...first, accRefNumber: undefined }],
-])('an account with %s whose tick was taken away stays so when another bank is added', async (_, left) => {
+])('a deselected account with %s stays deselected when another bank is added', async (_, left) => {
   await open([left, second]);
   fireEvent.press((await screen.findAllByRole('checkbox'))[0]);
   await selected('1 of 2');
@@ -61,13 +61,13 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
   expect(useConsentFlow.getState().accepted).toEqual([second, added]);
 
-  // The next journey asks about all of them.
+  // A new journey selects all accounts again.
   screen.unmount();
   await open([left, second]);
   await selected('2 of 2');
 });
 
-test('what is followed already isn’t asked for again', async () => {
+test('accounts that are already tracked aren’t offered again', async () => {
   await open([followed]);
   await screen.findByText('There is no other account to share yet.');
   expect(screen.getByRole('button', { name: 'Accept' })).toBeDisabled();

@@ -4,26 +4,26 @@ import { getConsent, postConsentHandleId } from '../aggregatorRequests';
 import type { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
-/** The backend learns of each consent, also of a refused one. Answers false where it doesn't take it. */
+/** Sends a consent to the backend, even if it was refused. Returns false if the backend rejects it. */
 const hand = (consentHandle: string): Promise<boolean> =>
   postConsentHandleId(consentHandle).then(
     () => true,
     (error) => {
       sendErrorToFirebase(error);
-      // Without an answer it may well have it.
+      // Without a response, the backend may have received the consent.
       return httpStatusOf(error) === undefined;
     },
   );
 
 /**
- * Has the aggregator record a consent for each account, and the backend fetch the data behind it. Returns whether there
- * is any.
+ * Records a consent for each account at the aggregator and tells the backend to fetch the data. Returns true if at
+ * least one consent succeeded.
  */
 export async function giveConsents(
   client: FinvuWebSocket,
   accounts: readonly LinkedAccount[],
 ): Promise<boolean> {
-  // The journey's own handle serves one account; each other one needs its own.
+  // The journey's consent handle is only valid for one account, so every other account needs a new one.
   const others = await Promise.all(accounts.slice(1).map(() => getConsent()));
   const handles = [client.session.consentHandle, ...others.map(({ consentHandle }) => consentHandle)];
   const given = await Promise.all(

@@ -1,7 +1,7 @@
 import type { Bank } from '../aggregatorRequests';
 import type { LinkedAccount } from '../finvu/SessionData';
 
-/** What the customer shares of one bank. */
+/** Accounts of one bank that can be shared. */
 export interface BankGroup {
   fipId: string;
   bankName: string;
@@ -9,7 +9,7 @@ export interface BankGroup {
   accountList: readonly LinkedAccount[];
 }
 
-/** By their banks, in the order in which these come first. An account of no bank isn't shown. */
+/** Groups accounts by bank, in the order of each bank's first account. Accounts without a bank are left out. */
 export function groupByBank(accounts: readonly LinkedAccount[], banks: readonly Bank[] = []): BankGroup[] {
   const groups = new Map<string, LinkedAccount[]>();
   for (const account of accounts)

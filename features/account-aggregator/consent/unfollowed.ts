@@ -1,7 +1,10 @@
 import { accountsBalances } from '../balances/trackedAccounts';
 import type { LinkedAccount } from '../finvu/SessionData';
 
-/** The accounts whose balances the customer doesn't follow yet. Where that can't be read they are asked about all. */
+/**
+ * Returns the accounts whose balance the customer doesn't track yet. Returns all accounts if the tracked ones can't be
+ * loaded.
+ */
 export async function unfollowed(accounts: readonly LinkedAccount[]): Promise<LinkedAccount[]> {
   const followed = await accountsBalances.refetch().catch(() => []);
   const references = new Set(followed.map(({ linkedRefNumber }) => linkedRefNumber));

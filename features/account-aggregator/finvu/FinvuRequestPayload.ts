@@ -1,6 +1,6 @@
 import type { LinkedAccount, SessionData } from './SessionData';
 
-/** What each message is about, beside what the journey knows already. */
+/** Data of each message, in addition to the session data of the journey. */
 export interface Requests {
   loginOtp: undefined;
   loginOtpVerify: { otp: string };
@@ -18,7 +18,7 @@ export type RequestName = keyof Requests;
 
 const DISC_VERSION = '1.1.2';
 
-/** The payloads as the aggregator reads them. */
+/** Builds the payload of each message in the aggregator's format. */
 export const FinvuRequestPayload: {
   readonly [Name in RequestName]: (data: Requests[Name], session: SessionData) => object;
 } = {

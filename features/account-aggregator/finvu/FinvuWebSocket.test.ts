@@ -20,7 +20,7 @@ const say = (name: string, payload: object, header: object = {}) =>
   line.onMessage(
     JSON.stringify({ header: { mid: 'm-1', type: `urn:finvu:in:app:res.${name}.01`, ...header }, payload }),
   );
-/** What a promise has come to so far. */
+/** Returns the current status of a promise, or "waits" if it is pending. */
 async function soFar(promise: Promise<{ status: string }>): Promise<string> {
   const waiting = new Promise<{ status: string }>((resolve) =>
     setImmediate(() => resolve({ status: 'waits' })),
@@ -53,7 +53,7 @@ async function logIn() {
   await verified;
 }
 
-test('what one answer brings goes out with the messages after it', async () => {
+test('data from a reply is sent with the messages after it', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   expect(sent.map(({ payload }) => payload)).toEqual([
@@ -69,7 +69,7 @@ test('what one answer brings goes out with the messages after it', async () => {
   expect(new Set(sent.map(({ header }) => header.mid)).size).toBe(3);
 });
 
-test('only the awaited answer counts, and counts once', async () => {
+test('only the expected reply is used, and only once', async () => {
   const found = client.ask('discover', { fipId: 'fip-1', mobileNumber: '9876500001' });
   line.onMessage('<html>');
   line.onMessage(undefined);
@@ -85,7 +85,7 @@ test('only the awaited answer counts, and counts once', async () => {
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('each consent has the answer to its own message, whatever that lacks', async () => {
+test('each consent gets the reply to its own message, even if the reply is incomplete', async () => {
   const asked = ['h-1', 'h-2'].map((consentHandle) =>
     client.ask('accountConsentRequest', { consentHandle, linkedAccount: ACCOUNT }),
   );
@@ -101,7 +101,7 @@ test('each consent has the answer to its own message, whatever that lacks', asyn
 test.each<[string, () => void]>([
   ['stays silent for a minute', () => jest.advanceTimersByTime(60_000)],
   ['is lost', () => line.onLost()],
-])('the journey fails once when the line %s', async (_, happen) => {
+])('the journey fails once when the connection %s', async (_, happen) => {
   const asked = client.ask('loginOtp');
   happen();
   line.onLost();
@@ -126,7 +126,7 @@ test('requests after a lost socket are sent once a new socket is open, within th
   expect(onFailure).toHaveBeenCalledTimes(1);
 });
 
-test('a message that can’t be sent fails the journey too', () => {
+test('a message that can’t be sent also fails the journey', () => {
   messageSockets.open = () => {
     throw new SyntaxError('No address');
   };
@@ -136,7 +136,7 @@ test('a message that can’t be sent fails the journey too', () => {
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('whoever leaves is logged out, and hears nothing more', async () => {
+test('closing the connection logs the customer out and ignores later replies', async () => {
   await logIn();
   client.ask('userLinkedAccount');
   client.close();
@@ -151,7 +151,7 @@ test('whoever leaves is logged out, and hears nothing more', async () => {
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('no code and no session stands in the log', async () => {
+test('the log contains no OTP and no session id', async () => {
   const log = jest.spyOn(EventLogger, 'consoleLogger');
   await logIn();
   line.onLost();

@@ -11,10 +11,9 @@ import type { SessionData } from './SessionData';
 
 const BASE = 'urn:finvu:in:app:';
 const VERSION = '01';
-/** How long an answer may take, in milliseconds. */
 const TIMEOUT_MS = 60_000;
 
-/** Before the login there is no session to name. */
+/** Messages without a session id, because they are sent before the login. */
 const unprotected: readonly RequestName[] = ['loginOtp', 'loginOtpVerify'];
 
 type NameOfReply<Name extends RequestName> = Name extends 'consentRequestDetails'
@@ -24,7 +23,7 @@ type Reply<Name extends RequestName> = ReturnType<(typeof ResponsePayload)[NameO
 
 const isReplyName = (name: string): name is ReplyName => Object.hasOwn(ResponsePayload, name);
 
-/** "2026-03-05T14:05:09.123", in the phone's own time. */
+/** Formats the current time in the phone's time zone: "2026-03-05T14:05:09.123". */
 const timestamp = (now = new Date()) =>
   `${formatDate(now, 'YYYY-MM-DDTHH:mm')}:${twoDigits(now.getSeconds())}.${String(now.getMilliseconds()).padStart(3, '0')}`;
 
@@ -44,7 +43,7 @@ export class FinvuWebSocket {
   /** Resolves when the socket that replaces a lost one is open. */
   private reconnected?: Promise<void>;
   private isOver = false;
-  /** By the name of the reply; consents, of which several are asked for at once, by their message's id. */
+  /** Pending requests by the name of the reply. Consents are stored by message id, because several are sent at once. */
   private readonly waiting = new Map<string, Waiting>();
 
   constructor(
@@ -52,7 +51,7 @@ export class FinvuWebSocket {
     private readonly onFailure: () => void,
   ) {}
 
-  /** Resolves once the line is open. */
+  /** Resolves when the connection is open. */
   connect(url: string): Promise<void> {
     this.url = url;
     return new Promise((resolve) => {
@@ -69,7 +68,7 @@ export class FinvuWebSocket {
     });
   }
 
-  /** Sends a message and answers what its reply means. */
+  /** Sends a message and returns the parsed reply. */
   ask<Name extends Exclude<RequestName, 'logout'>>(
     name: Name,
     ...[data]: Requests[Name] extends undefined ? [] : [data: Requests[Name]]
@@ -86,7 +85,7 @@ export class FinvuWebSocket {
     });
   }
 
-  /** Ends the journey at the aggregator too, and hears nothing more. */
+  /** Logs out at the aggregator and closes the connection. Later replies are ignored. */
   close(): void {
     if (this.isOver) return;
     this.isOver = true;
@@ -95,7 +94,7 @@ export class FinvuWebSocket {
     try {
       if (this.session.sessionId) this.socket?.send(this.write(randomId.uuid(), 'logout', undefined));
     } catch {
-      // The line was gone already.
+      // The connection was already lost, so no logout can be sent.
     }
     this.socket?.close();
   }
@@ -140,7 +139,7 @@ export class FinvuWebSocket {
   }
 
   private send<Name extends RequestName>(mid: string, name: Name, data: Requests[Name]): void {
-    // Codes and session ids stand in the message, so only its name is logged.
+    // Logs only the name, because the message contains OTPs and session ids.
     EventLogger.consoleLogger('Aggregator is asked', name);
     try {
       if (!this.socket)
@@ -160,12 +159,12 @@ export class FinvuWebSocket {
     try {
       message = JSON.parse(text);
     } catch {
-      // Another text may still be the answer.
+      // Ignores invalid JSON, because the expected reply may still arrive.
       return;
     }
     const [, name = ''] = stringAt('header.type', message)?.match(/^urn:finvu:in:app:res\.([^.]+)/) ?? [];
     const key = name === 'accountConsentRequest' ? stringAt('header.mid', message) : name;
-    // Whatever nobody waits for any more changes nothing.
+    // Ignores replies to requests that are no longer pending.
     if (!isReplyName(name) || !key || !this.waiting.has(key)) return;
     const reply = ResponsePayload[name](message, this.session);
     EventLogger.consoleLogger('Aggregator answers', name, reply.status, reply.errorMessage);

@@ -32,7 +32,7 @@ test.each<[ReplyName, object, object, string]>([
   expect(session).toEqual(before);
 });
 
-test('a consent is put into words', () => {
+test('a consent is described in plain text', () => {
   const details = {
     Purpose: { text: 'To show your balances' },
     fetchType: 'PERIODIC',
@@ -59,7 +59,7 @@ test('a consent is put into words', () => {
   });
 });
 
-test('durations and names', () => {
+test('formats durations and names', () => {
   const durations = [
     [1, 'HOUR'],
     [30, 'DAY'],

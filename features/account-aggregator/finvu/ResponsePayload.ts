@@ -9,23 +9,23 @@ import { type ConsentTexts, consentTextsOf } from './consentTexts';
 import type { LinkedAccount, SessionData } from './SessionData';
 
 interface Checked {
-  /** DISCOVER: nothing is linked yet. NOT_FOUND: the bank has named no accounts. */
+  /** "DISCOVER": the customer has no linked accounts yet. "NOT_FOUND": the bank has found no accounts. */
   status: 'SUCCESS' | 'FAILED' | 'DISCOVER' | 'NOT_FOUND';
-  /** For developers. */
+  /** Error message for developers. Don't show it to customers. */
   errorMessage?: string;
 }
 
-/** An account that a bank has found. */
+/** Account that a bank has found for the customer. */
 export interface DiscoveredAccount extends Record<string, unknown> {
   accRefNumber?: string;
 }
 
 const failed = (errorMessage?: string): Checked => ({ status: 'FAILED', errorMessage });
 
-/** Which of the members a reply lacks, by the last piece of their paths. */
+/** Returns the names of the fields that are missing in a reply. */
 const missingIn = (reply: unknown, ...paths: string[]) => findMissingArgsInNested(paths, reply).missingArgs;
 
-/** A reply of which only the status counts. */
+/** Returns a parser for replies that only contain a status. */
 const statusOnly =
   (success: string, check: string) =>
   (reply: unknown): Checked => {
@@ -45,8 +45,8 @@ const accountOf = (record: Record<string, unknown>): LinkedAccount => ({
 });
 
 /**
- * What each reply means. No bad reply throws: it has failed. What later messages need of a good one is kept in the
- * session.
+ * Parses the replies of the aggregator. An invalid reply returns the status "FAILED" instead of throwing. Data for
+ * later messages is stored in the session.
  */
 export const ResponsePayload = {
   loginOtp(reply: unknown, session: SessionData): Checked {

@@ -1,34 +1,36 @@
-/** An account that the customer has linked at the aggregator. */
+/** Account that the customer has linked at the aggregator. */
 export interface LinkedAccount {
   fipId?: string;
-  /** Of the bank. */
+  /** Name of the bank. */
   fipName?: string;
   accType?: string;
   maskedAccNumber?: string;
   accRefNumber?: string;
 }
 
-/** Tells an account from all others, also when the aggregator lists it once more. */
+/** Returns a key that identifies an account, even if the aggregator lists the account again. */
 export const keyOf = ({ accRefNumber, fipId, maskedAccNumber }: LinkedAccount): string =>
   accRefNumber || `${fipId} ${maskedAccNumber}`;
 
-/** What later messages of a journey need from its start and from earlier replies. */
+/** Data of a journey that later messages need. */
 export interface SessionData {
   finvuId: string;
-  /** The one that was proved last. Another one than the customer's own holds for the journey alone. */
+  /**
+   * The phone number that was verified last. It may differ from the customer's own number, but only for this journey.
+   */
   mobileNumber: string;
-  /** With the card company. */
+  /** Phone number of the customer's card account. */
   registeredMobileNumber: string;
-  /** For the consent of the first account. */
+  /** Consent handle for the first account. */
   consentHandle: string;
   otpReference?: string;
   sessionId?: string;
   userId?: string;
   RefNumber?: string;
-  /** Who wants to see the data. */
+  /** Company that requests the data (financial information user). */
   FIU?: unknown;
 }
 
-/** Under which banks may know the customer. */
+/** Returns the phone numbers that a bank may have on record for the customer. */
 export const numbersOf = ({ mobileNumber, registeredMobileNumber }: SessionData): string[] =>
   [...new Set([mobileNumber, registeredMobileNumber])].filter(Boolean);

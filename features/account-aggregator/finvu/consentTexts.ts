@@ -1,14 +1,14 @@
 import { formatDate } from '../../../core/helpers/dates';
 import { numberAt, stringAt } from '../../../core/helpers/lookups';
 
-/** "Term deposit" for "TERM_DEPOSIT" and "termDeposit". */
+/** Converts an identifier to sentence case: "TERM_DEPOSIT" or "termDeposit" → "Term deposit". */
 export function sentenceCase(name = ''): string {
   const words = name.replace(/([a-z])([A-Z])/g, '$1 $2').split(/[^\p{L}\d]+/u);
   const text = words.filter(Boolean).join(' ').toLowerCase();
   return text.slice(0, 1).toUpperCase() + text.slice(1);
 }
 
-/** How many of each make up the next one. */
+/** Units of time, each with its count in the next larger unit. */
 const units: readonly (readonly [name: string, count: number])[] = [
   ['minute', 60],
   ['hour', 24],
@@ -17,7 +17,10 @@ const units: readonly (readonly [name: string, count: number])[] = [
   ['year', Number.POSITIVE_INFINITY],
 ];
 
-/** "a month", "3 months", "a year": in the largest unit that it fills. Empty for what is no duration. */
+/**
+ * Formats a duration in the largest unit that divides it: "a month", "3 months", "a year". Returns "" if the data isn't
+ * a duration.
+ */
 export function durationInWords(duration: unknown): string {
   const unit = stringAt('unit', duration)?.toLowerCase().replace(/s$/, '');
   let value = numberAt('value', duration) ?? 0;
@@ -34,7 +37,7 @@ export function durationInWords(duration: unknown): string {
   return `${name === 'hour' ? 'an' : 'a'} ${name}`;
 }
 
-/** In the phone's time zone; empty for what is no date. */
+/** Formats a date in the phone's time zone. Returns "" if the field isn't a valid date. */
 function dateAt(path: string, record: unknown, pattern: string): string {
   const date = new Date(stringAt(path, record) ?? '');
   return Number.isNaN(date.getTime()) ? '' : formatDate(date, pattern);
@@ -50,7 +53,7 @@ interface HeadedText {
   subText: string;
 }
 
-/** What the customer agrees to, in words. */
+/** Texts that describe what the customer agrees to. */
 export interface ConsentTexts {
   purposeText: string;
   consentHeaderText: string;

@@ -4,7 +4,7 @@ import { VynLoader } from '../../../ui/VynLoader';
 import { ConsentFlowPage } from './ConsentFlowPage';
 import { useConsentFlow } from './useConsentFlow';
 
-/** Begins a journey: the backend names the aggregator, and the line to it opens. */
+/** Starts a consent journey: fetches the aggregator's URL and opens the connection. */
 export default function AALoader() {
   const navigation = useNavigation();
   useEffect(() => {
@@ -13,7 +13,7 @@ export default function AALoader() {
       if (isOpen) navigation.whenFocused(() => navigation.navigate('AccountAggregatorOTP'));
     });
     const { begun } = useConsentFlow.getState();
-    // The loader lies below all other pages of the journey.
+    // This page is below all other pages of the journey, so the journey is over when it unmounts.
     return () => abandon(begun);
   }, [navigation]);
   return (

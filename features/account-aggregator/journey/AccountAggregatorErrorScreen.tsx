@@ -3,7 +3,10 @@ import { ErrorIllustration } from '../../../ui/illustrations/ErrorIllustration';
 import { MessagePage } from '../../../ui/MessagePage';
 import { useExits } from './useExits';
 
-/** A journey that can't go on. It leads back to where that began, from where it can begin anew. */
+/**
+ * Tells the customer that the journey has failed. The back button returns to the page where it started, so that the
+ * customer can try again.
+ */
 export default function AccountAggregatorErrorScreen() {
   const { BACK } = useExits();
   const leave = () => {

@@ -13,13 +13,13 @@ import { useClient } from './useClient';
 
 const LENGTH = 6;
 
-/** The login to the aggregator, by a code that it sends. */
+/** Logs the customer in to the aggregator with an OTP. */
 export default function AccountAggregatorOTP() {
   const navigation = useNavigation();
   const client = useClient();
   const { isBusy: isVerifying, run } = useTask();
   const [otp, setOtp] = useState('');
-  /** Undefined until the aggregator has answered. */
+  /** True if the OTP was sent. Undefined until the aggregator has replied. */
   const [isSent, setIsSent] = useState<boolean>();
 
   const requestAAOtp = useCallback(async () => {

@@ -7,17 +7,17 @@ import { useConsentFlow } from './useConsentFlow';
 import { useExits } from './useExits';
 
 interface ConsentFlowPageProps extends Pick<ScreenProps, 'footer' | 'isLoading' | 'screenBgColor'> {
-  /** Without one the page only waits. */
+  /** Title of the page. A page without a title only shows that it is loading. */
   title?: string;
   subTitle?: string;
-  /** A request runs: until it has its answer nobody leaves. */
+  /** True while a request is pending. The customer can't leave the page then. */
   isBusy?: boolean;
   children?: ReactNode;
 }
 
 /**
- * The frame of all pages of a journey. A customer who decides on one can leave it without a consent, and one that can't
- * go on says so.
+ * Layout of all pages of a consent journey. The customer can leave without a consent, and an error page opens if the
+ * journey fails.
  */
 export function ConsentFlowPage({
   title,

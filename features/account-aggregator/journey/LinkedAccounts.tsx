@@ -8,7 +8,7 @@ import { ConsentFlowPage } from './ConsentFlowPage';
 import { useClient } from './useClient';
 import { useExits } from './useExits';
 
-/** Asks which accounts the customer has linked at the aggregator: at first, and after each change. */
+/** Fetches the accounts that the customer has linked at the aggregator, at the start and after each change. */
 export default function LinkedAccounts() {
   const navigation = useNavigation();
   const client = useClient();

@@ -15,7 +15,7 @@ async function start(): Promise<FinvuWebSocket> {
   return client;
 }
 
-/** Up to the point where the customer may accept. */
+/** Runs a journey until the customer can accept the consent. */
 async function beforeConsent() {
   const client = await start();
   await client.ask('loginOtp');
@@ -28,7 +28,7 @@ async function beforeConsent() {
 beforeEach(() => signInAs('asha'));
 afterEach(() => useConsentFlow.getState().end());
 
-test('each account gets a consent of its own, and the backend hears of each once', async () => {
+test('each account gets its own consent, and each consent is sent to the backend once', async () => {
   const { client, linkedAccounts } = await beforeConsent();
   expect(await giveConsents(client, linkedAccounts)).toBe(true);
   const asked = said('accountConsentRequest');
@@ -41,7 +41,7 @@ test('each account gets a consent of its own, and the backend hears of each once
   );
 });
 
-test('one consent is enough, and none is no success', async () => {
+test('one successful consent is enough, and without any the journey fails', async () => {
   const refused = { key: 'aggregator.accountConsentRequest', status: 200, body: { status: 'FAILURE' } };
   mockNextResponse(refused);
   mockNextResponse({ key: 'fipDataFetch', status: 500 });
@@ -55,7 +55,7 @@ test('one consent is enough, and none is no success', async () => {
   expect(await giveConsents(untaken.client, untaken.linkedAccounts)).toBe(false);
 });
 
-test('a journey that was left has no say in the next one', async () => {
+test('a journey that was left doesn’t affect the next one', async () => {
   const { client: left } = await beforeConsent();
   const client = await start();
   expect(said('logout')).toHaveLength(1);
@@ -84,7 +84,7 @@ test.each<[string, object]>([
 test.each([
   ['is over', false, 1],
   ['goes on with what was accepted', true, 0],
-])('a journey whose pages a link took away %s', async (_, isAccepted, goodbyes) => {
+])('a journey whose pages were closed by a link %s', async (_, isAccepted, goodbyes) => {
   const { client, linkedAccounts } = await beforeConsent();
   await trackStatus.ensureData();
   const { begun, abandon } = useConsentFlow.getState();
@@ -102,7 +102,7 @@ test.each([
   client.close();
 });
 
-test('the next customer finds no journey', async () => {
+test('the next customer finds no journey of the previous one', async () => {
   await beforeConsent();
   endSession();
   expect(said('logout')).toHaveLength(1);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import { useConsentFlow } from './useConsentFlow';
 
-/** For a page that was opened without a journey: it asks nobody and hears nothing. */
+/** Returns a closed client for a page that was opened without a journey. The client sends and receives nothing. */
 function nobody(): FinvuWebSocket {
   const client = new FinvuWebSocket(
     { finvuId: '', mobileNumber: '', registeredMobileNumber: '', consentHandle: '' },
@@ -12,7 +12,7 @@ function nobody(): FinvuWebSocket {
   return client;
 }
 
-/** The journey's line to the aggregator. */
+/** Returns the journey's connection to the aggregator. Without a journey, the journey counts as failed. */
 export function useClient(): FinvuWebSocket {
   const [client] = useState(() => useConsentFlow.getState().client);
   const [instead] = useState(() => client ?? nobody());

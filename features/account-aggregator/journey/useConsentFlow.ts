@@ -7,30 +7,33 @@ import { FinvuWebSocket } from '../finvu/FinvuWebSocket';
 import type { LinkedAccount } from '../finvu/SessionData';
 
 interface ConsentFlow {
-  /** The line to the aggregator and what it has said; none before the journey has begun and after it. */
+  /** Connection to the aggregator. Undefined before and after a journey. */
   client?: FinvuWebSocket;
-  /** Which one it is. */
+  /** Identifies the current journey, so that an earlier one can't change its state. */
   begun?: object;
-  /** The journey can't go on: its pages lead to the one that says so. */
+  /** True if the journey has failed. Its pages then open the error page. */
   hasFailed: boolean;
-  /** Accounts whose tick was taken away, by `keyOf`. It stays away while others are added. */
+  /** Keys (`keyOf`) of the accounts that the customer has deselected. They stay deselected when accounts are added. */
   unshared: readonly string[];
-  /** What the customer shares: that is recorded to its end, whatever becomes of the pages, and ends the line. */
+  /**
+   * Accounts that the customer has agreed to share. Their consents are recorded even if the pages are closed, then the
+   * connection ends.
+   */
   accepted?: readonly LinkedAccount[];
-  /** Begins anew, whatever was before. Returns whether the line is open. */
+  /** Starts a new journey and ends the previous one. Returns true if the connection is open. */
   start: () => Promise<boolean>;
   fail: () => void;
   end: () => void;
-  /** Its pages are gone, perhaps by a link in the middle. */
+  /** Ends a journey whose pages were closed, for example by a link. */
   abandon: (journey?: object) => void;
 }
 
 const none = { client: undefined, begun: undefined, hasFailed: false, unshared: [], accepted: undefined };
 
-// Before the store forgets which one it was.
+// Closes the connection before the store is reset, because the reset removes the client.
 onSessionEnd(() => useConsentFlow.getState().client?.close());
 
-/** The one journey to the account aggregator that runs at a time. */
+/** State of the current consent journey. Only one journey runs at a time. */
 export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
   ...none,
 
@@ -66,7 +69,7 @@ export const useConsentFlow = createSessionStore<ConsentFlow>((set, get) => ({
 
   abandon(journey) {
     const { begun, accepted, client } = get();
-    // The next one may have begun by now.
+    // Another journey may have started in the meantime.
     if (begun !== journey) return;
     if (!accepted) client?.close();
     set(none);

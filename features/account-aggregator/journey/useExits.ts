@@ -5,7 +5,10 @@ import { btnTypes } from '../../../shared/account-aggregator/btnTypes';
 import { trackStatus } from '../../../shared/account-aggregator/trackStatus';
 import { useConsentFlow } from './useConsentFlow';
 
-/** The ways out of a journey. What was agreed to may count all the same, so the backend is asked how far it is. */
+/**
+ * Returns the functions that end a journey. They invalidate the consent status, because consents may have been recorded
+ * even if the journey failed.
+ */
 export function useExits() {
   const navigation = useNavigation();
   return useMemo(() => {
@@ -15,7 +18,7 @@ export function useExits() {
       trackStatus.fetchIfNeeded();
     };
     return {
-      /** To where the journey began, without a consent. */
+      /** Returns to the page where the journey started, without a consent. */
       BACK() {
         end();
         navigation.leaveFeature();
@@ -29,7 +32,7 @@ export function useExits() {
           returnScreen: 'Analysis',
         });
       },
-      /** A refusal after which the whole app begins anew. */
+      /** Opens the app's error page, which restarts the app. */
       toErrorScreen() {
         end();
         navigation.navigate('ErrorScreen');

@@ -42,7 +42,7 @@ export default function AddressForm() {
       ({ city }) => {
         if (city && newestPinCode.current === text) setTyped((before) => ({ ...before, city }));
       },
-      // Ignores the failure, because the customer can type the value instead.
+      // If the city can't be found by pin code, the customer types it.
       () => {},
     );
   };
