@@ -5,13 +5,13 @@ import type { TokenRecord, TokenStatus } from '../../shared/card-issuance/tokens
 declare module '../../core/navigation/Routes' {
   interface Routes {
     TokenNavigator: undefined;
-    /** `removed`: the token that its owner has just taken back. */
+    /** `removed` is the id of the token that the customer has just deleted. */
     tokenDashboard: { calledFrom?: 'tokenUpdate'; removed?: string } | undefined;
     tokenDetails: { token: TokenRecord; tokenStatus: TokenStatus } | undefined;
     tokenPush: undefined;
-    /** Sends the card as soon as it opens. */
+    /** Sends the card to the merchants as soon as the page opens. */
     tokenUpdate: (TokenPush & { consentId: string }) | undefined;
-    /** `riskType`: how the bank classes the customer. */
+    /** `riskType` is the bank's risk class for the customer, for example "HIGH". */
     QuorvelReady: { riskType?: string } | undefined;
     ActivateQuorvel: undefined;
     ActivateQuorvelInfo: undefined;

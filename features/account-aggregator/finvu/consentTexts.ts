@@ -18,8 +18,8 @@ const units: readonly (readonly [name: string, count: number])[] = [
 ];
 
 /**
- * Formats a duration in the largest unit that divides it: "a month", "3 months", "a year". Returns "" if the data isn't
- * a duration.
+ * Formats a duration in its largest unit: 90 days → "3 months", 12 months → "a year". Returns "" if the data isn't a
+ * duration.
  */
 export function durationInWords(duration: unknown): string {
   const unit = stringAt('unit', duration)?.toLowerCase().replace(/s$/, '');

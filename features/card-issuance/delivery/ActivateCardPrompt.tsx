@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { KitIllustration } from '../plastic/pictures';
 import { DeliveryCard } from './DeliveryCard';
 
-/** The card may be there before the courier says so. */
+/** Offers to activate the card before the courier has reported its delivery, because that report may be late. */
 export function ActivateCardPrompt({ isVisible }: { isVisible: boolean }) {
   const navigation = useNavigation();
   const [isCameraBlocked, setIsCameraBlocked] = useState(false);

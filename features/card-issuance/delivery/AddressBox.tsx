@@ -4,7 +4,7 @@ import { VynText } from '../../../ui/VynText';
 import type { AddressLines } from './cardTracking';
 import { DeliveryCard } from './DeliveryCard';
 
-/** Nothing where no address is known. */
+/** Shows an address. Renders nothing if the address is unknown. */
 export const AddressBox = ({ title, lines }: { title: string; lines: AddressLines }) =>
   lines.length === 0 ? null : (
     <DeliveryCard title={title}>

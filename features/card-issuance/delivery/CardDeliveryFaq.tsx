@@ -29,7 +29,7 @@ const questions: readonly { text: string; answer: readonly string[] }[] = [
   },
 ];
 
-/** What people ask while their card is on its way. */
+/** Answers common questions about the delivery of the card. */
 export default function CardDeliveryFaq() {
   const navigation = useNavigation();
   return (

@@ -5,7 +5,7 @@ import { VynStoreImage } from '../../../ui/VynStoreImage';
 import { VynText } from '../../../ui/VynText';
 import { DeliveryCard } from './DeliveryCard';
 
-/** Who brings the card, and under which number. Nothing until the courier has it. */
+/** Shows the courier and the tracking number. Renders nothing until the courier has the card. */
 export function CardDeliveryUpdatesView({ delPartnerLogo }: { delPartnerLogo?: string }) {
   const awbNumber = useSession((data) => data.awbNumber);
   if (!awbNumber) return null;

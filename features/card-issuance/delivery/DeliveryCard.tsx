@@ -9,7 +9,7 @@ interface DeliveryCardProps {
   children?: ReactNode;
 }
 
-/** One thing that is told of the card on its way. */
+/** Shows a section of the delivery pages as a white card with an optional title. */
 export const DeliveryCard = ({ title, style, children }: DeliveryCardProps) => (
   <View style={[styles.card, style]}>
     {title && (

@@ -8,13 +8,13 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 interface DeliveryPageProps {
   title: string;
   isLoading?: boolean;
-  /** False on the page with the questions itself. */
+  /** True to show the link to the common questions. False on the page that answers them. */
   hasQuestions?: boolean;
   footer?: ReactNode;
   children: ReactNode;
 }
 
-/** The frame of the pages on which a plastic card is followed. */
+/** Layout of the pages that track a physical card. */
 export function DeliveryPage({ title, isLoading, hasQuestions = true, footer, children }: DeliveryPageProps) {
   const navigation = useNavigation();
   return (

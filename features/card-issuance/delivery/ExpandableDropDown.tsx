@@ -12,7 +12,7 @@ interface ExpandableDropDownProps {
   expandedTextData: readonly string[];
 }
 
-/** A question that opens to its answer, a note for each part of it. */
+/** Shows a question that expands to its answer, as a list of notes. */
 export function ExpandableDropDown({ text, expandedTextData }: ExpandableDropDownProps) {
   const [isOpen, setIsOpen] = useState(false);
   const notes = expandedTextData.map((note) => ({

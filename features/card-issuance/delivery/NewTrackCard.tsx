@@ -31,7 +31,7 @@ import { createRedispatchTicket, findOpenDeliveryTicket } from './deliveryTicket
 import { getDeliveryStatus } from './getDeliveryStatus';
 import { ResendSheet } from './ResendSheet';
 
-/** Follows a plastic card from the printer to the door, and sends one that came back on its way again. */
+/** Tracks a physical card from printing to delivery. The customer can have a returned card sent again. */
 export default function NewTrackCard() {
   const navigation = useNavigation();
   const tracking = cardTracking.use((state) => state.data);
@@ -39,7 +39,7 @@ export default function NewTrackCard() {
   const isVirtual = useSession((data) => data.virtual[0]) !== false;
   const [isLoading, setIsLoading] = useState(true);
   const [showAddressModal, setShowAddressModal] = useState(false);
-  /** The list of the tickets may not have it yet. */
+  /** True after the customer has sent a request. The list of support tickets may not contain the new ticket yet. */
   const [isRaised, setIsRaised] = useState(false);
   const { isBusy, run } = useTask();
 
@@ -55,7 +55,8 @@ export default function NewTrackCard() {
       if (!current) throw new Error('The card has no status');
       if (current.status === RETURNED && (await lookForTicket())) setIsRaised(false);
     } catch (error) {
-      // A customer who went on to the scanner, for instance, isn't taken back from there.
+      // Only goes back if the customer is still on this page, because they may have opened another one, such as the
+      // scanner.
       if (isSessionExpired(error) || !navigation.isFocused()) return;
       EventLogger.errorLog({
         showMessage: false,
@@ -127,7 +128,8 @@ export default function NewTrackCard() {
         />
       )}
       {isReturned && !isComingAgain && (
-        // While the requests can't be read nobody knows whether there is one.
+        // Shows an error if the support tickets couldn't be loaded, because the customer may already have sent a
+        // request.
         <QueryContent
           what="your requests"
           hasFailed={hasFailed}

@@ -19,7 +19,7 @@ interface ResendSheetProps {
   isAddressWhole: boolean;
 }
 
-/** Where a card that came back goes now. The support sends it. */
+/** Asks the customer to confirm the address for a returned card, or to give another one to support. */
 export function ResendSheet({ isVisible, onClose, address, isAddressWhole }: ResendSheetProps) {
   const navigation = useNavigation();
   const [isChecked, setIsChecked] = useState(true);

@@ -24,7 +24,7 @@ const notOnItsWay = (cardState: string) =>
     ? 'This card is closed, so no card will be delivered.'
     : 'Your card is being made. You can track it here once the courier picks it up.';
 
-/** Follows a plastic card by what its courier says. */
+/** Tracks a physical card by the courier's status messages. */
 export default function TrackCard() {
   const [cardState] = useState(() => GLOBAL_DATA.cardState[0] ?? '');
   const isUnderWay = isOnItsWay(cardState);

@@ -6,7 +6,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** Where the card goes, a line for each part that is known. */
+/** Lines of an address. Unknown parts are left out. */
 export type AddressLines = readonly string[];
 
 export function addressLinesOf(address: unknown): AddressLines {
@@ -17,14 +17,14 @@ export function addressLinesOf(address: unknown): AddressLines {
 
 interface Tracking {
   deliveryAddress: AddressLines;
-  /** Without its first line an address can't be confirmed. */
+  /** True if the address has its first line. Without it, the customer can't confirm the address. */
   isAddressWhole: boolean;
-  /** By code; the last one holds. */
+  /** Status codes in order of time. The last one is the current status. */
   statusList: { status: string; date?: string }[];
   partnerLogo?: string;
 }
 
-/** How the plastic card gets to its owner, by the backend's own codes. */
+/** Delivery status of the physical card, as status codes of the backend. */
 export const cardTracking = createQuery<Tracking>({
   request: () =>
     new APIService(API_URLS.tracknewV2, {

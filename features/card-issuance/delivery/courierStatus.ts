@@ -1,6 +1,6 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** What a courier tells of the card, for the cards that are followed in the older way. */
+/** The courier's data about a card that uses the older tracking. */
 interface OlderTracking {
   description?: string;
   location?: string;
@@ -9,14 +9,14 @@ interface OlderTracking {
   receivedBy?: string;
 }
 
-/** The backend's own code for a card that came back. */
+/** The backend's code for a card that was returned. */
 export const RETURNED = 'DELIVERYRETURNED';
 
 export interface CourierStatus {
   marker: string;
   icon: IconName;
   texts: string[];
-  /** The backend's own code for it, where that says more than "on its way". */
+  /** The backend's code for the status. Undefined while the card is in transit. */
   code?: 'DELIVERED' | typeof RETURNED;
 }
 
@@ -29,7 +29,10 @@ const delayed = [
 
 const known = (...texts: (string | undefined | false)[]) => texts.filter((text) => typeof text === 'string');
 
-/** The courier's own words decide, compared exactly. Undefined where there are none yet. */
+/**
+ * Converts the courier's status message to texts for the customer. The message must match exactly. Returns undefined if
+ * there is no message yet.
+ */
 export function courierStatus(tracking: OlderTracking): CourierStatus | undefined {
   const { description, location, eventDate, expectedDeliveryDate, receivedBy } = tracking;
   const expected = expectedDeliveryDate && `Expected Delivery: ${expectedDeliveryDate}`;

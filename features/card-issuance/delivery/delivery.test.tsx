@@ -29,15 +29,18 @@ test.each([
       'Expected Delivery: 09 Mar 2026',
     ],
   ],
-])('the courier’s words "%s" mean what they say exactly', (description, details, marker, texts) => {
-  expect(courierStatus({ description, ...details })).toMatchObject({ marker, texts });
-});
+])(
+  'the courier’s message "%s" is only recognised if it matches exactly',
+  (description, details, marker, texts) => {
+    expect(courierStatus({ description, ...details })).toMatchObject({ marker, texts });
+  },
+);
 
 test.each([
   [{ line1: '12 Lake Road', line2: null, city: 'Pune', pinCode: 411001 }, ['12 Lake Road', 'Pune,\n411001']],
   [{ line1: '12 Lake Road,', line3: 'Camp', city: 'Pune' }, ['12 Lake Road', 'Camp, Pune']],
   [undefined, []],
-])('an address says only what is known of it: %j', (address, lines) => {
+])('an address leaves out its unknown parts: %j', (address, lines) => {
   expect(addressLinesOf(address)).toEqual(lines);
 });
 
@@ -46,7 +49,7 @@ test.each([
   ['1234567890123', 'Shipping Partner - Delhivery'],
   ['123456789012', null],
   [null, null],
-])('the number %s tells the courier', (awbNumber, partner) => {
+])('the tracking number %s identifies the courier', (awbNumber, partner) => {
   GLOBAL_DATA.awbNumber = awbNumber;
   expect(getDeliveryPartner()).toBe(partner);
 });
@@ -56,7 +59,7 @@ test.each([
   ['ISSUED', ['get_card_delivery_address'], 'Your card goes to'],
   ['PREPARED', [], /Your card is being made/],
   ['CLOSED', [], /This card is closed/],
-])('the older page tells of a card that is %s', async (cardState, keys, text) => {
+])('the older tracking page shows a card that is %s', async (cardState, keys, text) => {
   await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = cardState;
   const before = requests().length;
@@ -69,7 +72,7 @@ test.each([
   ).toEqual(keys);
 });
 
-test('whom the courier has handed the card activates it from there', async () => {
+test('after the delivery, the customer can activate the card from the tracking page', async () => {
   await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   renderScreen(TrackCard, undefined, pages);
@@ -77,11 +80,11 @@ test('whom the courier has handed the card activates it from there', async () =>
   await screen.findByText('ActivateQuorvelInfo');
 });
 
-test('a card that came back is sent again by one request, which is found from then on', async () => {
+test('a returned card is sent again with one request, which the page finds later', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
-  // The answer is lost, but the support has the request.
+  // The response is lost, but support has received the request.
   mockNextResponse({ key: 'card_redispatch_same_address', isLost: true });
   fireEvent.press(raise);
   fireEvent.press(raise);
@@ -94,7 +97,7 @@ test('a card that came back is sent again by one request, which is found from th
   expect(body).toMatchObject({ groupId: 82000656316, cfDetails: 'Delivery Status', cfCity: '' });
 });
 
-test('nobody asks a second time for a card while it isn’t known whether they have', async () => {
+test('the customer can’t request the card again while it is unknown if a request exists', async () => {
   await signInAs('rita');
   mockNextResponse({ key: 'customerTickets', status: 500 });
   renderScreen(NewTrackCard, undefined, pages);
@@ -104,7 +107,7 @@ test('nobody asks a second time for a card while it isn’t known whether they h
   await screen.findByRole('button', { name: 'Raise a request' });
 });
 
-test('a session that has expired is told by the app’s one dialog alone', async () => {
+test('if the session has expired, only the app’s own dialog says so', async () => {
   await signInAs('rita');
   renderScreen(NewTrackCard, undefined, pages);
   const raise = await screen.findByRole('button', { name: 'Raise a request' });
@@ -116,7 +119,7 @@ test('a session that has expired is told by the app’s one dialog alone', async
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a tracking that can’t be read leads back, but takes nobody from another page', async () => {
+test('a failed tracking request returns to the previous page, unless the customer has left the tracking page', async () => {
   await signInAs('qadir');
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'tracknewV2', status: 500 });
@@ -133,7 +136,7 @@ test('a tracking that can’t be read leads back, but takes nobody from another 
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a status that this app doesn’t know is written out', async () => {
+test('an unknown status code is shown as text', async () => {
   const person = await signInAs('qadir');
   person.delivery = delivery('DISPATCHED', { statusList: [{ status: 'AT_LOCAL_HUB' }] });
   renderScreen(NewTrackCard, undefined, pages);
@@ -147,7 +150,7 @@ test.each([
   ['asha', 'SUSPENDED', 'locked', null, null],
   ['asha', 'STOLEN', 'blocked', null, null],
   ['kusum', 'ACTIVE', 'restricted', null, null],
-])('%s, whose card is %s, reads that it is %s', async (name, cardStatus, title, button, route) => {
+])('%s, whose card is %s, sees that it is %s', async (name, cardStatus, title, button, route) => {
   const { delivery: known } = await signInAs(name);
   GLOBAL_DATA.virtual[0] = known !== undefined;
   GLOBAL_DATA.cardStatus[0] = cardStatus;
@@ -163,7 +166,7 @@ test.each([
   await screen.findByText(route);
 });
 
-test('once the card has arrived no courier is to come', async () => {
+test('after the card has arrived, the page doesn’t announce a courier', async () => {
   const { delivery: known } = await signInAs('sunil');
   GLOBAL_DATA.cardState[0] = 'EMBOSSED';
   GLOBAL_DATA.awbNumber = known?.awbNumber ?? null;
@@ -173,7 +176,7 @@ test('once the card has arrived no courier is to come', async () => {
   expect(screen.getByText('Scan the QR code in your card kit.')).toBeTruthy();
   expect(screen.queryByText(/^The courier will bring/)).toBeNull();
 
-  // A customer who has activated it isn't told where it goes.
+  // A customer who has activated the card doesn't see a delivery address.
   GLOBAL_DATA.virtual[0] = false;
   const deliveryAddress = { city: 'Pune' };
   mockNextResponse({ key: 'track_card', status: 200, body: { shippingActivityList: [], deliveryAddress } });
@@ -182,7 +185,7 @@ test('once the card has arrived no courier is to come', async () => {
   expect(screen.queryByText('Your card goes to')).toBeNull();
 });
 
-test('a KYC that was due days ago has expired', async () => {
+test('a KYC that was due days ago is shown as expired', async () => {
   await signInAs('kusum');
   GLOBAL_DATA.kycData = { kycDue: true, kycDueInDays: -3 };
   renderScreen(CardDeliveryStatus, undefined, pages);
@@ -200,7 +203,7 @@ test.each([
   ],
   ['in another matter', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
   ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
-])('a link to the chat %s', (_, url, opened, calledFrom) => {
+])('a link to the support chat %s', (_, url, opened, calledFrom) => {
   const navigate = jest.fn();
   dynamicLinkhandlerNew({ url }, { navigate });
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);

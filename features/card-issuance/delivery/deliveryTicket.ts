@@ -20,13 +20,13 @@ function isAboutDelivery({ custom_fields: { cf_problem, cf_details, cf_subdetail
   );
 }
 
-/** The open request to send the card again; the last one of several. */
+/** Returns the open support ticket to send the card again. If there are several, returns the last one. */
 export const findOpenDeliveryTicket = (tickets: readonly Ticket[]): Ticket | undefined =>
   tickets.findLast(
     (ticket) => ticket.status !== undefined && stageOf(ticket) === 'open' && isAboutDelivery(ticket),
   );
 
-/** The help desk wants each of these named. */
+/** Unused fields, which the help desk's API requires anyway. */
 const unused = [
   'cfDocumentType',
   'cfPoaLink',
@@ -61,7 +61,7 @@ const createTicketData = () => ({
   ...Object.fromEntries(unused.map((field) => [field, ''])),
 });
 
-/** Asks the support to send the card to the same address again. The help desk knows the customer by the chat's token. */
+/** Asks support to send the card to the same address again. The chat token identifies the customer at the help desk. */
 export async function createRedispatchTicket(): Promise<void> {
   const { jwtToken } = await readChatToken();
   const { product, tenantId } = GLOBAL_DATA;

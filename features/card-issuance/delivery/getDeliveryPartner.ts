@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** Couriers are told apart by the length of their numbers. */
+/** Couriers by the length of their tracking numbers. */
 const partners: Readonly<Record<number, string>> = { 11: 'Blue Dart', 13: 'Delhivery' };
 
 export function getDeliveryPartner(): string | null {

@@ -1,4 +1,4 @@
-/** Goes on from "Your Quorvel is". */
+/** Texts of a delivery status. The title completes the sentence "Your Quorvel is …". */
 export interface DeliveryStatus {
   title: string;
   subTitle: string;
@@ -21,7 +21,7 @@ const statuses: Readonly<Record<string, DeliveryStatus>> = {
   },
 };
 
-/** What a code of the tracking means; one that this app doesn't know is written out. */
+/** Returns the texts for a tracking code. An unknown code is shown in lower case: "AT_HUB" → "at hub". */
 export function getDeliveryStatus(code?: string): DeliveryStatus {
   if (!code) return onItsWay;
   if (Object.hasOwn(statuses, code)) return statuses[code];

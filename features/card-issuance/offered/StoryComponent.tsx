@@ -10,9 +10,9 @@ import { VynText } from '../../../ui/VynText';
 import { KitIllustration, ScanIllustration } from '../plastic/pictures';
 
 interface StoryComponentProps {
-  /** One for each page with a drawing; a closing page repeats the last. */
+  /** One entry per page with a picture. The story adds a closing page that repeats the last picture. */
   storyImageData: readonly unknown[];
-  /** Where there are fewer, the last one stays. */
+  /** Texts of the pages. If there are fewer texts than pages, the last text stays. */
   storyTextData: readonly string[];
   width: number;
   contentContainerStyles?: StyleProp<ViewStyle>;
@@ -35,7 +35,10 @@ const PinIllustration = (props: IllustrationProps) => (
 
 const drawings = [KitIllustration, ScanIllustration, PinIllustration];
 
-/** What to do with a new card, page by page: a tap on the right half goes on, one on the left back. */
+/**
+ * Explains page by page what to do with a new card. A tap on the right half opens the next page, a tap on the left half
+ * the previous one.
+ */
 export function StoryComponent({
   storyImageData: { length },
   storyTextData,
@@ -46,7 +49,7 @@ export function StoryComponent({
 }: StoryComponentProps) {
   const [page, setPage] = useState(0);
   const Drawing = drawings[Math.min(page, length - 1)];
-  // From the closing page, which looks like the one before, one step back would show nothing new.
+  // The closing page looks like the page before it, so going back from there skips that page.
   const goBack = () => setPage(Math.max(page - (page === length ? 2 : 1), 0));
   return (
     <View style={[styles.story, { width }, contentContainerStyles]}>

@@ -19,7 +19,7 @@ async function openScanner() {
   return page;
 }
 
-test('after another card’s code the right one activates, once, and everybody knows the plastic card', async () => {
+test('after a wrong code, the right one activates the card once, and the whole app shows the physical card', async () => {
   const changed = jest.fn();
   const stop = cardChanges.addListener('activated', changed);
   await openScanner();
@@ -45,7 +45,7 @@ test('a customer whom a link brings here is asked for the camera, and reads wher
   expect(screen.queryByLabelText('Code before the camera')).toBeNull();
 });
 
-test('an activation whose answer is lost still counts', async () => {
+test('an activation whose response is lost still counts', async () => {
   await openScanner();
   mockNextResponse({ key: 'activate_card', isLost: true });
   await scan(CODE);
@@ -55,20 +55,23 @@ test('an activation whose answer is lost still counts', async () => {
 test.each([
   ['stays', false],
   ['opens the page again', true],
-])('an activation that is confirmed late leads on who %s', async (_, isNewVisit) => {
-  await openScanner();
-  confirmLate('activate_card');
-  await scan(CODE);
-  await screen.findByText(/open this page again/);
-  if (isNewVisit) {
-    screen.unmount();
-    renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated']);
-  }
-  await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
-  expect(sent()).toHaveLength(1);
-});
+])(
+  'an activation that is confirmed late opens the next page for a customer who %s',
+  async (_, isNewVisit) => {
+    await openScanner();
+    confirmLate('activate_card');
+    await scan(CODE);
+    await screen.findByText(/open this page again/);
+    if (isNewVisit) {
+      screen.unmount();
+      renderScreen(ActivateQuorvel, undefined, ['QuorvelActivated']);
+    }
+    await screen.findByText('QuorvelActivated', {}, { timeout: 4000 });
+    expect(sent()).toHaveLength(1);
+  },
+);
 
-test('an activation that ends behind another page leads on once the scanner is seen again', async () => {
+test('an activation that finishes while another page is open continues when the customer returns to the scanner', async () => {
   const { navigation } = await openScanner();
   mockNextResponse({ key: 'activate_card', delayMs: 50 });
   await scan(CODE);
@@ -82,7 +85,7 @@ test('an activation that ends behind another page leads on once the scanner is s
 test.each([
   ['the backend fails', CODE, 1],
   ['the code says nothing', ' ', 0],
-])('when %s the page says how to scan once more and sends nothing further', async (_, code, requested) => {
+])('when %s the page explains how to scan again and sends no further request', async (_, code, requested) => {
   const { pressBack } = await openScanner();
   mockNextResponse({ key: 'activate_card', status: 500 });
   await scan(code);

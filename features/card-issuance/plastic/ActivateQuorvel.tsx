@@ -17,14 +17,17 @@ import { QrCodeScanCardActivate, type ScannerHandle } from './QrCodeScanCardActi
 import { WrongQrSheet } from './WrongQrSheet';
 
 const pageName = 'ActivateQuorvel';
-/** So long the success can be seen before the page changes. */
+/** Time for which the success message is shown before the next page opens, in milliseconds. */
 const PAUSE_MS = 2000;
 const SCAN_LATER = 'To scan again, go back and open this page again.';
 
-/** Only after a wrong code another one is taken; whatever else went wrong ends the scanning for this visit. */
+/**
+ * The customer can only scan again after a wrong code. Any other failure stops the scanner until the page is opened
+ * again.
+ */
 type Stage = 'SCANNING' | 'ACTIVATING' | 'ACTIVATED' | 'STOPPED';
 
-/** The plastic card has come: the code in its kit activates it. */
+/** Activates the physical card with the QR code from the card's kit. */
 export default function ActivateQuorvel() {
   const navigation = useNavigation();
   const scanner = useRef<ScannerHandle>(null);
@@ -32,7 +35,7 @@ export default function ActivateQuorvel() {
   const [showUnverifiedQr, setShowUnverifiedQr] = useState(false);
   const isPlastic = useSession((data) => data.virtual[0]) === false;
   const [wasPlastic] = useState(isPlastic);
-  /** Also by an answer that came late, perhaps to an earlier visit. */
+  /** Also true if an earlier activation was confirmed late. */
   const isActivated = stage === 'ACTIVATED' || (isPlastic && !wasPlastic);
   const showLoader = stage === 'ACTIVATING' || isActivated;
 
@@ -74,7 +77,7 @@ export default function ActivateQuorvel() {
   };
 
   const goHome = () => {
-    // A link brings applicants here too, whose home isn't that of a card.
+    // Links also open this page for applicants, who have no card yet and another home page.
     if (!GLOBAL_DATA.cardToken) return false;
     navigation.navigate('DashBoardHome');
     return true;

@@ -15,7 +15,7 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 import { KitIllustration, ScanIllustration } from './pictures';
 
-/** Before the plastic card is scanned: what to do with the kit, and the question for the camera. */
+/** Explains how to scan the code in the card's kit, and asks for the camera permission. */
 export default function ActivateQuorvelInfo() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
@@ -77,7 +77,7 @@ const StepText = ({ badge, text }: { badge: string; text: string }) => (
   </View>
 );
 
-/** Draws the eye to what comes next, once. */
+/** Animates its content once, to draw attention to the next step. */
 function Entering({ children }: { children: React.ReactNode }) {
   const [scale] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0.6));
   useEffect(() => {

@@ -13,30 +13,32 @@ import { useInsets } from '../../../ui/useInsets';
 import { VynText } from '../../../ui/VynText';
 
 export interface ScannerHandle {
-  /** The next code is read again at once. */
+  /** Allows the scanner to read the next code immediately. */
   reactivate(): void;
 }
 
 interface QrCodeScanCardActivateProps {
   ref?: Ref<ScannerHandle>;
-  /** What the code says; empty where it says nothing. */
+  /** Called with the text of the QR code, which may be empty. */
   onRead: (text: string) => void;
   showMarker: boolean;
-  /** Why nothing can be read now. */
+  /** Message that explains why the scanner is stopped. */
   notice?: string;
 }
 
-/** The camera goes on reporting a code as long as it sees it. */
+/**
+ * Delay before the scanner reads another code, in milliseconds, because the camera reports a visible code repeatedly.
+ */
 const REARM_MS = 2000;
 
 const BROKEN = 'The camera doesn’t work. Close other apps that use it, then open this page again.';
 const REFUSED = 'Allow the camera for Quorvel in your phone’s settings.';
 
-/** Reads the code of a card's kit. */
+/** Scans the QR code in the card's kit. */
 export function QrCodeScanCardActivate({ ref, onRead, showMarker, notice }: QrCodeScanCardActivateProps) {
   const navigation = useNavigation();
   const { bottom } = useInsets();
-  /** Behind another page the camera is off. */
+  /** The camera is off while another page is open on top. */
   const isFocused = useIsFocused();
   // Links open this page without the explainer that requests the camera.
   const { access } = useCameraAccess();

@@ -15,7 +15,7 @@ import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 const CELEBRATION_MS = 3000;
 const RISE = SCREEN_HEIGHT * 0.1;
 
-/** The plastic card works; its first PIN comes next, by itself. */
+/** Confirms that the physical card is active, then opens the page to set its PIN. */
 export default function QuorvelActivated() {
   const navigation = useNavigation();
   const firstName = useSession((data) => data.embosserNameLine1);
@@ -37,7 +37,7 @@ export default function QuorvelActivated() {
   }, [offset]);
 
   useFocusedTimeout(CELEBRATION_MS, () => {
-    // The home tab takes the place of the pages so far: a step back from the PIN leads there.
+    // Opens the home tab below the PIN page, so that the back button leads there.
     navigation.navigate('HomeScreen');
     navigation.navigate('SetCardPin', { resetFlowCardPin: false });
   });
@@ -61,7 +61,7 @@ export default function QuorvelActivated() {
 }
 
 const styles = StyleSheet.create({
-  // The card swings as far as it rises, and never over the words below.
+  // The padding equals the distance of the animation, so that the card never covers the text.
   card: { height: '70%', alignItems: 'center', justifyContent: 'center', paddingVertical: RISE },
   texts: { alignItems: 'center', gap: DIMENSIONS.SPACING.s },
 });

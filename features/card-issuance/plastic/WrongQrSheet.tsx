@@ -14,7 +14,7 @@ interface WrongQrSheetProps {
   onClose: () => void;
 }
 
-/** The scanned code is not that of this customer's card. */
+/** Tells the customer that the scanned code belongs to another card. */
 export function WrongQrSheet({ isVisible, onClose }: WrongQrSheetProps) {
   const scanAgain = () => {
     analytics.event('Action_WrongQrModal');

@@ -25,7 +25,7 @@ async function send(activationData: string): Promise<unknown> {
   }
 }
 
-/** Without an answer it may have been the connection. */
+/** Reports a failed activation. Without a response, the report includes the state of the connection. */
 async function report(error: unknown, endPoint: string): Promise<void> {
   if (isSessionExpired(error)) return;
   const responseStatus = httpStatusOf(error);
@@ -51,7 +51,7 @@ function takeOver(): void {
   cardChanges.emitEvent('activated', card.network);
 }
 
-/** Wakes the plastic card by the code in its kit. A failure other than a wrong code was told. */
+/** Activates the physical card with the code from its kit. "FAILED": the customer has already seen an error message. */
 export async function activatePhysicalCard(code: string): Promise<'DONE' | 'WRONG_CODE' | 'FAILED'> {
   const { isInForce, error } = await changeSetting({
     id: 'plastic card',

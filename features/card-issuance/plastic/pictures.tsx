@@ -13,7 +13,7 @@ const Code = ({ x, y }: { x: number; y: number }) => (
   </>
 );
 
-/** The envelope in which the card comes. */
+/** Envelope in which the card is delivered. */
 export const KitIllustration = (props: IllustrationProps) => (
   <Illustration {...props}>
     <Ground />

@@ -25,7 +25,7 @@ async function activate(person: string, params?: object) {
   return page;
 }
 
-test('the card is activated only with both consents, and says which bank it comes from', async () => {
+test('the card can only be activated with both consents, and the page names the issuing bank', async () => {
   const { boxes, pressBack } = await openReady('om');
   expect(screen.getByText('Your Indian Bank Quorvel credit card is ready')).toBeTruthy();
   fireEvent.press(boxes[0]);
@@ -34,12 +34,12 @@ test('the card is activated only with both consents, and says which bank it come
   expect(get()).toBeEnabled();
   fireEvent.press(boxes[0]);
   expect(get()).toBeDisabled();
-  // There is nothing behind this page that could be used.
+  // The back button does nothing, because no page below can be used yet.
   expect(pressBack()).toBe(true);
   expect(get()).toBeTruthy();
 });
 
-test('the virtual card works at once, and its holder reads that the plastic one follows', async () => {
+test('the virtual card works immediately, and the customer learns that the physical one follows', async () => {
   await activate('neha');
   await screen.findByText('Virtual Card is activated');
   expect([GLOBAL_DATA.virtual[0], GLOBAL_DATA.cardStatus[0]]).toEqual([true, 'ACTIVE']);
@@ -50,7 +50,7 @@ test('the virtual card works at once, and its holder reads that the plastic one 
   });
 });
 
-test('a card in the place of another one takes a day, and ends the move', async () => {
+test('a card that replaces another one takes a day to work, and completes the migration', async () => {
   const page = await openReady('neha');
   GLOBAL_DATA.isMigrationFlow = true;
   for (const box of page.boxes) fireEvent.press(box);
@@ -61,13 +61,13 @@ test('a card in the place of another one takes a day, and ends the move', async 
   await waitFor(async () => expect(await keyValueStore.get('ShowMigration')).toBe('true'));
 });
 
-test('where the SIM has to be verified, the card is active all the same', async () => {
+test('the card is also active if the SIM still has to be verified', async () => {
   await activate('om');
   await screen.findByText('SimVcActivated');
   expect(GLOBAL_DATA.cardStatus[0]).toBe('ACTIVE');
 });
 
-test('who has to prove a bank account first finds the form again on the way back', async () => {
+test('a customer who must verify a bank account first returns to the form as they left it', async () => {
   const { navigation } = await activate('pia');
   await screen.findByText('PennyDropDetails');
   expect(GLOBAL_DATA.cardStatus[0]).not.toBe('ACTIVE');

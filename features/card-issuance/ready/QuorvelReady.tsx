@@ -28,7 +28,7 @@ import { VirtualCardModal } from './VirtualCardModal';
 
 const pageName = 'Page_CardReady';
 
-/** The card was made. Two consents and one press later its owner can use it online. */
+/** Asks for two consents and activates the customer's new virtual card. */
 export default function QuorvelReady() {
   const navigation = useNavigation();
   const riskType = useParams('QuorvelReady')?.riskType;
@@ -41,13 +41,13 @@ export default function QuorvelReady() {
   const isActive = useSession((data) => data.cardStatus[0]) === 'ACTIVE';
   const [wasActive] = useState(isActive);
   const { isBusy, run } = useTask();
-  /** Also by an answer that came late. */
+  /** Also true if the activation was confirmed late. */
   const isDone = activation === 'DONE' || (isActive && !wasActive && activation !== 'SIM_FIRST');
   const isRisky = riskType === 'HIGH';
   const bank = getFullBankName();
 
   useEffect(() => {
-    // As everywhere since the start, and it stays so: the pages after this one show the card too.
+    // Screen recording stays forbidden after this page, because the next pages show the card too.
     ScreenRecordGuard.forbidScreenRecord();
     getProductType().then(setProductType, () => setProductType('UNSECURED'));
   }, []);
@@ -57,7 +57,7 @@ export default function QuorvelReady() {
     postHogCapture.screen({ pageName });
   });
 
-  /** Not before: what the page says depends on whether the card comes in the place of another one. */
+  /** Ends the migration only when the customer leaves, because the texts on this page depend on it. */
   const leave = (route: 'SimVcActivated' | 'StatusScreen') => () => {
     setMigrationFlag();
     navigation.navigate(route);
@@ -85,7 +85,7 @@ export default function QuorvelReady() {
     <Screen
       navigation={navigation}
       isLoading={isBusy || !productType || (isDone && isRisky)}
-      // The card isn't usable yet: there is nothing to go back to.
+      // The back button does nothing, because the customer can't use the app until the card is active.
       onBackPress={() => true}
       barStyle="light-content"
       statusBgColor={THEME.tabs_top_primary}
@@ -157,7 +157,7 @@ const Consent = ({ text, isChecked, onChange }: ConsentProps) => (
   </View>
 );
 
-/** The blue of other pages' buttons is lost on this ground. */
+/** Button colours for the dark background, on which the default blue isn't visible. */
 const onDark = {
   active: { color: THEME.bg_white, textColor: THEME.tabs_top_primary },
   inactive: { color: '#FFFFFF26', textColor: '#FFFFFFB3' },

@@ -31,7 +31,7 @@ interface VirtualCardModalProps {
   onDone: () => void;
 }
 
-/** The virtual card works. The only way out is "Done". */
+/** Confirms that the virtual card is active. The customer can only close the dialog with "Done". */
 export function VirtualCardModal({ isVisible, productType, onDone }: VirtualCardModalProps) {
   const { popUpTitle, popUpSubTitle } = texts[GLOBAL_DATA.isMigrationFlow ? 'MIGRATION' : productType];
   return (

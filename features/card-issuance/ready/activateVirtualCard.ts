@@ -13,7 +13,10 @@ import { attribution } from '../../../platform/attribution';
 import { CardDetailsList, listedCards } from '../../../shared/card/details/CardDetailsList';
 import { cardChanges } from '../../../shared/card/details/cardChanges';
 
-/** What stands between the customer and the use of the card; "FAILED": the card is as it was, and that was told. */
+/**
+ * Result of the activation, or the step that is needed first. "FAILED": the card is unchanged, and the customer has
+ * seen an error message.
+ */
 export type Activation = 'DONE' | 'SIM_FIRST' | 'BANK_ACCOUNT_FIRST' | 'FAILED';
 
 const ownCard = () => new CardDetailsList().getPrimaryCardDetails();
@@ -27,18 +30,18 @@ async function send(): Promise<unknown> {
 
 const ACTIVATED = 'Conversion_VirtualActivated';
 
-/** From here on the app takes it for active. */
+/** Marks the card as active in the app. */
 function takeOver(productType: ProductType): void {
   GLOBAL_DATA.virtual[0] = true;
   GLOBAL_DATA.cardStatus[0] = 'ACTIVE';
   cardChanges.emitEvent('activated', ownCard()?.network);
-  // Nobody can ask for it without that consent.
+  // Always true, because the customer can't activate the card without this consent.
   analytics.event(ACTIVATED, { controlsConsent: true });
   attribution.event(ACTIVATED);
   if (!GLOBAL_DATA.isMigrationFlow) logAppsFlyerEvent(`VC_ACTIVATED_${productType}`);
 }
 
-/** Makes the new card usable online. One that the SIM has to be verified for is active all the same. */
+/** Activates the new card for online use. The card is also active if the SIM still has to be verified. */
 export async function activateVirtualCard(productType: ProductType): Promise<Activation> {
   let needsSim = false;
   const { isInForce, error } = await changeSetting({

@@ -1,6 +1,6 @@
 import { GLOBAL_DATA } from '../../../core/session/GLOBAL_DATA';
 
-/** As it stands in the bank's own consents, which isn't always what the app calls it elsewhere. */
+/** Names of the banks as in their consent texts. Other pages may use shorter names. */
 const fullNames: Readonly<Record<string, string>> = {
   BOB: 'BOBCARD',
   FED: 'Federal Bank',
@@ -11,5 +11,5 @@ const fullNames: Readonly<Record<string, string>> = {
   ZARA: 'ZARA Bank',
 };
 
-/** Empty for a bank that this app doesn't know. */
+/** Returns the full name of the card's bank, or "" if the bank is unknown. */
 export const getFullBankName = (): string => fullNames[GLOBAL_DATA.bankCode ?? ''] ?? '';

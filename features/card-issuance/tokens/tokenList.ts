@@ -1,5 +1,5 @@
 import { createQuery } from '../../../core/requests/createQuery';
 import { TokenApiViewModel } from '../../../shared/card-issuance/tokens/TokenApiViewModel';
 
-/** The merchants that hold a token of the customer's cards. A page that changes one marks it as old. */
+/** Tokens of the customer's cards, one per merchant. Invalidate this query after changing a token. */
 export const tokenList = createQuery({ request: TokenApiViewModel.getAllToken });

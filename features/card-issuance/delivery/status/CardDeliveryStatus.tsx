@@ -32,7 +32,7 @@ const ownSteps: DeliveryStep[] = [
   { icon: 'lock', text: 'Set your card PIN and pay in stores.' },
 ];
 
-/** A card on its way: how it stands, what comes next, and what it is good for. */
+/** Shows the delivery status of the card, the next step, and offers that the customer can use with the card. */
 export default function CardDeliveryStatus() {
   const navigation = useNavigation();
   const awbNumber = useSession((data) => data.awbNumber);
@@ -46,7 +46,7 @@ export default function CardDeliveryStatus() {
     return dynamicLinks.onLink((link) => dynamicLinkhandlerNew(link, navigation));
   }, [navigation]);
 
-  // An answer without any leaves those that are shown.
+  // Keeps the previous offers if a new response contains none.
   const shownOffers = useLastNonNull(offers?.some(({ topBrand }) => topBrand) ? offers : null);
 
   const trackCard = async () => {
@@ -75,7 +75,7 @@ export default function CardDeliveryStatus() {
       EventLogger.errorEvent({ pageName, methodName: 'GLOBAL_DATA.newDeliveryDetails' });
       toast.show('Error in Service', 'long');
     } else {
-      // The courier has gone on since.
+      // Refetches the courier's status, because it may have changed.
       whereabouts.invalidate();
       whereabouts.fetchIfNeeded();
     }

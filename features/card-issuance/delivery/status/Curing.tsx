@@ -11,7 +11,7 @@ const tags: Readonly<Record<string, [text: string, colour: string]>> = {
 };
 const pending: [string, string] = ['Pending', THEME.text_warn];
 
-/** What a customer whose KYC isn't in order reads beside the card on its way. */
+/** Tells a customer that their KYC is incomplete, with a banner and a dialog on the delivery page. */
 export function Curing({ status, captureLink, details }: Restriction) {
   const { kycDue, kycDueInDays } = useSession((data) => data.kycData);
   const [isClosed, setIsClosed] = useState(false);

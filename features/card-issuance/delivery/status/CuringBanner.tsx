@@ -10,14 +10,14 @@ import { VynText } from '../../../../ui/VynText';
 interface CuringBannerProps {
   header: string;
   subHeader: string;
-  /** A word on how it stands, in its tag. */
+  /** Short text of the tag, such as the state of the KYC. */
   cardStatus: string;
   cardStattusColorCode: string;
-  /** Where the customer does something about it; without it nothing can be done. */
+  /** Link to complete the KYC. Undefined if the customer can't do anything now. */
   link?: string;
 }
 
-/** The card is restricted until its holder's KYC is in order. */
+/** Tells the customer that the card is restricted until their KYC is complete. */
 export function CuringBanner({
   header,
   subHeader,

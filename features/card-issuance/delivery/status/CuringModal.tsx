@@ -22,7 +22,7 @@ function endOf(daysLeft: number): string {
   return daysLeft === 0 ? 'Expires today' : `Expires in ${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}`;
 }
 
-/** The KYC has to be renewed before a day that comes soon, or is over. */
+/** Reminds the customer to renew their KYC before the due date, or tells them that the date has passed. */
 export function CuringModal({ isVisible, onClose, daysLeft, link }: CuringModalProps) {
   const navigation = useNavigation();
   const handleClose = () => {

@@ -13,11 +13,11 @@ const pageName = 'CardDeliveryStatus';
 
 interface ShortFormCardProps extends CardStatus {
   awbNumber: string | number | null;
-  /** The newer tracking follows this card. */
+  /** True if the newer tracking page supports this card. */
   canTrack: boolean;
 }
 
-/** How the card stands, in short, and the ways on from there. */
+/** Shows a short delivery status with buttons to track or activate the card. */
 export function ShortFormCard(props: ShortFormCardProps) {
   const { title, subTitle, isInHand, isReturned, awbNumber, canTrack } = props;
   const navigation = useNavigation();

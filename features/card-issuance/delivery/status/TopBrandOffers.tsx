@@ -6,7 +6,7 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../../ui/the
 import { VynStoreImage } from '../../../../ui/VynStoreImage';
 import { VynText } from '../../../../ui/VynText';
 
-/** What the card is good for as soon as it works. */
+/** Lists brand offers that the customer can use once the card is active. */
 export const TopBrandOffers = ({ topOfferList }: { topOfferList: readonly Offer[] }) => (
   <FlatList
     tabIndex={0}

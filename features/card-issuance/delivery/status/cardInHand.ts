@@ -14,7 +14,10 @@ const restricted: DeliveryStatus = {
   subTitle: 'Your KYC needs attention. Payments may be declined.',
 };
 
-/** What a card that has arrived is good for. While nobody knows of a restriction, `restriction` is undefined. */
+/**
+ * Returns the status texts for a card that has arrived. `restriction` is null if the card has no KYC restriction, and
+ * undefined if that is unknown.
+ */
 export function cardInHand(
   cardStatus: string | null,
   restriction: object | null | undefined,

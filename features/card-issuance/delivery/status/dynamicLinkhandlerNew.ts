@@ -5,15 +5,15 @@ import { settings } from '../../../../core/settings';
 import { ChatBotState } from '../../../../shared/support/ChatBotState';
 import { callBot } from '../../../../shared/support/callBot';
 
-/** From the whole address, and as they stand there: a link in the link has parameters of its own. */
+/** Returns the parameters of the whole URL without decoding them, because a nested link has parameters of its own. */
 const paramsIn = (url: string): Record<string, string> =>
   Object.fromEntries([...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
 
 const chatOpeners = ['ckyc_menu', 'ckyc_agent_transfer'];
 
 /**
- * Follows a link to the chat with the support. The one that started the app comes first, once; a link to the chat in
- * another matter only prepares its next opening.
+ * Handles links to the support chat. The link that started the app is handled first, and only once. A link about
+ * another subject is stored until the chat is opened.
  */
 export function dynamicLinkhandlerNew(
   given: { url: string } | null,

@@ -6,7 +6,7 @@ import { type DeliveryStatus, getDeliveryStatus } from '../getDeliveryStatus';
 import { whereabouts } from '../whereabouts';
 import { cardInHand } from './cardInHand';
 
-/** Until the courier has it. */
+/** Status until the courier has picked up the card. */
 const beingMade: DeliveryStatus = {
   title: 'being made',
   subTitle: 'You can track it here once the courier picks it up.',
@@ -16,16 +16,16 @@ const notKnown: DeliveryStatus = { title: 'dispatched', subTitle: 'We couldn’t
 
 export interface CardStatus extends DeliveryStatus {
   isInHand: boolean;
-  /** The card has arrived, and waits to be activated. */
+  /** True if the card was delivered and can be activated. */
   isDelivered?: boolean;
-  /** The card came back, and goes out again only when its owner does something. */
+  /** True if the card was returned. It is only sent again if the customer requests it. */
   isReturned: boolean;
 }
 
-/** How the card stands, by whichever of the two trackings follows it. */
+/** Returns the delivery status of the card, from the newer or the older tracking. */
 export function useCardStatus(restriction: object | null | undefined): CardStatus {
   const isInHand = useSession((data) => data.virtual[0]) === false;
-  // The session's own status is that of whichever card was locked last.
+  // The status in the session is only the fallback, because it may belong to another card that was locked last.
   const cardStatus = useSession(
     (data) => new CardDetailsList().getPrimaryCardDetails()?.cardStatus ?? data.cardStatus[0],
   );

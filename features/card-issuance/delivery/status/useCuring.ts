@@ -4,7 +4,7 @@ import { sendErrorToFirebase } from '../../../../core/logging/sendErrorToFirebas
 import { KydStatusCases } from '../../../../shared/kyc-hub/KydStatusCases';
 import { readCuring } from '../../../../shared/kyc-hub/readCuring';
 
-/** What the KYC holds back, and where that is lifted; null for a card without such a restriction. */
+/** Fetches the KYC restriction of the card and the link to remove it. Returns null if the card isn't restricted. */
 async function readRestriction() {
   const curing = await readCuring();
   const details = curing && KydStatusCases[curing.status]?.additionalDetails;
@@ -13,7 +13,7 @@ async function readRestriction() {
 
 export type Restriction = NonNullable<Awaited<ReturnType<typeof readRestriction>>>;
 
-/** Undefined while nobody knows. */
+/** Returns the KYC restriction of the card. Null if there is none, undefined while it is unknown. */
 export function useCuring(): Restriction | null | undefined {
   const [restriction, setRestriction] = useState<Restriction | null>();
   useEffect(() => {

@@ -21,7 +21,7 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageViewToken';
 const tabs = ['ACTIVE', 'DEACTIVATED'] as const;
 
-/** The merchants at which the card is saved, and those from which it was removed. */
+/** Lists the merchants where the card is saved, and those from which it was removed. */
 export default function TokenDashboard() {
   const navigation = useNavigation();
   const { calledFrom, removed } = useParams('tokenDashboard') ?? {};
@@ -49,7 +49,7 @@ export default function TokenDashboard() {
     EventLogger.pageEvent({ pageName });
     load();
   });
-  // A customer who has removed one sees what is left.
+  // Shows the active tokens after the customer has deleted a token.
   useEffect(() => {
     if (removed) setTokenStatus('ACTIVE');
   }, [removed]);

@@ -37,7 +37,7 @@ const pills: Readonly<Record<TokenStatus, { color: string; backgroundColor: stri
 
 const dateOf = (date?: string) => (date && getFormattedDate({ date })) || '-';
 
-/** The title prefers the brand, this the merchant behind it. */
+/** Returns the merchant's name. The page's title shows the brand instead if there is one. */
 const creatorOf = ({ merchantName, merchantAlias, tokenReferenceId }: TokenRecord) =>
   merchantName || merchantAlias || `TRID : ${tokenReferenceId}`;
 
@@ -49,7 +49,7 @@ const rowsOf = (token: TokenRecord, isRemoved: boolean): [title: string, value: 
   ...(isRemoved ? [['Deleted', dateOf(token.updatedAt)] as [string, string]] : []),
 ];
 
-/** One merchant that holds the card, and the way to take it back. */
+/** Shows a merchant where the card is saved, and lets the customer remove the card there. */
 export default function Tokendetails() {
   const params = useParams('tokenDetails');
   return params?.token ? <Details {...params} /> : <Redirect />;

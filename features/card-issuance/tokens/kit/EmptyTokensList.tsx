@@ -6,7 +6,7 @@ import { VynText } from '../../../../ui/VynText';
 
 interface EmptyTokensListProps {
   header: string;
-  /** What can be done about it. */
+  /** Text that explains what the customer can do. */
   subheader?: string;
   onPress?: () => void;
 }

@@ -10,14 +10,14 @@ import { RenderImage } from './RenderImage';
 
 interface LineTabProps {
   token: TokenRecord;
-  /** A removed one is drawn faded. */
+  /** False for a removed token, which is shown faded. */
   isActive: boolean;
   onPress: (token: TokenRecord) => void;
 }
 
 export const TILE_HEIGHT = 204;
 
-/** One merchant with the card; two stand side by side. */
+/** Shows a merchant where the card is saved. Two tiles fit in a row. */
 export const LineTab = memo(function LineTab({ token, isActive, onPress }: LineTabProps) {
   const { displayTitle, merchantLogoUrl, updatedAt, network } = token;
   const changed = updatedAt && getFormattedDate({ date: updatedAt });

@@ -7,7 +7,7 @@ interface RenderImageProps {
   height?: number;
 }
 
-/** A merchant's logo, or a shop where there is none. */
+/** Shows a merchant's logo, or a store icon if there is no logo. */
 export const RenderImage = ({ logoUrl, width, height = width }: RenderImageProps) =>
   logoUrl ? (
     <VynStoreImage uri={logoUrl} width={width} containerStyle={{ width, height }} />

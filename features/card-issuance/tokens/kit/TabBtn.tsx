@@ -7,12 +7,12 @@ import { VynText } from '../../../../ui/VynText';
 interface TabBtnProps {
   title: string;
   isSelected: boolean;
-  /** Shown in a badge where it is given. */
+  /** Number in the tab's badge. Without it, the tab has no badge. */
   count?: number;
   onPress: () => void;
 }
 
-/** One of the tabs in a row; whatever marks the chosen one lies behind them. */
+/** Shows a tab of `TokenTabs`, which draws the background of the selected tab. */
 export const TabBtn = ({ title, isSelected, count, onPress }: TabBtnProps) => (
   <Touchable role="tab" state={{ selected: isSelected }} onPress={onPress} style={styles.tab}>
     <VynText fontStyle={isSelected ? 'bold' : 'normal'} color={isSelected ? 'black' : palette.slate}>

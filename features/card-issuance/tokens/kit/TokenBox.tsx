@@ -32,14 +32,14 @@ interface TokenBoxProps {
   status?: TokenPushStatus;
   logoSrc?: string;
   title: string;
-  /** Where it can be chosen, whether it is. */
+  /** True if the merchant is selected. Only used if the box can be pressed. */
   isSelected?: boolean;
   onPress?: () => void;
 }
 
 export const BOX_HEIGHT = 76;
 
-/** One merchant: to be chosen, or with what became of it. */
+/** Shows a merchant, either to select it or with the result of saving the card there. */
 export const TokenBox = memo(function TokenBox({
   status = 'SUCCESS',
   logoSrc,

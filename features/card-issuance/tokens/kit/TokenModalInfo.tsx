@@ -11,7 +11,7 @@ interface TokenModalInfoProps {
   onClose: () => void;
 }
 
-/** What a token is good for. */
+/** Explains what a card token is. */
 export const TokenModalInfo = ({ isVisible, onClose }: TokenModalInfoProps) => (
   <Drawer isVisible={isVisible} closeModal={onClose} label="How your card is saved">
     <DrawerMarker />

@@ -10,12 +10,12 @@ interface TokenPageProps {
   title: string;
   isLoading?: boolean;
   onBack: () => void;
-  /** False while the page must not be left. */
+  /** False while the customer must stay on the page, for example during a request. */
   canLeave?: boolean;
   children: ReactNode;
 }
 
-/** The frame of the pages about card tokens. */
+/** Layout of the pages about card tokens. */
 export function TokenPage({ title, isLoading, onBack, canLeave = true, children }: TokenPageProps) {
   const { bottom } = useInsets();
   const back = () => {

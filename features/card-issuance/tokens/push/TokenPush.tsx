@@ -27,7 +27,7 @@ const titles: Readonly<Record<CardNetwork, string>> = {
   MASTER_CARD: 'Master Card',
 };
 
-/** Opens the approval sheet for the merchants as they are chosen now. */
+/** Opens the approval sheet for the selected merchants. */
 function askForConsent(): void {
   const { merchantIds, selectedNetwork, provisioningProvider } = useTokenStore.getState();
   if (!selectedNetwork || merchantIds.length === 0) return;
@@ -38,16 +38,16 @@ function askForConsent(): void {
   approvalChannel.emitEvent('needed');
 }
 
-/** A purchase may have taken the sheet over; that one stays. */
+/** Closes the sheet only if it still shows this approval, because a purchase may have replaced it. */
 function closeConsent(): void {
   const { isVisible, modalType } = useSwipeToPay.getState();
   if (isVisible && modalType === 'TOKEN_AUTH') hideSheet();
 }
 
-/** Chooses the merchants that get the card. */
+/** Lets the customer select the merchants where the card is saved. */
 export default function TokenPush() {
   const navigation = useNavigation();
-  // One by one: a tick must not redraw the page.
+  // Selects each value separately, so that selecting a merchant doesn't render the whole page again.
   const networks = useTokenStore((state) => state.networks);
   const selectedNetwork = useTokenStore((state) => state.selectedNetwork);
   const isLoading = useTokenStore((state) => state.isLoading);
@@ -64,7 +64,7 @@ export default function TokenPush() {
     EventLogger.pageEvent({ pageName: 'PageMerchantList' });
     orLeave(enter());
     const stop = new VynAuth().eventSubscriber.addListener('AUTH_SUCCESS', (proof) => {
-      // A sign-in in the middle of a purchase ends with the same event.
+      // Ignores events without a consent id, because logging in during a purchase emits the same event.
       const consentId = stringAt('consentId', proof);
       const { asked } = useTokenStore.getState();
       if (!consentId || !asked) return;
@@ -117,7 +117,7 @@ export default function TokenPush() {
 
 const useChosen = () => useTokenStore((state) => state.merchantIds.length);
 
-/** How many are chosen, and all or none at once. */
+/** Shows the number of selected merchants, with a button to select all or none. */
 function Choice() {
   const chosen = useChosen();
   const isAllTokenised = useTokenStore((state) =>
@@ -149,7 +149,7 @@ const SaveButton = () => (
 
 const renderMerchant = ({ item }: { item: ListedMerchant }) => <MerchantRow merchant={item} />;
 
-/** Reads its own tick: another row's doesn't redraw it. */
+/** Reads only its own selection, so that selecting another merchant doesn't render this row again. */
 function MerchantRow({ merchant }: { merchant: ListedMerchant }) {
   const { merchantId, merchantName, logoUrl, isTokenized } = merchant;
   const isSelected = useTokenStore((state) => state.merchantIds.includes(merchantId));

@@ -21,14 +21,17 @@ import { tokenList } from '../tokenList';
 
 const pageName = 'PageTokenUpdate';
 
-/** What became of it at each merchant; none where only the list of the tokens tells, null where it was refused. */
+/**
+ * Sends the card and returns the result for each merchant. Empty if the response was lost but the card was saved, null
+ * if the request failed.
+ */
 async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
   const sent = await sendOnce({
     id: `tokens ${push.consentId}`,
     send: () => TokenApiViewModel.postTokeniseCards(push),
     async find() {
       const { merchants } = await TokenApiViewModel.getNetworkTokens(push.cardNetwork);
-      // Only merchants without the card are offered it.
+      // Merchants that already have the card can't be selected, so a selected merchant that has it now has received it.
       const hasArrived = merchants.some(
         ({ merchantId, isTokenized }) => isTokenized && push.merchants.includes(merchantId),
       );
@@ -44,7 +47,7 @@ async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPush
   return sent.is === 'refused' ? null : [];
 }
 
-/** Sends the card to the merchants that the customer has confirmed, and tells what became of it at each. */
+/** Saves the card at the merchants that the customer has confirmed, and shows the result for each. */
 export default function TokenUpdate() {
   const push = useParams('tokenUpdate');
   return push ? <Pushed push={push} /> : <Redirect to="tokenPush" />;
@@ -53,7 +56,7 @@ export default function TokenUpdate() {
 function Pushed({ push }: { push: NonNullable<Routes['tokenUpdate']> }) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
-  /** Null where the push has failed as a whole. */
+  /** Results by merchant. Null if the whole request failed, undefined until there is a result. */
   const [groups, setGroups] = useState<TokenPushGroup[] | null>();
   const isLoading = isBusy || groups === undefined;
 
@@ -105,7 +108,7 @@ const Results = ({ groups }: { groups: readonly TokenPushGroup[] }) => (
     <VynText size="xxs" color={THEME.text_gray} textAlign="left">
       Merchants where you have saved your Quorvel
     </VynText>
-    {/* They had the card already, or the answer was lost. */}
+    {/* There are no results if the merchants already had the card or if the response was lost. */}
     {groups.length === 0 && (
       <VynText textAlign="left" style={styles.title}>
         Your tokens show where your card is saved.
