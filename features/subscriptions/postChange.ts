@@ -3,7 +3,7 @@ import { booleanAt } from '../../core/helpers/lookups';
 import { APIService } from '../../core/requests/APIService';
 import { createRefusal } from '../../core/requests/isRefusal';
 
-/** Asks the backend to change a subscription or a plan; rejects where it says no. */
+/** Sends a change of a subscription or plan. Rejects if the backend refuses the change. */
 export const postChange = (url: string, body: object): Promise<void> =>
   new APIService(url, {
     method: APIService.requestMethods.POST,

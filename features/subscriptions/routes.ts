@@ -4,13 +4,13 @@ import type { PlanIds } from './pass/Plan';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** A notification says "PN": the list is read anew. */
+    /** `calledFrom` is "PN" if a push notification opens the page, which then refetches the list. */
     SubscriptionDashboard: { calledFrom?: string } | undefined;
     SubscriptionDetails: { item: CardMandate; transition: 'slideBottom' } | undefined;
     SubscriptionHistory: { item: CardMandate } | undefined;
     VorEdovDashboard: undefined;
     VorEdovHistory: undefined;
-    /** `benefitIndex`: which benefit shows first. */
+    /** `benefitIndex` is the index of the benefit that is shown first. */
     PlanDetails: (PlanIds & { benefitIndex?: number }) | undefined;
     AllSubscriptions: undefined;
     SubscriptionPlans: undefined;

@@ -19,7 +19,7 @@ interface ResendSheetProps {
   isAddressWhole: boolean;
 }
 
-/** Asks the customer to confirm the address for a returned card, or to give another one to support. */
+/** Asks the customer to confirm or change the address for a returned card. Support then sends the card again. */
 export function ResendSheet({ isVisible, onClose, address, isAddressWhole }: ResendSheetProps) {
   const navigation = useNavigation();
   const [isChecked, setIsChecked] = useState(true);

@@ -4,12 +4,12 @@ import { DIMENSIONS } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface CategoryProps {
-  /** As the backend names it. */
+  /** Name of the category, as sent by the backend. */
   name?: string;
   size?: 'small';
 }
 
-/** What a merchant is, as a chip; "Other" for what the app has no drawing of. */
+/** Shows a merchant's category as a chip. Categories without an icon in the app are shown as "Other". */
 export function Category({ name, size }: CategoryProps) {
   const { glyph, colour } = categoryLook(name);
   const isSmall = size === 'small';

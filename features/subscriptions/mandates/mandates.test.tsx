@@ -23,7 +23,7 @@ const approve = 'Approve the debit by Harbour Life Insurance';
 const reject = 'Reject the debit by Monsoon Gym';
 const answers = () => personNamed('asha').mandates.flatMap(({ debit }) => (debit ? [debit.answer] : []));
 
-test('who takes both ways away can still leave the sheet, and nothing is saved', async () => {
+test('a customer who turns off all channels can close the sheet, and nothing is saved', async () => {
   renderScreen(SubscriptionDashboard);
   await screen.findByText('Approve Subscriptions');
   press(/Updates/);
@@ -34,13 +34,13 @@ test('who takes both ways away can still leave the sheet, and nothing is saved',
   expect(requests('updateSubscriptionsNotifications')).toEqual([]);
 });
 
-describe('a debit that waits', () => {
+describe('a debit that needs approval', () => {
   beforeEach(async () => {
     renderScreen(SubscriptionDashboard);
     await screen.findByText('Approve Subscriptions');
   });
 
-  test('is answered once, and then it is gone', async () => {
+  test('gets one reply and then disappears', async () => {
     press(approve);
     press(approve);
     await screen.findByText('Debit approved');
@@ -56,7 +56,7 @@ describe('a debit that waits', () => {
     ]);
   });
 
-  test('can be answered again after a failure', async () => {
+  test('can be approved or rejected again after a failure', async () => {
     mockNextResponse({ key: 'optInSubscription', status: 400 });
     press(approve);
     await waitFor(() =>
@@ -71,7 +71,7 @@ describe('a debit that waits', () => {
     ['only the answer to the answer was lost', { isLost: true }],
     ['the phone has sent it twice, and the second one is refused', { isRepeated: true }],
     ['it arrives late', { bookedAfterMs: 30 }],
-  ])('isn’t called open when %s', async (_, answer) => {
+  ])('isn’t shown as pending when %s', async (_, answer) => {
     mockNextResponse({ key: 'optInSubscription', ...answer });
     press(approve);
     await waitFor(() =>
@@ -82,7 +82,7 @@ describe('a debit that waits', () => {
     expect(requests('optInSubscription')).toHaveLength(1);
   });
 
-  test('that was rejected on another phone isn’t called approved', async () => {
+  test('that was rejected on another phone isn’t shown as approved', async () => {
     const { debit } = personNamed('asha').mandates.find(({ mandate_id }) => mandate_id === 'm-1-4') ?? {};
     Object.assign(debit ?? {}, { answer: 'REJECT' });
     press(approve);
@@ -92,7 +92,7 @@ describe('a debit that waits', () => {
   });
 });
 
-test('a notification brings the newest debits, also to whoever looks at the list already', async () => {
+test('a push notification refetches the debits, even if the list is already open', async () => {
   const { navigation } = renderScreen(SubscriptionDashboard, { calledFrom: 'PN' });
   await screen.findByText('Approve Subscriptions');
   const asked = requests('getSubscriptions').length;
@@ -101,7 +101,7 @@ test('a notification brings the newest debits, also to whoever looks at the list
   await waitFor(() => expect(requests('getSubscriptions').length).toBeGreaterThan(asked));
 });
 
-test('a list that makes no sense is no empty list, and the next visit asks again', async () => {
+test('an invalid response isn’t shown as an empty list, and the next visit fetches the list again', async () => {
   const debit = { AFA_REQUIRED: true, AFA_STATUS: 'CREATED', notification_id: 'n', amount: 16000 };
   mockNextResponse({ key: 'getSubscriptions', status: 200, body: { MANDATE_STATUS: [{ OPT_IN: debit }] } });
   const { navigation } = renderScreen(SubscriptionDashboard, undefined, ['Offers']);
@@ -111,13 +111,13 @@ test('a list that makes no sense is no empty list, and the next visit asks again
   await screen.findByText('Approve Subscriptions');
 });
 
-describe('the details', () => {
+describe('the details of a subscription', () => {
   const open = async () => {
     await subscriptions.fetch();
     renderScreen(SubscriptionDetails, { item: findMandate('m-1-1') });
   };
 
-  test('a limit and the end of a subscription show in the list too', async () => {
+  test('a new limit and a deactivation are also shown in the list', async () => {
     await open();
     press('Set Limit');
     fireEvent.changeText(screen.getByLabelText(/^Set the maximum amount/), '15000');
@@ -125,7 +125,7 @@ describe('the details', () => {
     await screen.findByText('₹ 15,000');
     expect(findMandate('m-1-1')).toMatchObject({ max_amount: 15000 });
 
-    // The sheet of the limit has a button of the same name.
+    // The limit sheet has a button with the same name, so the test waits until the sheet is closed.
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
     press('Deactivate Subscription');
     press('Confirm');
@@ -136,7 +136,7 @@ describe('the details', () => {
     expect(inactive).toEqual(['m-1-1', 'm-1-3']);
   });
 
-  test('a nickname is saved as its field is left, once, and closes no sheet', async () => {
+  test('a nickname is saved once when its field loses focus, and closes no sheet', async () => {
     await open();
     const field = await screen.findByLabelText('Nickname');
     fireEvent.changeText(field, 'Gym');
@@ -169,7 +169,7 @@ describe('the details', () => {
     expect(isActive(findMandate('m-1-1') ?? {})).toBe(state === 'Active');
   });
 
-  test('a mandate of which hardly anything is known still opens', () => {
+  test('a mandate with almost no data can be opened', () => {
     renderScreen(SubscriptionDetails, {
       item: { mandate_id: 'm-7', status: 'activated', startdate: 'soon' },
     });

@@ -18,7 +18,7 @@ const pageName = 'All Subscriptions';
 const all = { code: ALL, name: 'All', description: 'All' };
 const subCategories = subCategoriesOf('SUBSCRIPTION');
 
-/** Merchants whose subscriptions can be bought in the app. */
+/** Lists the merchants whose subscriptions customers can buy in the app. */
 export default function AllSubscriptions() {
   const navigation = useNavigation();
   const pages = merchants.use();
@@ -63,7 +63,7 @@ export default function AllSubscriptions() {
         />
       </View>
       <PagedList
-        // Another kind begins at its first merchant.
+        // The key scrolls the list back to the top when the customer selects another category.
         key={code}
         pages={pages}
         fetchNextPage={merchants.fetchNextPage}

@@ -10,13 +10,13 @@ import { VynText } from '../../../ui/VynText';
 import type { MerchantPlan } from './Merchant';
 
 interface BenefitsModalProps {
-  /** Null: the sheet is closed. */
+  /** Plan whose benefits are shown. The sheet is hidden while it is null. */
   plan: MerchantPlan | null;
   close: () => void;
   onBuy: (plan: MerchantPlan) => void;
 }
 
-/** All that a plan brings. */
+/** Lists all benefits of a plan. */
 export function BenefitsModal({ plan, close, onBuy }: BenefitsModalProps) {
   const shown = useLastNonNull(plan);
   return (

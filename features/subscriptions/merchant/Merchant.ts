@@ -3,7 +3,7 @@ import { errorNames } from '../../../core/errors/QuorvelError';
 import { booleanAt, idAt, numberAt, objectsAt, stringAt, stringsAt } from '../../../core/helpers/lookups';
 import { amountAt } from '../../../core/helpers/money';
 
-/** Somebody whose subscriptions are sold in the app. */
+/** Merchant whose subscriptions are sold in the app. */
 export interface Merchant {
   itemNo: string;
   name: string;
@@ -13,17 +13,17 @@ export interface Merchant {
 export interface MerchantPlan {
   planId?: string;
   name: string;
-  /** In rupees. One without a price can be read, but not bought. */
+  /** Price in rupees. A plan without a price is shown but can't be bought. */
   price?: number;
   priceText: string;
   planUrl?: string;
-  /** The most important ones. */
+  /** Most important benefits. */
   planBenefits: string[];
-  /** All of them can be looked at. */
+  /** True if the customer can open the list of all benefits. */
   showViewAll: boolean;
   benefits: string[];
   payWithRewardsEnabled: boolean;
-  /** The address of its terms. */
+  /** URL of the plan's terms. */
   description?: string;
 }
 
@@ -39,7 +39,7 @@ function known<Value>(value: Value | undefined, message: string): Value {
   return value;
 }
 
-/** A page of the list. One without a number of pages is the last. */
+/** Parses a page of the merchant list. A page without `numberOfPages` counts as the last one. */
 export function merchantPageOf(answer: unknown): { rows: Merchant[]; numberOfPages: number } {
   const items = objectsAt('itemList', answer);
   const numberOfPages = numberAt('numberOfPages', answer);

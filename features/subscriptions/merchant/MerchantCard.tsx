@@ -15,7 +15,7 @@ interface MerchantCardProps {
   onPress: (merchant: Merchant) => void;
 }
 
-/** The way to one merchant's plans. */
+/** Shows a merchant. Pressing the card opens the merchant's plans. */
 export const MerchantCard = ({ merchant, onPress }: MerchantCardProps) => (
   <View style={styles.row}>
     <Touchable onPress={() => onPress(merchant)} style={styles.card}>

@@ -13,11 +13,11 @@ interface MerchantPlanCardProps {
   isSelected: boolean;
   onSelect: () => void;
   onViewAll: () => void;
-  /** Where on the page it begins. */
+  /** Called with the vertical position of the card on the page. */
   onTop: (top: number) => void;
 }
 
-/** One of a merchant's plans; the chosen one tells what it brings. */
+/** Shows a plan of a merchant. The selected plan also shows its benefits. */
 export const MerchantPlanCard = ({ plan, isSelected, onSelect, onViewAll, onTop }: MerchantPlanCardProps) => (
   <View
     onLayout={({ nativeEvent }) => onTop(nativeEvent.layout.y)}

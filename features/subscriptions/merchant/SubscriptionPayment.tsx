@@ -26,10 +26,10 @@ import { type PlanToBuy, useMerchantSubscriptionStore } from './useMerchantSubsc
 
 const pageName = 'Subscription Payment';
 
-/** The last page before a merchant's subscription is bought. What it shows is what is ordered. */
+/** Shows the price of a subscription plan and starts the payment. The order contains exactly what the page shows. */
 export default function SubscriptionPayment() {
   const plan = useMerchantSubscriptionStore((state) => state.currentPlanData);
-  // The page keeps its plan while it closes.
+  // Keeps the plan during the closing animation, when the store no longer has one.
   const [first] = useState(plan);
   const toBuy = plan ?? first;
   if (!toBuy) return <Redirect to="AllSubscriptions" />;
@@ -49,7 +49,7 @@ function Payment({ plan }: { plan: PlanToBuy }) {
 
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'SubscriptionPayment' });
-    // The balance may have changed since it was asked for elsewhere.
+    // Refetches the reward points, because the balance may have changed.
     points.forget();
     points.fetchIfNeeded().then(() => setIsLoading(false));
   }, []);
@@ -68,7 +68,8 @@ function Payment({ plan }: { plan: PlanToBuy }) {
     EventLogger.actionEvent({ action: 'Order completed', pageName, orderNo });
     const order = { orderNo, kind: TransactionDetailType.SUBSCRIPTION };
     navigation.whenFocused(() => {
-      // A customer who comes back from a failed order may try again; a paid one isn't sold twice.
+      // After a failed order the customer can return here and try again. After a paid order this page is replaced, so
+      // that the plan isn't bought twice.
       if (result.status === 'FAIL') navigation.navigate('VoucherOrderDetails', order);
       else navigation.replace('VoucherOrderDetails', order);
     });

@@ -12,7 +12,7 @@ interface SubscriptionPaymentDetailsProps {
   arePointsUsed: boolean;
 }
 
-/** What is to pay, line by line. */
+/** Shows the price, the discount for reward points, and the amount to pay. */
 export const SubscriptionPaymentDetails = ({
   price,
   config,

@@ -16,15 +16,15 @@ import { MerchantPlanCard } from './MerchantPlanCard';
 import { merchantPlans } from './merchantQueries';
 import { choosePlan, useMerchantSubscriptionStore } from './useMerchantSubscriptionStore';
 
-/** What a merchant sells; one of it can be bought. */
+/** Lists the plans of a merchant and lets the customer buy one. */
 export default function SubscriptionPlans() {
   const itemNo = useMerchantSubscriptionStore((state) => state.itemNo);
   return itemNo ? <Plans key={itemNo} itemNo={itemNo} /> : <Redirect to="AllSubscriptions" />;
 }
 
-/** Milliseconds until the chosen card has its new height. */
+/** Delay until the selected card has its new height, in milliseconds. */
 const UNTIL_DRAWN = 200;
-/** What stays visible above it. */
+/** Space that stays visible above the selected card. */
 const ABOVE = 100;
 
 function Plans({ itemNo }: { itemNo: string }) {
@@ -38,7 +38,7 @@ function Plans({ itemNo }: { itemNo: string }) {
   const hasChosen = useRef(false);
   useEffect(() => {
     EventLogger.pageEvent({ pageName: 'Subscription Plans' });
-    // Prices change.
+    // Refetches the plans, because their prices may have changed.
     query.forget();
     query.fetchIfNeeded();
   }, [query]);

@@ -13,7 +13,7 @@ interface ToggleRewardPointsProps {
   onToggle: () => void;
 }
 
-/** Whether points pay a part, and how many there are. */
+/** Shows the reward points with a switch to use them for the payment. */
 export const ToggleRewardPoints = ({ config, isOn, onToggle }: ToggleRewardPointsProps) => (
   <StoreCard>
     <View style={styles.row}>

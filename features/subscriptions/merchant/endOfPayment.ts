@@ -1,15 +1,15 @@
 import type { PaymentCompletionResult } from '../../../shared/store/payment/PaymentFlow';
 import { whyNotOrdered } from '../../../shared/store/payment/whyNotOrdered';
 
-/** What to say of a payment that has led to no order that anybody could show. */
+/** Message about a payment that has no order to show. */
 export interface PaymentNote {
   title: string;
   text: string;
-  /** Nobody knows: who pays once more may pay twice. */
+  /** True if the result is unknown. Paying again could charge the customer twice. */
   isOpen: boolean;
 }
 
-/** Null where there is nothing to say. */
+/** Returns the message for a payment result. Null if there is nothing to show. */
 export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
   if (result.status === 'CANCEL')
     return { title: 'Payment cancelled', text: 'Nothing was paid.', isOpen: false };
@@ -20,6 +20,6 @@ export function noteOf(result: PaymentCompletionResult): PaymentNote | null {
       isOpen: true,
     };
   const text = whyNotOrdered(result.data);
-  // After the end of a session the app's own dialog asks to sign in again.
+  // There is no text if the session has expired, because the app shows its own dialog.
   return text ? { title: 'Nothing was paid', text, isOpen: false } : null;
 }

@@ -17,7 +17,7 @@ jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-describe('what points pay', () => {
+describe('discount for reward points', () => {
   const offer = {
     totalAvailableRewardPoints: 4200,
     minUsablePoints: 100,
@@ -40,7 +40,7 @@ describe('what points pay', () => {
   });
 });
 
-describe('answers', () => {
+describe('responses', () => {
   test('a page without a number of pages is the last one', () => {
     expect(merchantPageOf({ itemList: [{ itemNo: 1, name: 'A' }, { name: 'B' }] })).toEqual({
       rows: [{ itemNo: '1', name: 'A', merchantIconUrl: undefined }],
@@ -49,8 +49,8 @@ describe('answers', () => {
     expect(() => merchantPageOf({})).toThrow('keys missing in merchant subscription api store');
   });
 
-  test('a merchant without plans can’t be shown, a plan without a price not be bought', () => {
-    // Neither a picture nor a short text is needed to buy from it.
+  test('a merchant without plans is an error, and a plan without a price can’t be bought', () => {
+    // A merchant needs neither a logo nor a description.
     const merchant = { name: 'A' };
     expect(() => merchantPlansOf({ ...merchant, plans: [] })).toThrow('no plans of merchant');
     const read = merchantPlansOf({ ...merchant, plans: [{ name: 'Free?', price: 'ask us' }] });
@@ -59,7 +59,7 @@ describe('answers', () => {
   });
 });
 
-test('the catalogue begins anew each time, and drops the answer to an earlier question', async () => {
+test('the catalogue restarts at each visit and ignores the response to an earlier request', async () => {
   await signInAs('asha');
   const { navigation } = renderScreen(AllSubscriptions);
   await screen.findByText('Music Box');
@@ -80,7 +80,7 @@ test('the catalogue begins anew each time, and drops the answer to an earlier qu
   });
 });
 
-test('after a change of mind the order is for the plan on the screen', async () => {
+test('if the customer chooses another plan, the order is for the plan on the screen', async () => {
   await signInAs('asha');
   chooseMerchant('mb');
   const { navigation } = renderScreen(SubscriptionPlans, undefined, ['SubscriptionPayment']);
@@ -96,7 +96,7 @@ test('after a change of mind the order is for the plan on the screen', async () 
   });
 });
 
-test('what was refused is said on the payment page, which stays', async () => {
+test('if the payment is refused, the payment page stays open and shows the reason', async () => {
   await signInAs('asha');
   chooseMerchant('mb');
   const plan = { name: 'Yearly', price: 2000, payWithRewardsEnabled: true, planId: 'mb-yearly' };
@@ -120,7 +120,7 @@ test('what was refused is said on the payment page, which stays', async () => {
   });
   press('Close');
 
-  // With points the order itself moves something: without an answer nobody may pay once more.
+  // An order with reward points may have used them, so after a lost response the customer can't pay again.
   mockNextResponse({ key: 'createOrder', status: 0 });
   press('Proceed to Pay');
   await screen.findByText('We’re checking your payment');

@@ -6,13 +6,13 @@ import { createInfiniteQuery } from '../../../core/requests/createInfiniteQuery'
 import { createQuery } from '../../../core/requests/createQuery';
 import { type Merchant, merchantPageOf, merchantPlansOf } from './Merchant';
 
-/** The kind that holds all merchants. */
+/** Category code that selects all merchants. */
 export const ALL = 'ALL';
 
 const service = 'SUBSCRIPTION';
 const SIZE = 20;
 
-/** The merchants of one kind. */
+/** Paginated merchants of a category. */
 export const merchants = createInfiniteQuery({
   request: (categoryCode: string, page) =>
     new APIService(API_URLS.getAllMerchants, {
@@ -23,7 +23,7 @@ export const merchants = createInfiniteQuery({
   idOf: ({ itemNo }: Merchant) => itemNo,
 });
 
-/** What one merchant sells. */
+/** Returns the query for the plans of a merchant. */
 export const merchantPlans = memoize((itemNo: string) =>
   createQuery({
     request: () =>

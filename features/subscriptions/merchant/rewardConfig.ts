@@ -8,20 +8,20 @@ import {
 } from '../../../shared/store/points/pointsOffer';
 import type { PlanToBuy } from './useMerchantSubscriptionStore';
 
-/** What the customer's points may pay of a plan. */
+/** Reward points that the customer can use for a plan. */
 export interface SubscriptionRewardConfig {
   eligibleForRewards: boolean;
   showRewardSection: boolean;
   totalPoints: number;
   minUsablePoints: number;
-  /** All that may be used are. */
+  /** Highest number of points for this plan. The customer uses all of them or none. */
   maxUsablePoints: number;
-  /** In rupees. */
+  /** Discount in rupees. */
   rewardsValue: number;
   finalDiscountedPrice: number;
 }
 
-/** Without an offer nobody knows of points, and none are used. */
+/** Calculates the discount for reward points. Without an offer, no points are used. */
 export function rewardConfigOf(
   { price, payWithRewardsEnabled }: Pick<PlanToBuy, 'price' | 'payWithRewardsEnabled'>,
   offer: PointsOffer | undefined,
@@ -41,7 +41,7 @@ export function rewardConfigOf(
   };
 }
 
-/** The order for what is on the screen. */
+/** Builds the order for the plan and the points shown on the page. */
 export const getOrderPayload = (
   { itemNo, planId, price }: PlanToBuy,
   { maxUsablePoints }: SubscriptionRewardConfig,

@@ -1,7 +1,7 @@
 import { createSessionStore } from '../../../core/stores/createSessionStore';
 import type { MerchantPlan, MerchantPlans } from './Merchant';
 
-/** All that the payment page shows and orders. */
+/** Plan with all data that the payment page needs. */
 export interface PlanToBuy extends MerchantPlan {
   itemNo: string;
   price: number;
@@ -10,23 +10,23 @@ export interface PlanToBuy extends MerchantPlan {
 }
 
 interface State {
-  /** The merchant whose plans are looked at. */
+  /** Id of the merchant whose plans are shown. */
   itemNo?: string;
-  /** What is being bought. */
+  /** Plan that the customer is buying. */
   currentPlanData?: PlanToBuy;
 }
 
-/** How far somebody has got with a merchant's subscription. */
+/** Merchant and plan that the customer has selected. */
 export const useMerchantSubscriptionStore = createSessionStore<State>(() => ({
   itemNo: undefined,
   currentPlanData: undefined,
 }));
 
-/** What was chosen before counts no more. */
+/** Selects a merchant and clears the plan selected before. */
 export const chooseMerchant = (itemNo: string) =>
   useMerchantSubscriptionStore.setState({ itemNo, currentPlanData: undefined });
 
-/** Returns whether the plan can be bought. */
+/** Selects a plan. Returns false if the plan has no price and can't be bought. */
 export function choosePlan(itemNo: string, merchant: MerchantPlans, plan: MerchantPlan): boolean {
   const { price } = plan;
   if (price === undefined) return false;

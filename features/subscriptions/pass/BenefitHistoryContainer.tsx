@@ -10,7 +10,7 @@ import { VynText } from '../../../ui/VynText';
 import { BenefitHistoryModal } from './BenefitHistoryModal';
 import { type EarnedBenefit, getStatusDetails, VorEdovHistoryTypes } from './EarnedBenefit';
 
-/** One benefit that the pass has brought. */
+/** Shows a benefit that the customer has received through the membership pass. */
 export function BenefitHistoryContainer({ data }: { data: EarnedBenefit }) {
   const [showModal, setShowModal] = useState(false);
   const { type, status, title, planTitle, logoURL } = data;

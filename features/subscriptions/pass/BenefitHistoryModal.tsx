@@ -17,12 +17,12 @@ interface BenefitHistoryModalProps {
   setShowModal: (isVisible: boolean) => void;
 }
 
-/** How a benefit stands, and the code of a voucher. */
+/** Shows the status of a benefit, and the code if it is a voucher. */
 export function BenefitHistoryModal({ data, showModal, setShowModal }: BenefitHistoryModalProps) {
   const navigation = useNavigation();
   const { type, status, title, planTitle, points, code, redirectType, redirectValue } = data;
   const redeem = () => {
-    // What opens would lie below the sheet.
+    // Closes the sheet first, because it would cover the page that opens.
     setShowModal(false);
     redirectTo(navigation, redirectType, redirectValue);
     EventLogger.actionEvent({ action: 'VoucherRedeemNow_Clicked', pageName, redirectType, redirectValue });

@@ -14,7 +14,6 @@ interface BenefitTnCModalProps {
   setShowTnC: (isVisible: boolean) => void;
 }
 
-/** On which terms a benefit is given. */
 export function BenefitTnCModal({ data, showTnC, setShowTnC }: BenefitTnCModalProps) {
   const close = () => setShowTnC(false);
   return (

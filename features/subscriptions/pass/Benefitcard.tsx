@@ -11,7 +11,7 @@ interface BenefitcardProps {
   pressAction: (index: number) => void;
 }
 
-/** One benefit on the card of its plan. */
+/** Shows a benefit as a small tile on its plan's card. */
 export const Benefitcard = ({ data, index, pressAction }: BenefitcardProps) => (
   <Touchable onPress={() => pressAction(index)} style={styles.tile}>
     <VynStoreImage uri={data.logoURL} width={40} containerStyle={styles.logo} />

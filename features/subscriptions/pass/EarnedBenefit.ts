@@ -4,22 +4,22 @@ import { idAt, numberAt, stringAt } from '../../../core/helpers/lookups';
 export const VorEdovStatus = keysAsValues('CREDITED', 'PENDING', 'REVERSED');
 export const VorEdovHistoryTypes = keysAsValues('REWARD_POINT', 'VOUCHER');
 
-/** What the pass has brought: points, or a voucher. */
+/** Benefit that the customer has received through the membership pass: reward points or a voucher. */
 export interface EarnedBenefit {
   type: keyof typeof VorEdovHistoryTypes;
-  /** A value of `VorEdovStatus`, or one that is new. */
+  /** One of `VorEdovStatus`, or a status that this app doesn't know. */
   status?: string;
   title: string;
   logoURL?: string;
   planTitle: string;
   points?: number;
-  /** Once it is credited. */
+  /** Voucher code. Only shown after the voucher was credited. */
   code?: string;
   redirectType?: string;
   redirectValue?: string;
 }
 
-/** Nothing for what is neither points nor a voucher. */
+/** Parses a benefit. Returns undefined if it is neither reward points nor a voucher. */
 export function earnedBenefitOf(record: unknown): EarnedBenefit | undefined {
   const type = stringAt('type', record);
   if (type !== VorEdovHistoryTypes.REWARD_POINT && type !== VorEdovHistoryTypes.VOUCHER) return undefined;

@@ -5,7 +5,7 @@ interface NoVorEdovProps {
   description?: string;
 }
 
-/** Stands in the place of plans or benefits that aren't there yet. */
+/** Shown if there are no plans or benefits yet. */
 export const NoVorEdov = ({
   title = 'No New VorEdov',
   description = "Your VorEdov is in the works. We're working on bringing you the best deals and discounts\nwith VorEdov. Check this space later.",

@@ -2,7 +2,7 @@ import { required } from '../../../core/errors/basicValidators';
 import { booleanAt, idAt, numberAt, objectAt, objectsAt, stringAt } from '../../../core/helpers/lookups';
 import { PlanStatus } from '../../../shared/subscriptions/PlanStatus';
 
-/** One of the things that a plan of the membership pass brings. */
+/** Benefit of a membership plan. */
 export interface Benefit {
   logoURL?: string;
   title: string;
@@ -10,14 +10,14 @@ export interface Benefit {
   body: string;
   footer: string;
   termsAndConditions: string[];
-  /** Where redeeming it leads, for `redirectTo`. */
+  /** Target that opens when the customer redeems the benefit, for `redirectTo`. */
   redirectType?: string;
   redirectValue?: string;
-  /** "1 of 3 used" */
+  /** Usage so far, for example "1 of 3 used". */
   customerExhaustion: string;
 }
 
-/** A plan of the membership pass, as one customer has it. */
+/** Plan of the membership pass with the customer's enrolment. */
 export interface Plan {
   uuid: string;
   metaData: { title: string };
@@ -77,9 +77,9 @@ export const idsOf = ({ uuid, enrollmentStatus }: Plan): PlanIds => ({
 const running: readonly (string | undefined)[] = [PlanStatus.ACTIVATED, PlanStatus.UPCOMING, 'ONGOING'];
 const over: readonly (string | undefined)[] = ['EXPIRED', 'CANCELLED'];
 
-/** The customer has taken it. */
+/** Returns true if the customer has activated the plan. */
 export const isRunning = ({ enrollmentStatus }: Plan): boolean => running.includes(enrollmentStatus.status);
 
-/** Whether the customer can still take it. */
+/** Returns true if the customer can still activate the plan. */
 export const mayActivate = (plan: Plan): boolean =>
   !isRunning(plan) && !over.includes(plan.enrollmentStatus.status);

@@ -11,7 +11,7 @@ import type { Benefit } from './Plan';
 
 const INFO = 24;
 
-/** A benefit of the membership pass, with its terms. */
+/** Shows a benefit of the membership pass with a link to its terms. */
 export function PlanBenefitCard({ data }: { data: Benefit }) {
   const [showTnC, setShowTnC] = useState(false);
   const { logoURL, title, subtitle, body, footer, customerExhaustion, termsAndConditions } = data;

@@ -21,7 +21,7 @@ import { isRunning, mayActivate, type PlanIds } from './Plan';
 import { PlanBenefitCard } from './PlanBenefitCard';
 import { planDetails } from './passQueries';
 
-/** One plan of the membership pass: its benefits card by card, and what can be done with them. */
+/** Shows the benefits of a membership plan as cards to swipe, with buttons to activate the plan or redeem a benefit. */
 export default function PlanDetails() {
   const params = useParams('PlanDetails');
   const planUUId = idAt('planUUId', params);
@@ -30,7 +30,7 @@ export default function PlanDetails() {
   const first = numberAt('benefitIndex', params) ?? 0;
   return (
     <Details
-      // Another plan, or another benefit of it, may be opened in this one's place.
+      // The key resets the page's state when it is opened with another plan or benefit.
       key={`${planUUId} ${customerEnrollmentUUId} ${first}`}
       ids={{ planUUId, customerEnrollmentUUId }}
       first={first}

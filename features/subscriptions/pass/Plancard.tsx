@@ -14,12 +14,12 @@ import { idsOf, mayActivate, type Plan } from './Plan';
 
 interface PlancardProps {
   planDetails: Plan;
-  /** In the corner; nothing without a text. */
+  /** Text of the tag in the corner. Without it, the card has no tag. */
   tagText?: string;
   showActivateBtn?: boolean;
 }
 
-/** A plan with its benefits. */
+/** Shows a membership plan with its benefits. */
 export function Plancard({ planDetails, tagText, showActivateBtn = true }: PlancardProps) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();

@@ -24,10 +24,10 @@ import { ALL, filtersOf, plansUnder } from './planFilters';
 
 const pageName = 'VorEdovDashboard';
 
-/** How long it looks as if plans may still come, in milliseconds. */
+/** Minimum time for which the loading state is shown if there are no plans, in milliseconds. */
 const HOLD = 2000;
 
-/** The membership pass: the plans that run, and those that can be taken. */
+/** Shows the membership pass with the customer's active plans and those they can activate. */
 export default function VorEdovDashboard() {
   const navigation = useNavigation();
   const { data, hasFailed } = passDashboard.use();
@@ -132,7 +132,7 @@ export default function VorEdovDashboard() {
   );
 }
 
-/** What the pass has brought so far. */
+/** Shows the button that opens the history of the membership pass. */
 const MyPurchases = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.band}>
     <Touchable onPress={onPress} hitSlop={10} style={styles.pill}>

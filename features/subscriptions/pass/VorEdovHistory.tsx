@@ -19,7 +19,7 @@ const tabs = [
   { name: 'plans', label: 'My Plans' },
 ] as const;
 
-/** What the membership pass has brought, and the plans that the customer has taken. */
+/** Shows the benefits that the customer has received through the membership pass, and the plans they have activated. */
 export default function VorEdovHistory() {
   const navigation = useNavigation();
   const [shown, show] = useState<(typeof tabs)[number]['name']>('earned');
@@ -31,7 +31,7 @@ export default function VorEdovHistory() {
   );
 }
 
-/** Asks anew each time the tab shows. */
+/** Refetches a query each time its tab is opened. */
 function useFresh({ invalidate, fetchIfNeeded }: Pick<typeof ownPlans, 'invalidate' | 'fetchIfNeeded'>) {
   useEffect(() => {
     invalidate();

@@ -9,13 +9,13 @@ import { VynText } from '../../../ui/VynText';
 import { type EarnedBenefit, VorEdovStatus } from './EarnedBenefit';
 
 interface VoucherCodeProps extends Pick<EarnedBenefit, 'code' | 'status'> {
-  /** Left out where the voucher leads nowhere. */
+  /** Called when the customer presses "Redeem". Undefined if the voucher has no link. */
   onRedeem?: () => void;
 }
 
 const HIDDEN = '************';
 
-/** A voucher's code, once it is credited. One that was taken back has none. */
+/** Shows the code of a voucher, hidden until the voucher is credited. Renders nothing if the voucher was reversed. */
 export function VoucherCode({ code, status, onRedeem }: VoucherCodeProps) {
   if (status === VorEdovStatus.REVERSED) return null;
   const shown = status === VorEdovStatus.CREDITED ? code : undefined;

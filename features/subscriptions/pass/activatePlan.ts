@@ -10,7 +10,7 @@ import { ownPlans, passDashboard, planDetails, planPath } from './passQueries';
 const ACTIVATED = 'Your plan is active';
 const FAILED = 'We couldn’t activate your plan. Please try again.';
 
-/** Takes a plan of the membership pass, once, and says what became of it. */
+/** Activates a membership plan once and shows the result. */
 export async function activatePlan(ids: PlanIds, title: string): Promise<void> {
   const details = planDetails(ids);
   const refresh = () => Promise.all([details.fetchIfNeeded(), passDashboard.fetchIfNeeded()]);

@@ -11,7 +11,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const show = jest.spyOn(toast, 'show');
 beforeEach(() => show.mockClear());
 
-test('plans that are being prepared are asked for four times; those of the next visit show', async () => {
+test('plans that are still being prepared are requested four times, and the next visit shows them', async () => {
   await signInAs('shirin');
   renderScreen(VorEdovDashboard);
   await waitFor(() => expect(passDashboard.getData()).toBeDefined());
@@ -24,7 +24,7 @@ test('plans that are being prepared are asked for four times; those of the next 
 test.each([
   ['whose answer was lost', { isLost: true }],
   ['that the phone has sent twice', { isRepeated: true }],
-])('an activation that was refused hides nothing; one %s is no failure', async (_, answer) => {
+])('a refused activation hides no plans; one %s isn’t shown as a failure', async (_, answer) => {
   await signInAs('asha');
   renderScreen(VorEdovDashboard);
   await screen.findByText('Health Pass');
@@ -45,7 +45,7 @@ test.each([
   });
 });
 
-test('who has swiped on redeems the benefit that shows', async () => {
+test('after swiping, the customer redeems the visible benefit', async () => {
   await signInAs('asha');
   const ids = { planUUId: 'vp-1', customerEnrollmentUUId: 'en-vp-1' };
   renderScreen(PlanDetails, { ...ids, benefitIndex: 0 }, ['Offers']);
@@ -53,7 +53,7 @@ test('who has swiped on redeems the benefit that shows', async () => {
   screen.getByRole('button', { name: 'Redeem Now' });
   const scroll = (x: number) =>
     fireEvent.scroll(screen.getByTestId('snapCarousel'), { nativeEvent: { contentOffset: { x, y: 0 } } });
-  // The last one leads nowhere.
+  // The last benefit has no link.
   scroll(10_000);
   expect(screen.queryByRole('button', { name: 'Redeem Now' })).toBeNull();
   scroll(0);
@@ -75,7 +75,7 @@ test('an ongoing plan can be redeemed, an upcoming one not yet', async () => {
   await screen.findByText('Offers');
 });
 
-test('a voucher’s code shows once it is credited, and never after it was taken back', async () => {
+test('a voucher’s code is visible after it was credited, but not after it was reversed', async () => {
   await signInAs('asha');
   renderScreen(VorEdovHistory);
   fireEvent.press(await screen.findByText('Coffee for two'));

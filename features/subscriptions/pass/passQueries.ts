@@ -8,13 +8,16 @@ import { RetryAbleApiService } from '../../../core/requests/RetryAbleApiService'
 import { type EarnedBenefit, earnedBenefitOf } from './EarnedBenefit';
 import { type PlanIds, planOf } from './Plan';
 
-/** A plan that can't be named can't be opened. */
+/** Returns true if the plan has both ids, without which it can't be opened. */
 const isNamed = (record: object) =>
   idAt('uuid', record) !== undefined && idAt('enrollmentStatus.uuid', record) !== undefined;
 
 const plansIn = (records: readonly object[] = []) => records.filter(isNamed).map(planOf);
 
-/** The plans of the pass. They are made for each customer, which may take a moment: then it is asked again. */
+/**
+ * Plans of the membership pass. The request is repeated a few times, because the backend may still be preparing the
+ * customer's plans.
+ */
 export const passDashboard = createQuery({
   request: () =>
     new RetryAbleApiService(API_URLS.getVorEdovDashboardDetails, {
@@ -32,7 +35,7 @@ export const passDashboard = createQuery({
     }).sendRequest(),
 });
 
-/** The customer's own plans: those that run, and those to come. */
+/** The customer's active and upcoming plans. */
 export const ownPlans = createQuery({
   request: () =>
     new APIService(API_URLS.getActivatedUpcomingPlans, {
@@ -50,7 +53,7 @@ export const earnedBenefits = createQuery({
     }).sendRequest(),
 });
 
-/** The ids may come from a notification: they lead to no other address. */
+/** Encodes the ids, because they may come from a push notification and must not change the URL's path. */
 export const planPath = ({ planUUId, customerEnrollmentUUId }: PlanIds) =>
   `/${encodeURIComponent(planUUId)}/enrollment/${encodeURIComponent(customerEnrollmentUUId)}`;
 

@@ -6,13 +6,13 @@ const NEW = 'New';
 
 const wordOf = ({ enrollmentStatus }: Plan) => getTagText(enrollmentStatus.status);
 
-/** By what the plans can be told apart. */
+/** Returns the filters for a list of plans. */
 export function filtersOf(plans: readonly Plan[]): string[] {
   const words = plans.map(wordOf).filter((word) => word !== '');
   return [...new Set([ALL, ...(plans.some(({ isNew }) => isNew) ? [NEW] : []), ...words])];
 }
 
-/** The plans that a chip shows; all of them once there is no such chip any more. */
+/** Returns the plans that match a filter. Returns all plans if the filter no longer exists. */
 export function plansUnder(filter: string, plans: readonly Plan[]): readonly Plan[] {
   if (filter === ALL || !filtersOf(plans).includes(filter)) return plans;
   return plans.filter((plan) => (filter === NEW && plan.isNew) || wordOf(plan) === filter);

@@ -16,7 +16,7 @@ interface ConsentContainerProps {
   onAnswer: (debit: WaitingDebit, answer: DebitAnswer) => void;
 }
 
-/** A debit that waits: who wants how much, and the two answers. */
+/** Shows a debit that needs the customer's approval, with buttons to approve or reject it. */
 export const ConsentContainer = memo(function ConsentContainer({ item, onAnswer }: ConsentContainerProps) {
   const given = useDebitAnswers((answers) => answers[item.notification_id]);
   const { merchant = 'A merchant', merchantLogo, category, afaTime, mandateAmount } = item;

@@ -11,7 +11,7 @@ interface DashboardHeadProps extends Pick<SubscriptionsData, 'numberOfActiveSubs
   showHowitWorks: () => void;
 }
 
-/** What all active subscriptions take together. */
+/** Shows the number of active subscriptions and their total amount. */
 export const DashboardHead = ({
   numberOfActiveSubs,
   mandateActiveAmount,

@@ -13,7 +13,7 @@ interface HowitWorksModalProps {
   setShowHowitWorks: (isVisible: boolean) => void;
 }
 
-/** Numbered steps. */
+/** Explains subscriptions in numbered steps. */
 export function HowitWorksModal({ data, howitWorksVisible, setShowHowitWorks }: HowitWorksModalProps) {
   const close = () => setShowHowitWorks(false);
   return (

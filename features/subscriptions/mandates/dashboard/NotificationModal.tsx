@@ -24,7 +24,7 @@ const tiles = [
   { key: 'push', text: 'App\nNotification' },
 ] as const;
 
-/** By which ways the customer hears of subscriptions; one of them at least is saved. */
+/** Lets the customer choose how they are notified about subscriptions. At least one channel must stay on. */
 export function NotificationModal({ isVisible, notificationPreference, closeModal }: NotificationModalProps) {
   const [changed, setChanged] = useState<Partial<Channels>>({});
   const { isBusy, run, forget } = useSheetChange();

@@ -14,16 +14,16 @@ import { SubContainer } from './SubContainer';
 interface SubListProps {
   mandateRequests: readonly MandateSection[];
   onAnswer: (debit: WaitingDebit, answer: DebitAnswer) => void;
-  /** Explains why some debits need a yes. */
+  /** Opens the explanation why some debits need the customer's approval. */
   showInfoModal: () => void;
   header: ReactElement;
-  /** Stands in the place of an empty list. */
+  /** Content shown if the list is empty. */
   none: ReactElement;
 }
 
 const ICON = 20;
 
-/** All mandates of the card under their headings. */
+/** Lists all mandates of the card in sections. */
 export const SubList = memo(function SubList({
   mandateRequests,
   onAnswer,

@@ -32,7 +32,7 @@ const howItWorks = [
   'Set a limit, or deactivate the subscription, whenever you like.',
 ];
 
-/** What merchants debit from the card by themselves, and the debits that wait for a yes. */
+/** Lists the subscriptions that merchants debit from the card, and the debits that need the customer's approval. */
 export default function SubscriptionDashboard() {
   const navigation = useNavigation();
   const params = useParams('SubscriptionDashboard');
@@ -49,7 +49,8 @@ export default function SubscriptionDashboard() {
     subscriptions.fetchIfNeeded();
   });
   useEffect(() => {
-    // A notification tells of something that the list may not have yet, also to whoever looks at it.
+    // Refetches the list after a push notification, even if the page is already open, because the list may be older
+    // than the notification.
     if (params?.calledFrom !== 'PN') return;
     subscriptions.invalidate();
     subscriptions.fetchIfNeeded();

@@ -19,19 +19,19 @@ const otherThan = { SUCCESS: afaStatusObj.REJECT, REJECT: afaStatusObj.SUCCESS }
 
 interface Given {
   answer: DebitAnswer;
-  /** The backend has it. */
+  /** True if the backend has received the reply. */
   isHeard: boolean;
 }
 
-/** In milliseconds. */
+/** Delays in milliseconds. */
 const DELAYS = {
-  /** How long an answer can be read before its card goes. */
+  /** Time for which the customer's reply is shown before the debit disappears. */
   SWIPE: 1500,
 };
 
 /**
- * What the customer has answered to debits, by their notifications, until the list says the same. It outlives the card,
- * which goes when somebody scrolls: no debit is answered twice.
+ * The customer's replies to debits by notification id, until the list contains them. They are stored outside the card,
+ * which unmounts while scrolling, so that no debit gets two replies.
  */
 export const useDebitAnswers = createSessionStore<Readonly<Record<string, Given | undefined>>>(() => ({}));
 
@@ -45,7 +45,7 @@ export const answerBody = ({ mandate_id, notification_id }: WaitingDebit, optinS
   notificationId: notification_id,
 });
 
-/** Whether the vendor wants a second proof. One that nobody names wants none. */
+/** Returns true if the payment provider requires a second authentication. A debit without a provider needs none. */
 export function needsProof({ mandaterequest }: WaitingDebit): boolean {
   return mandaterequest !== undefined && Subscriptions.isOptInFlowRequired(mandaterequest);
 }
@@ -61,15 +61,15 @@ function isListed(id: string): boolean {
   return list !== undefined && stillWaits(id, list);
 }
 
-/** The backend's word on a debit; undefined while it waits for the customer's. */
+/** Fetches the reply that the backend has stored for a debit. Undefined while the debit still waits for a reply. */
 async function findAnswer(id: string, given: DebitAnswer): Promise<DebitAnswer | undefined> {
   const list = await readMandates();
   if (stillWaits(id, list)) return undefined;
-  // Somebody may have answered it elsewhere. What is over may be gone from the list.
+  // The customer may have replied on another phone. A debit that is over may be missing from the list.
   return list.answers[id] === otherThan[given] ? otherThan[given] : given;
 }
 
-/** Says yes or no to a debit, once. After a failure it can be answered again. */
+/** Approves or rejects a debit once. After a failure the customer can try again. */
 export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Promise<void> {
   const { notification_id: id, merchant = 'A merchant' } = debit;
   const note = (given?: Given) => useDebitAnswers.setState({ [id]: given });
@@ -91,7 +91,7 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
   });
   if (sent.is === 'made') {
     note({ answer: sent.made, isHeard: true });
-    // The list may have been read meanwhile, and the card is gone with it.
+    // The card may have disappeared if the list was refetched, so a toast shows the result.
     if (!isListed(id)) toast.show(`${merchant}: ${outcomes[sent.made]}`, 'long');
     subscriptions.invalidate();
     await dropAfterSignOut(sleep(DELAYS.SWIPE));
@@ -100,7 +100,8 @@ export async function answerDebit(debit: WaitingDebit, answer: DebitAnswer): Pro
     toast.show('Something went wrong. Please try again later!', 'long');
   }
   await subscriptions.fetchIfNeeded();
-  // What was heard isn't asked again, also where the list couldn't be read since.
+  // Keeps a reply that the backend has received while the list still shows the debit, so that the customer isn't asked
+  // again.
   if (sent.is === 'made' && isListed(id)) return;
   note(undefined);
 }

@@ -10,7 +10,9 @@ const texts = {
   notMade: 'Error while updating communication preferences',
 };
 
-/** Returns whether the backend has refused them, which the customer has read then. */
+/**
+ * Saves the notification channels. Returns true if the backend has refused the change, after showing an error message.
+ */
 export async function updateChannels(chosen: Channels): Promise<boolean> {
   const { email, sms, push } = chosen;
   const { isInForce } = await changeSetting({

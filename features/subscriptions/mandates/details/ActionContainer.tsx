@@ -9,11 +9,11 @@ import { VynText } from '../../../../ui/VynText';
 interface ActionContainerProps {
   showDeactivateModal: () => void;
   showSetLimitModal: () => void;
-  /** The limit as it is; 0 is none. */
+  /** Current limit per debit, in rupees. 0 means no limit. */
   maxAmount?: number;
 }
 
-/** What can be done with an active subscription. */
+/** Shows the buttons to set a limit for an active subscription and to deactivate it. */
 export const ActionContainer = ({
   showDeactivateModal,
   showSetLimitModal,

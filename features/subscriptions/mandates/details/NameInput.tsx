@@ -10,11 +10,11 @@ import { VynText } from '../../../../ui/VynText';
 
 interface NameInputProps {
   value: string;
-  /** Gets a name that is allowed. */
+  /** Saves the new name. Only called with valid names. */
   updateNickName: (name: string) => void;
 }
 
-/** What the customer calls a subscription. What couldn't be saved stays typed. */
+/** Lets the customer give a subscription a nickname. The typed text stays if it couldn't be saved. */
 export function NameInput({ value, updateNickName }: NameInputProps) {
   const [name, setName] = useState(value);
   const [isEditing, setIsEditing] = useState(value === '');
@@ -59,7 +59,7 @@ export function NameInput({ value, updateNickName }: NameInputProps) {
           setName(text);
           isAllowed(text);
         }}
-        // The keyboard's "done" leaves the field too.
+        // Saves on blur, which also happens when the customer presses "done" on the keyboard.
         onBlur={() => {
           if (!name.trim()) return;
           setIsEditing(false);

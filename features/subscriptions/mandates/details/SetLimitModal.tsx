@@ -11,7 +11,7 @@ interface SetLimitModalProps {
   merchant?: string;
 }
 
-/** Asks for the most that one debit may take. */
+/** Asks for the highest amount that the merchant can debit at once. */
 export function SetLimitModal({
   isVisible,
   closeModal,

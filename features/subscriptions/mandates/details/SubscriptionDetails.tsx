@@ -27,11 +27,11 @@ import { SetLimitModal } from './SetLimitModal';
 
 const pageName = 'SubscriptionDetails';
 
-/** One mandate: what it is, what it may take, and its end. */
+/** Shows a mandate with its details, and lets the customer set a limit or deactivate it. */
 export default function SubscriptionDetails() {
   const item = mandateOf(useParams('SubscriptionDetails')?.item);
   if (!item.mandate_id) return <Redirect to="SubscriptionDashboard" />;
-  // Another one may be opened in this one's place.
+  // The key resets the page's state when it is opened with another mandate.
   return <Details key={item.mandate_id} item={item} />;
 }
 
@@ -48,7 +48,7 @@ function Details({ item }: { item: CardMandate }) {
     forget();
     setSheet(undefined);
   };
-  /** After a refusal the sheet stays for another try. */
+  /** If the backend refuses the change, the sheet stays open so that the customer can try again. */
   const change = async (request: () => Promise<boolean>) => {
     let isRefused = false;
     const isAwaited = await run(async () => {

@@ -14,7 +14,7 @@ import { mandateHistory, type PastDebit } from './mandateHistory';
 
 const ROW = 64 + DIMENSIONS.SPACING.r;
 
-/** What one mandate has debited so far. */
+/** Lists the past debits of a mandate. */
 export default function SubscriptionHistory() {
   const item = mandateOf(useParams('SubscriptionHistory')?.item);
   if (!item.mandate_id) return <Redirect to="SubscriptionDashboard" />;

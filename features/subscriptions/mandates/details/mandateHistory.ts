@@ -6,7 +6,7 @@ import { API_URLS } from '../../../../core/requests/API_URLS';
 import { createQuery } from '../../../../core/requests/createQuery';
 import { SubscriptionApiService } from '../../../../shared/subscriptions/mandates/SubscriptionApiService';
 
-/** What one debit took. It may name another merchant than its mandate. */
+/** Past debit of a mandate. Its merchant may differ from the mandate's merchant. */
 export interface PastDebit {
   payment_captured_at?: string;
   payment_amount?: number;
@@ -23,7 +23,7 @@ const pastDebitOf = (record: unknown): PastDebit => ({
   category: stringAt('category', record),
 });
 
-/** Of one mandate, by its id. */
+/** Returns the query for the past debits of a mandate. */
 export const mandateHistory = memoize((mandateId: string) =>
   createQuery({
     request: () =>

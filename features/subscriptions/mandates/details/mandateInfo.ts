@@ -1,26 +1,28 @@
 import { getFormattedDate } from '../../../../core/helpers/dates';
 import type { CardMandate } from '../../../../shared/subscriptions/mandates/CardMandate';
 
-/** Words in the place of a frequency that say nothing of when the next debit comes. */
+/** Frequencies that don't say when the next debit is due. */
 const keysToOmit: readonly string[] = ['ASPRESENTED', 'AS_PRESENTED', 'ADHOC', 'ONDEMAND', 'ON_DEMAND'];
 
 const isOmitted = (frequency: string) => keysToOmit.includes(frequency.toUpperCase());
 
 const isSeveral = (interval: number | undefined): interval is number => (interval ?? 1) > 1;
 
-/** "/m" for each month, "/3m" for every third; nothing where nobody knows. */
+/**
+ * Formats the frequency of a mandate: "/m" for every month, "/3m" for every third month. Returns "" if it is unknown.
+ */
 export function getTheFreqInt({ frequency = '', interval }: CardMandate): string {
   if (!frequency || isOmitted(frequency)) return '';
   return `/${isSeveral(interval) ? interval : ''}${frequency[0].toLowerCase()}`;
 }
 
-/** Null: there is nothing to say. */
+/** Returns the billing cycle, such as "Monthly". Null if the frequency has no simple name. */
 function billingCycle({ frequency, interval }: CardMandate): string | null {
   if (!frequency || isOmitted(frequency) || isSeveral(interval)) return null;
   return frequency[0].toUpperCase() + frequency.slice(1).toLowerCase();
 }
 
-/** What is known of a mandate, beside its nickname. */
+/** Returns the details of a mandate, without its nickname. */
 export const infoRows = (mandate: CardMandate) =>
   [
     {

@@ -15,15 +15,17 @@ import { postChange } from '../../postChange';
 interface Change {
   url: string;
   body: object;
-  /** What is different once it is made. */
+  /** Fields of the mandate that the change sets. */
   changed: MandateChange;
-  /** Whether the backend's list says so. */
+  /** Returns true if the mandate in the backend's list already has the change. */
   isMade: (mandate: CardMandate) => boolean;
   done: string;
   failed: string;
 }
 
-/** Returns whether the backend has refused it, which the customer has read then. */
+/**
+ * Sends a change to the backend. Returns true if the backend has refused the change, after showing an error message.
+ */
 async function request(
   { mandate_id, merchant = 'A merchant' }: CardMandate,
   change: Change,
