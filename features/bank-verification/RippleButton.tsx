@@ -6,7 +6,7 @@ import { Touchable } from '../../ui/buttons/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 
 interface RippleButtonProps {
-  /** Half of its side. */
+  /** Radius of the button's touch area. */
   size: number;
   color: string;
   navigation: Pick<AppNavigation, 'goBack'>;
@@ -16,11 +16,11 @@ const ARROW = 28;
 const SMALLEST = 0.01;
 const MAX_OPACITY = 0.32;
 
-/** A back arrow on a page without a header. It goes back once its ripple has faded. */
+/** Shows a back arrow on a page without a header. The page closes after the ripple animation. */
 export function RippleButton({ size, color, navigation }: RippleButtonProps) {
   const [scale] = useState(() => new Animated.Value(SMALLEST));
   const [opacity] = useState(() => new Animated.Value(MAX_OPACITY));
-  // A customer who has left the page by another way stays there.
+  // Stops the animation when the page closes, so that its end doesn't close another page.
   useEffect(() => () => scale.stopAnimation(), [scale]);
   useEffect(() => () => opacity.stopAnimation(), [opacity]);
 
@@ -44,7 +44,7 @@ export function RippleButton({ size, color, navigation }: RippleButtonProps) {
       label="Back"
       pressedOpacity={1}
       onPress={goBack}
-      // The arrow, not its area, stands in line with the page.
+      // Moves the touch area to the left, so that the arrow is aligned with the page's content.
       style={[styles.area, side, { marginLeft: ARROW / 2 - size }]}
     >
       <Icon name="arrow-back" size={ARROW} color={color} />

@@ -34,7 +34,7 @@ test.each([
   ]);
 });
 
-test('a UPI ID is proved only after its owner has said yes, and an empty one isn’t sent', async () => {
+test('a UPI ID is only verified after the customer has confirmed its owner, and an empty UPI ID isn’t sent', async () => {
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
   await press('Verify');
@@ -49,7 +49,7 @@ test('a UPI ID is proved only after its owner has said yes, and an empty one isn
   await screen.findByText('Bank Account Verified Successfully');
 });
 
-test('an account that may be proved, after an answer that makes no sense, isn’t called refused', async () => {
+test('after an invalid response, the account isn’t shown as refused, because it may be verified', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropDetails, { channels: ['PENNYDROP'] });
   fireEvent.changeText(await screen.findByLabelText('UPI ID'), 'asha@qv');
@@ -59,7 +59,7 @@ test('an account that may be proved, after an answer that makes no sense, isn’
   await waitFor(() => expect(show.mock.calls).toEqual([[OUTCOME_UNKNOWN, 'short']]));
 });
 
-test('an account whose answer got lost stands in the form that the applicant is led back to', async () => {
+test('an account whose response was lost is filled in when the applicant returns to the form', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   renderScreen(PennyDropIfsc, { channels: [], visit: 1 });
   await enter('123456789012');
@@ -73,7 +73,7 @@ test('an account whose answer got lost stands in the form that the applicant is 
   await screen.findByText('Bank Account Verified Successfully');
 });
 
-test('the account for a deposit is marked before its caller goes on', async () => {
+test('the refund account for a deposit is saved before the next page opens', async () => {
   renderScreen(BankAccount, { isNewAccount: true, redirectTo: 'DeleteAccountInitiate' }, [
     'DeleteAccountInitiate',
   ]);
@@ -92,7 +92,7 @@ test('the account for a deposit is marked before its caller goes on', async () =
 test.each([
   ['whose answer is lost', { isLost: true }],
   ['that the phone has sent twice by itself', { isRepeated: true }],
-])('an account %s was added, and nobody leaves before that is known', async (_, answer) => {
+])('an account %s was added, and the customer can’t leave before the result is known', async (_, answer) => {
   await savedAccounts.ensureData();
   const { pressBack } = renderScreen(BankAccount);
   await enter('222233335555');
@@ -108,7 +108,7 @@ test.each([
   });
 });
 
-test('a credit balance goes back to one account, and a lost answer is found out', async () => {
+test('one account is selected for refunds of a credit balance, even if the response is lost', async () => {
   const show = jest.spyOn(toast, 'show').mockImplementation(() => {});
   const accounts = await savedAccounts.ensureData();
   const other = accounts.find(({ uid }) => uid === 'ba-3');
@@ -126,7 +126,7 @@ test('a credit balance goes back to one account, and a lost answer is found out'
   expect(show).not.toHaveBeenCalled();
 });
 
-test('a credit balance goes back to whoever has the credit, not to a member of their family', async () => {
+test('a credit balance is refunded to the customer who has it, not to a family member', async () => {
   await signInAs('neel');
   renderScreen(BankDetails, {
     accountDetails: [{ uid: 'ba-1', bankName: 'Sahyadri Bank', bankFeaturesTag: [] }],

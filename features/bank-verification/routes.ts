@@ -8,26 +8,26 @@ import {
 import type { PennyChannels } from '../../shared/bank-verification/PennyApiService';
 import type { SavedAccount } from '../../shared/bank-verification/savedAccounts';
 
-/** Each visit starts afresh. */
+/** `visit` differs for each visit, so that the page starts with a new state. */
 type Channels = (Omit<PennyChannels, 'navigateToscreen'> & { visit?: number }) | undefined;
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
     PennyDropDetails: Channels;
     PennyDropIfsc: Channels;
-    /** `isCardHolder`: somebody who has a life in the app beside this. */
+    /** `isCardHolder` is true for customers who already have a card, so they can return to the app. */
     PennyDropAppLock: { reason?: string; isCardHolder?: boolean } | undefined;
     ReversePennyStatus: undefined;
     Perfios: undefined;
     PosidexAppLock: undefined;
-    /** `isNewAccount`: it gets money paid back whatever the customer ticks. */
+    /** `isNewAccount` is true if the account is used for refunds without asking the customer. */
     BankAccount: { isNewAccount?: boolean; redirectTo?: RefundCaller } | undefined;
     BankDetails: { accountDetails: readonly SavedAccount[] } | undefined;
     MultipleBanks: undefined;
   }
 }
 
-/** Who needs an account to pay money back to. */
+/** Pages that need an account for a refund. */
 type RefundCaller = Extract<RouteName, 'DeleteAccountInitiate' | 'OutstandingStatusBeforeMigration'>;
 
 export const bankVerificationRoutes = {

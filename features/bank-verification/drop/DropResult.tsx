@@ -3,16 +3,16 @@ import { ResultPage } from '../../../ui/ResultPage';
 
 interface DropResultProps {
   result: PennyDrop | 'failed';
-  /** What to do about a failure. */
+  /** Text that tells the customer what to do after a failure. */
   advice: string;
   onContinue: () => void;
   onRetry: () => void;
 }
 
-/** The form behind it is done with. */
+/** Disables the back button, because the form below can't be used any more. */
 const stay = () => true;
 
-/** What became of the rupee that the bank has sent to an applicant's account. */
+/** Shows whether the bank could verify the applicant's account by sending ₹1 to it. */
 export const DropResult = ({ result, advice, onContinue, onRetry }: DropResultProps) =>
   result === 'failed' ? (
     <ResultPage

@@ -32,7 +32,7 @@ import { forgetUnanswered, useUnanswered } from './useUnanswered';
 const page = 'PennyDropDetails';
 type Sheet = 'confirm' | 'name' | 'help';
 
-/** An applicant proves a bank account by its UPI ID. */
+/** Lets an applicant verify a bank account with its UPI ID. */
 export default function PennyDropDetails() {
   return <Entry key={useParams(page)?.visit} />;
 }

@@ -27,7 +27,7 @@ import { forgetUnanswered, useUnanswered } from './useUnanswered';
 const page = 'PennyDropIfsc';
 type Sheet = 'note' | 'name' | 'help';
 
-/** An applicant proves a bank account by its number and IFSC. */
+/** Lets an applicant verify a bank account with its number and IFSC. */
 export default function PennyDropIfsc() {
   return <Entry key={useParams(page)?.visit} />;
 }
@@ -49,7 +49,7 @@ function Entry() {
         setIsSecured(type === 'SECURED');
         if (type === 'SECURED') setSheet('note');
       },
-      // An unknown product has no deposit to pay.
+      // If the product can't be loaded, the page shows no note about the fixed deposit.
       () => {},
     );
   }, []);

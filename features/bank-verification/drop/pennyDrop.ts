@@ -8,8 +8,8 @@ import { type PennyDrop, pennyDropValidator } from '../../../shared/bank-verific
 import { sendRupee } from '../../../shared/bank-verification/sendRupee';
 
 /**
- * Has the bank send a rupee to the account. Undefined: whether it did isn't known, and the applicant has been told. The
- * account may be proved then, and the router knows.
+ * Asks the bank to send ₹1 to the account. Returns undefined if the result is unknown, after telling the applicant. The
+ * router then finds out if the account is verified.
  */
 export const dropPenny = (url: string, account: Record<string, unknown>): Promise<PennyDrop | undefined> =>
   sendRupee({
@@ -23,7 +23,7 @@ export const dropPenny = (url: string, account: Record<string, unknown>): Promis
     operation: 'dropPenny',
   });
 
-/** Who owns a UPI ID. */
+/** Fetches the name of a UPI ID's owner. */
 export const ownerOf = (vpa: string): Promise<string> =>
   new PennyApiService(API_URLS.pennyDropValidateVpa, {
     method: 'POST',
@@ -31,7 +31,7 @@ export const ownerOf = (vpa: string): Promise<string> =>
     validator: (answer) => required(stringAt('verifiedName', answer), 'verifiedName'),
   }).sendRequest();
 
-/** The page shows: analytics follow the applicants' road by it. */
+/** Logs that the page was opened, because analytics track the steps of an application. */
 export function logPennyPage(page: 'PennyDropDetails' | 'PennyDropIfsc'): void {
   analytics.event(`Page_${page}`);
   postHogCapture.screen({ pageName: `Page_${page}` });

@@ -6,14 +6,14 @@ import { os } from '../../../platform/os';
 import { upiSuggestions } from '../../../platform/upiSuggestions';
 import { readProfile } from '../../../shared/card/details/CardCustomer';
 
-/** An applicant may have no profile yet. */
+/** Returns the email ID of the applicant's profile, or null if there is no profile yet. */
 async function emailOfProfile(): Promise<string | null> {
   const { cardHolderToken } = GLOBAL_DATA;
   if (cardHolderToken === null) return null;
   return stringAt('emailId', await readProfile(cardHolderToken)) ?? null;
 }
 
-/** UPI IDs that may be the applicant's, each once. */
+/** Returns UPI IDs that may belong to the applicant, without duplicates. */
 export async function suggestedUpiIds(): Promise<string[]> {
   if (os.name !== 'android') return [];
   try {

@@ -22,7 +22,7 @@ const introductions = {
   noPage: 'We couldn’t load the page. Please try again.',
 };
 
-/** An applicant's income, seen by an outside service in a bank's own records. */
+/** Verifies an applicant's income on the web page of an external service, which reads their bank records. */
 export default function Perfios() {
   const navigation = useNavigation();
   const [check, setCheck] = useState<IncomeCheck | null>(null);

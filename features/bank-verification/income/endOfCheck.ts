@@ -1,13 +1,13 @@
 import { getUrlParams, isWithin } from '../../../core/helpers/pageAddress';
 
-/** A check of somebody's income that has begun. */
+/** Income check that has started. */
 export interface IncomeCheck {
-  /** The service's page. */
+  /** URL of the external service's page. */
   url: string;
   txnId: string;
 }
 
-/** Whether the page has led to where checks end, and how this one did. */
+/** Returns the result of an income check if the web page has reached the return URL, otherwise null. */
 export function endOfCheck(
   url: string,
   { url: start, txnId }: IncomeCheck,

@@ -5,11 +5,11 @@ import { palette } from '../../../ui/theme/palette';
 import { RippleButton } from '../RippleButton';
 
 interface LockPageProps extends Pick<MessagePageProps, 'title' | 'paragraphs' | 'children'> {
-  /** Without it the page can't be left. */
+  /** Called when the back arrow is pressed. Without it, the customer can't leave the page. */
   onBack?: () => void;
 }
 
-/** The bank has locked the way on. */
+/** Tells the customer that the bank has locked the next step. */
 export const LockPage = ({ onBack, ...message }: LockPageProps) => (
   <MessagePage
     {...message}

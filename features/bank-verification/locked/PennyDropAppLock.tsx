@@ -23,7 +23,10 @@ const locked = {
 const getLockMessages = (reason?: string) =>
   reason === 'failedAttempts' || reason === 'too_many_attempts' ? tooMany : locked;
 
-/** No account can be proved for now. A card holder goes back to the profile; an applicant has nowhere to go. */
+/**
+ * Tells the customer that no bank account can be verified for now. Card holders can return to their profile, applicants
+ * can't leave the page.
+ */
 export default function PennyDropAppLock() {
   const navigation = useNavigation();
   const { reason, isCardHolder = false } = useParams('PennyDropAppLock') ?? {};

@@ -2,7 +2,7 @@ import { useFocusEffect } from '../../../core/navigation/useFocusEffect';
 import { analytics } from '../../../platform/analytics';
 import { LockPage } from './LockPage';
 
-/** The bank makes no card for this applicant. */
+/** Tells an applicant that the bank doesn't issue a card to them. */
 export default function PosidexAppLock() {
   useFocusEffect(() => void analytics.event('Page_PosidexAppLock'));
   return (

@@ -11,7 +11,7 @@ import { DIMENSIONS, PANEL_STYLE, SCREEN_WIDTH, THEME } from '../../../ui/theme/
 import { VynText } from '../../../ui/VynText';
 import type { ReversePenny } from './useReversePenny';
 
-/** Offers to prove the account by paying a rupee from it, where the bank allows that. */
+/** Offers to verify the account by paying ₹1 from it. Renders nothing if the bank doesn't offer this. */
 export function ReversePennyContainer({ penny }: { penny: ReversePenny }) {
   const [showsReason, setShowsReason] = useState(false);
   if (!penny.isOffered) return null;

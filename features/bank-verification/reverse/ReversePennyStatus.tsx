@@ -24,7 +24,7 @@ const views = {
     button: 'Continue',
   },
   pending: {
-    // Also for whoever came back from the UPI app without paying.
+    // Also shown to customers who returned from the UPI app without paying.
     title: 'Your ₹1 hasn’t arrived yet',
     text: 'If you have paid, your bank has not confirmed it yet. If the payment fails, your ₹1 will be refunded within 48 hours.',
     button: 'Check other ways',
@@ -41,10 +41,10 @@ const views = {
   },
 };
 
-/** The payment needs a moment to arrive. */
+/** Delay before the payment's status is fetched, in milliseconds, because the payment takes a moment to arrive. */
 const DELAY = 3000;
 
-/** What became of the rupee that the customer has paid. */
+/** Shows whether the customer's payment of ₹1 has verified the account. */
 export default function ReversePennyStatus() {
   const navigation = useNavigation();
   const [isAsking, setIsAsking] = useState(true);

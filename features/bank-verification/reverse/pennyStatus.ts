@@ -9,12 +9,12 @@ type Status = (typeof statuses)[number];
 
 export interface PennyStatus {
   status: Status;
-  /** Of a failed try. */
+  /** Text about the remaining attempts after a failure. */
   attempts: string;
   rows: { label: string; value: string }[];
 }
 
-/** "2 attempts left for today." */
+/** Formats the number of remaining attempts: "2 attempts left for today." */
 export function attemptsText(left: unknown): string {
   if (left === undefined || left === null) return '';
   return Number.parseInt(String(left), 10) > 0
@@ -44,6 +44,6 @@ function statusValidator(answer: unknown): PennyStatus {
   };
 }
 
-/** Whether the rupee has come in. */
+/** Fetches the status of the customer's payment of ₹1. */
 export const readPennyStatus = (): Promise<PennyStatus> =>
   new PennyApiService(API_URLS.reversePennyStatus, { validator: statusValidator }).sendRequest();

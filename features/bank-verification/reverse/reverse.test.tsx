@@ -36,7 +36,7 @@ const leaveAndReturn = () => {
   moveApp('active');
 };
 
-test('a rupee is paid in a UPI app, and whoever comes back learns what became of it', async () => {
+test('the customer pays ₹1 in a UPI app and sees the result after returning', async () => {
   const page = open(byLink);
   await screen.findByRole('button', { name: 'UPI Quick Verify' });
   leaveAndReturn();
@@ -46,13 +46,13 @@ test('a rupee is paid in a UPI app, and whoever comes back learns what became of
   expect(phone.openedLinks).toEqual(['upi://pay?pa=verify@quorvel&am=1.00&tr=asha']);
   leaveAndReturn();
   await screen.findByText('ReversePennyStatus');
-  // The next payment is another one.
+  // Each visit starts a new payment.
   act(() => page.navigation.navigate('StatusScreen'));
   await press('UPI Quick Verify');
   await waitFor(() => expect(requests('reversePennyData')).toHaveLength(2));
   await waitFor(() => expect(phone.openedLinks).toHaveLength(2));
 
-  // A notification was tapped on the way back.
+  // The customer has pressed a push notification instead of returning directly.
   act(() => page.navigation.push('ErrorScreen'));
   leaveAndReturn();
   screen.getByText('ErrorScreen');
@@ -60,7 +60,7 @@ test('a rupee is paid in a UPI app, and whoever comes back learns what became of
   await screen.findByText('ReversePennyStatus');
 });
 
-test('a phone that hands no payment on lets its owner choose among the apps it has', async () => {
+test('if the phone can’t choose a UPI app itself, the customer chooses among the installed apps', async () => {
   phone.paymentSchemes = ['tez'];
   phone.installedApps = [{ appName: 'GPay' }, { appName: 'PhonePe' }, { appName: 'Notes' }];
   open(byLink);
@@ -72,7 +72,7 @@ test('a phone that hands no payment on lets its owner choose among the apps it h
   await screen.findByText('ReversePennyStatus');
 });
 
-test('whoever has no try left today is told so, and asks no more', async () => {
+test('a customer without attempts left today sees a message, and no payment is requested', async () => {
   mockNextResponse({ key: 'reversePennyData', status: 429 });
   open(byLink);
   await press('UPI Quick Verify');
@@ -87,7 +87,7 @@ test.each([
   ['Fail at the bank', 'ReversePennyStatus', []],
   ['Cancel', 'UPI Quick Verify', ['Repayment Cancelled']],
   ['Back', 'UPI Quick Verify', []],
-])('"%s" on the payment SDK’s page leads to %s', async (choice, end, toasts) => {
+])('"%s" on the payment SDK’s page opens %s', async (choice, end, toasts) => {
   phone.sdkChoices = [choice];
   open(bySdk);
   await press('UPI Quick Verify');
@@ -97,7 +97,7 @@ test.each([
   expect(told).toEqual(toasts);
 });
 
-test('a payment SDK that doesn’t start is told about, and the button works again', async () => {
+test('if the payment SDK doesn’t start, an error is shown and the button works again', async () => {
   jest.spyOn(upiSdk, 'initiate').mockImplementation(() => {
     throw new Error('not linked');
   });
@@ -107,7 +107,7 @@ test('a payment SDK that doesn’t start is told about, and the button works aga
   expect(told).toEqual(['something went wrong please try again']);
 });
 
-test('attempts are counted as the backend says them', () => {
+test('the remaining attempts are shown as the backend sends them', () => {
   expect(['1', 0, 'x', undefined].map(attemptsText)).toEqual([
     '1 attempts left for today.',
     'You have exhausted your attempts for the day.',

@@ -4,15 +4,15 @@ import { links } from '../../../platform/links';
 import { os } from '../../../platform/os';
 import { getInstalledApps } from '../../../shared/launch/router/getInstalledApps';
 
-/** Nothing is ever paid here: the phone is only asked whether an app would take it. */
+/** UPI link that is only used to check if an app can open it. The link itself is never opened. */
 const PROBE =
   'upi://pay?pa=verify@quorvel&pn=Quorvel&tr=verify&am=1.00&tn=Account%20Verification&cu=INR&mode=04';
 
 export const canOpen = (url: string): Promise<boolean> => links.canOpen(url).catch(() => false);
 
-/** The apps among which the customer has to choose; none where the phone hands a payment on by itself. */
+/** Returns the UPI apps that the customer can choose from. Empty if Android shows its own app chooser. */
 export async function appsToChooseFrom(): Promise<string[]> {
-  // On an iPhone this app takes them itself.
+  // On iOS, this app could open UPI links itself, so the check would always succeed.
   if (os.name === 'android' && (await canOpen(PROBE))) return [];
   const starts = upiLinks();
   const names =
@@ -24,5 +24,5 @@ export async function appsToChooseFrom(): Promise<string[]> {
   return known.filter((_, index) => found[index]);
 }
 
-/** The payment for one app. */
+/** Converts a UPI link to the link format of an app. */
 export const linkFor = (app: string, url: string): string => url.replace('upi://pay', upiLinks()[app]);

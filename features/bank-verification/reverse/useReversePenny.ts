@@ -36,17 +36,20 @@ async function getPaymentLink(): Promise<PaymentLink> {
 
 export type ReversePenny = ReturnType<typeof useReversePenny>;
 
-/** Proves an account by one rupee that is paid from it, where the bank offers that. */
+/** Manages the verification of an account by a payment of ₹1 from it. */
 export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> | undefined) {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
   const [isDisabled, setIsDisabled] = useState(false);
-  /** Null until the phone has said which there are. */
+  /** UPI apps on the phone. Null until they are known. */
   const [apps, setApps] = useState<string[] | null>(null);
-  /** The apps that the customer may choose from, with the payment for each. */
+  /** Apps in the app chooser, each with its payment link. Null while the chooser is closed. */
   const [chooser, setChooser] = useState<{ name: string; link: string }[] | null>(null);
   const payment = useRef<PaymentLink>(undefined);
-  /** Ends the wait for the customer, who may pay in another app: whether it is time to ask what became of it. */
+  /**
+   * Ends the wait for the customer's return from the UPI app. `isBack` is true if the payment's status should be
+   * fetched.
+   */
   const endWait = useRef<(isBack: boolean) => void>(undefined);
   const isOffered = offer?.channels?.includes('REVERSE_PENNY') ?? false;
   const usesSdk = offer?.reversePennyVendor === 'JUSPAY';
@@ -60,9 +63,9 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
     };
   }, [usesSdk, isOffered]);
   useFocusEffect(() => () => {
-    // A customer who comes back from the outcome has paid, or has failed to: that payment is over.
+    // Clears the payment link, because a customer who returns from the result page needs a new payment.
     payment.current = undefined;
-    // The SDK's pages open over no other page.
+    // Closes the SDK, so that its pages don't open on top of another page.
     usePaymentSdk.getState().leave();
   });
 
@@ -90,7 +93,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
 
   async function payByLink(): Promise<(() => void) | undefined> {
     try {
-      // The same payment again: it can be made once.
+      // Reuses the payment link, because it can only be paid once.
       payment.current ??= await getPaymentLink();
       const wait = new Promise<boolean>((resolve) => {
         endWait.current = resolve;
@@ -129,7 +132,7 @@ export function useReversePenny(offer: Omit<PennyChannels, 'navigateToscreen'> |
 
   return {
     isOffered,
-    /** Why the bank wants to know decides where the rupee ends. */
+    /** Reason for the verification, which decides to whom the ₹1 is paid. */
     reason: offer?.pennyDropReason ?? 'EDD',
     usesSdk,
     isLoading: isBusy,

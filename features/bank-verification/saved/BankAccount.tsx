@@ -30,7 +30,7 @@ const texts = {
     header: 'Verify Bank Details',
     subtitle: 'We will deposit ₹1 in your account to verify your identity for KYC',
   },
-  /** The card is being closed, for good or for another one. */
+  /** Texts for a customer who closes or replaces their card. */
   REFUND: {
     header: 'Verify Bank Account',
     subtitle: 'Your fixed deposit is paid out to this account when your card is closed',
@@ -50,7 +50,7 @@ const failures = {
   },
 };
 
-/** A card holder adds a bank account, which gets money paid back unless they say otherwise. */
+/** Lets a card holder add a bank account. Refunds are paid to it unless the customer deselects that. */
 export default function BankAccount() {
   const navigation = useNavigation();
   const { isNewAccount = true, redirectTo } = useParams('BankAccount') ?? {};
@@ -60,7 +60,10 @@ export default function BankAccount() {
   const { isBusy, run } = useTask();
   const [showsNote, setShowsNote] = useState(false);
   const [result, setResult] = useState<Result>('form');
-  /** The marking runs on under the result; a customer who goes on has to find it done. */
+  /**
+   * Request that selects the account for refunds. It may still run while the result is shown, so the next page waits
+   * for it.
+   */
   const [marking, setMarking] = useState<Promise<unknown>>();
 
   useFocusEffect(() => EventLogger.pageEvent({ pageName }));
@@ -71,7 +74,7 @@ export default function BankAccount() {
     );
   }, []);
 
-  /** The card is being closed: its deposit needs an account to go to. */
+  /** True if the card is being closed, because its fixed deposit is then paid out to this account. */
   const isForDeposit = redirectTo !== undefined;
   const mark = async (uid: string) => {
     const feature = redirectTo === 'DeleteAccountInitiate' ? 'SCCA' : 'ECRA';
@@ -107,7 +110,7 @@ export default function BankAccount() {
       await marking;
       return () => (redirectTo ? navigation.replace(redirectTo) : navigation.navigate('Profile'));
     });
-  /** The list before this page would lack the account that is on its way. */
+  /** The back button does nothing during the request, because the list below wouldn't contain the new account yet. */
   const leave = () => {
     if (!isBusy) navigation.goBack();
     return true;

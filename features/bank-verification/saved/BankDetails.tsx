@@ -23,11 +23,11 @@ import { refundTerms } from './refundTerms';
 
 const pageName = 'BankDetails';
 
-/** One of the customer's accounts, and whether a credit balance of the card is paid back to it. */
+/** Shows one of the customer's bank accounts, and whether a credit balance of the card is refunded to it. */
 export default function BankDetails() {
   const navigation = useNavigation();
   const handed = useParams('BankDetails')?.accountDetails?.[0];
-  // The list may have been read anew since.
+  // Prefers the account from the list, because the list may have been refetched since the page opened.
   const listed = savedAccounts.use((state) => state.data?.find(({ uid }) => uid === handed?.uid));
   const account = listed ?? handed;
   const ecraDescription = refundTerms.use(({ data }) => data ?? '');

@@ -22,7 +22,7 @@ const tileOf = ({ bankVpa, accountHolderName, bankName, accountNumber }: SavedAc
         text: getMaskedNumber(accountNumber, { mask: 'xxxxxx' }),
       } as const);
 
-/** The customer's bank accounts, and the way to another one. */
+/** Lists the customer's bank accounts, with a button to add another one. */
 export default function MultipleBanks() {
   const navigation = useNavigation();
   const { data, hasFailed } = savedAccounts.use();
@@ -34,7 +34,7 @@ export default function MultipleBanks() {
   });
   const add = () => {
     EventLogger.actionEvent({ action: 'NewBankAccountPressed', pageName });
-    // Where the list can't be read, another account may get the refunds already: then the customer decides.
+    // If the list couldn't be loaded, another account may already be used for refunds, so the customer decides.
     navigation.navigate('BankAccount', { isNewAccount: data?.length === 0 });
   };
   const open = (account: SavedAccount) => {

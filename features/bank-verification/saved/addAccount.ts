@@ -14,9 +14,9 @@ import { sendRupee } from '../../../shared/bank-verification/sendRupee';
 
 export type Addition =
   | { is: 'added'; uid: string }
-  /** The bank has another name for the account. */
+  /** The bank has another account holder's name for the account. */
   | { is: 'otherName' }
-  /** Without a status nothing was sent. */
+  /** `status` is the HTTP status. Undefined if nothing was sent. */
   | { is: 'refused'; status: number | undefined };
 
 const operation = 'pennyValidateBankAccount in BankAccount Profile';
@@ -30,8 +30,8 @@ async function send(body: { accountNumber: string; ifscCode: string }): Promise<
 }
 
 /**
- * Has the backend prove an account by a rupee and keep it. One whose answer is lost may have been added. Undefined:
- * nobody knows yet, which the customer was told, or the session has expired.
+ * Verifies a bank account with a payment of ₹1 and saves it. If the response is lost, the list of accounts shows if it
+ * was added. Returns undefined if the result is unknown, after telling the customer, or if the session has expired.
  */
 export async function addAccount({
   accNo: accountNumber,

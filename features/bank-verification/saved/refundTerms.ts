@@ -3,7 +3,7 @@ import { API_URLS } from '../../../core/requests/API_URLS';
 import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 
-/** What the backend says of paying a credit balance back; empty where it says nothing. */
+/** The backend's text about refunds of a credit balance. Empty if there is none. */
 export const refundTerms = createQuery({
   request: () =>
     new APIService(API_URLS.bankFeatures, {

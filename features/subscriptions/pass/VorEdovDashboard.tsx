@@ -24,7 +24,7 @@ import { ALL, filtersOf, plansUnder } from './planFilters';
 
 const pageName = 'VorEdovDashboard';
 
-/** Minimum time for which the loading state is shown if there are no plans, in milliseconds. */
+/** Time for which the page looks as if it is loading while the backend prepares the plans, in milliseconds. */
 const HOLD = 2000;
 
 /** Shows the membership pass with the customer's active plans and those they can activate. */
