@@ -3,13 +3,13 @@ import { VynButton, VynButtonTypes } from '../../ui/buttons/VynButton';
 interface MainButtonProps {
   text: string;
   onPress: () => void;
-  /** What it asked for is under way. */
+  /** True while the request that the button started is pending. */
   isBusy?: boolean;
-  /** False: something is still missing. */
+  /** False while required data is missing. */
   isReady?: boolean;
 }
 
-/** The way on from a step. */
+/** Shows the main button of a step in the application. */
 export function MainButton({ text, onPress, isBusy = false, isReady = true }: MainButtonProps) {
   const type = isReady ? VynButtonTypes.ACTIVE : VynButtonTypes.INACTIVE;
   return <VynButton text={text} type={isBusy ? VynButtonTypes.LOADING : type} onPress={onPress} />;

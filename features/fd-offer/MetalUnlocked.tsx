@@ -11,11 +11,11 @@ import { VynText } from '../../ui/VynText';
 
 interface MetalUnlockedProps {
   isMetalUnlocked?: boolean;
-  /** Says what is missing where the deposit brings no metal card. */
+  /** True to show the missing amount if the deposit isn't high enough for the metal card. */
   isDrawer?: boolean;
 }
 
-/** Whether a deposit brings the metal card. */
+/** Shows whether the chosen deposit includes the metal card. */
 export function MetalUnlocked({ isMetalUnlocked = false, isDrawer = false }: MetalUnlockedProps) {
   const required = useObserved(() => FdDetailsState.config.metalStatus.amountRequiredToUnlock);
   if (isMetalUnlocked)
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   confetti: { left: 0, width: '100%' },
-  // Before what falls.
+  // Keeps the text in front of the falling confetti.
   texts: { flex: 1, gap: DIMENSIONS.SPACING.xxs, zIndex: 1 },
   hint: { flexShrink: 1, lineHeight: 20 },
   spacer: { height: '10%' },

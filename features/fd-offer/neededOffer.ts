@@ -2,10 +2,10 @@ import { creditOffer } from '../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../shared/decision/offer/FD_OFFER_DATA';
 import type { Elsewhere } from '../../shared/fd/forApplicants';
 
-/** Without an approved offer the router knows how the application stands. */
+/** Redirects to the router if there is no approved offer, because the router knows the state of the application. */
 export const needsOffer: Elsewhere = () => (FD_OFFER_DATA.offerId ? undefined : { backTo: 'StatusScreen' });
 
-/** The offer page loads what the bank offers to the card holder to be. */
+/** Redirects to the offer page if the bank's offer isn't loaded, because that page loads it. */
 export const needsCardHoldersOffer: Elsewhere = () => {
   const { offerId, fdAmount } = creditOffer.getData() ?? {};
   return offerId && fdAmount ? undefined : { to: 'LiteOfferScreen' };

@@ -1,15 +1,15 @@
 import { alsoWithoutCard, appOnly, type FeatureRoutes, noDeepLink } from '../../core/navigation/Routes';
 
-/** Why the bank wants a deposit: by its criteria, or for where the applicant lives. */
+/** Reason why the bank requires a deposit: its criteria, or the applicant's address. */
 export type FdReason = 'metalDeclined' | 'metalNonServiceable';
 
-/** As an approved offer hands it on. */
+/** Parameters from the approved offer. */
 export interface ReasonParams {
-  /** None of the two where a message names the page. */
+  /** `reason` and `cohortType` are undefined if a push notification opens the page. */
   reason?: string;
   cohortType?: string;
   addressChangeAllowed?: unknown;
-  /** The offer as the backend answered it. */
+  /** Offer as the backend sent it. */
   data?: Record<string, unknown>;
 }
 
@@ -22,25 +22,25 @@ declare module '../../core/navigation/Routes' {
     ModifyFD: undefined;
     AddNominee: undefined;
     ConfirmFD: undefined;
-    /** A product code of the secured card. */
+    /** `type` is a product code of the secured card. */
     LiteWelcome: { type?: string } | undefined;
     SecureErrorPage: undefined;
     LiteOfferScreen: undefined;
     LiteOfferScreen2: undefined;
     FDAmountChange: undefined;
     SelectFDSliderScreen: undefined;
-    /** Rupees; the smallest deposit where nothing is said. */
+    /** `fdAmount` is the initial amount in rupees. Defaults to the minimum deposit. */
     FDSelection: { fdAmount?: number } | undefined;
-    /** `failed`: a payment of it was. */
+    /** `failed` is true after a failed payment of the deposit. */
     FDSummary: { failed?: boolean } | undefined;
     LiteFdSummary: undefined;
-    /** The title of the section that is open. */
+    /** `openCollapseKey` is the key of the section that is open. */
     LiteAboutDetails: { openCollapseKey?: string } | undefined;
     QVLDetailsScreen: undefined;
   }
 }
 
-/** Steps of an application, some of which act as they open. */
+/** Links can't open most of these steps, because some of them send requests as soon as they open. */
 export const fdOfferRoutes = alsoWithoutCard({
   LiteDirectOffer: noDeepLink(() => import('./acceptance/LiteDirectOffer')),
   LiteDirectReason: noDeepLink(() => import('./reason/LiteDirectReason')),

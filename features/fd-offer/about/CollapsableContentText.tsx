@@ -8,7 +8,7 @@ interface CollapsableContentTextProps {
   children: ReactNode;
 }
 
-/** A paragraph of a section. */
+/** Shows a paragraph of a collapsible section. */
 export const CollapsableContentText = ({ textContainerStyles, children }: CollapsableContentTextProps) => (
   <VynText textAlign="justify" color={THEME.text_body_main} style={[styles.text, textContainerStyles]}>
     {children}

@@ -11,24 +11,24 @@ type Colours = readonly [ColorValue, ColorValue, ...ColorValue[]];
 interface FadedCollapseProps {
   titleText: string;
   children?: ReactNode;
-  /** An open section isn't closed by a press. */
+  /** True if pressing an open section doesn't close it. */
   disableToggleOnOpen?: boolean;
-  /** How much shows of a closed section whose title takes that many lines. */
+  /** Visible height of a closed section if its title has at least this number of lines. */
   hiddenContentOption?: { titleLinesGreaterEquals: number; hiddenContentHeightBecomes: number };
   showHorizontalRule?: boolean;
-  /** Of the fade over the preview, from top to bottom. */
+  /** Colours of the fade over the preview, from top to bottom. */
   hiddenOverlayGradientColors?: Colours;
   isOpenInitially?: boolean;
-  /** Told the new state when somebody presses the section. */
+  /** Called with the new state when the customer presses the section. */
   onToggle?: (isOpen: boolean) => void;
-  /** Opens or closes the section whenever it changes. */
+  /** Opens or closes the section when the value changes. */
   forceToggle?: 'open' | 'close';
 }
 
 const LINE = 24;
 const PREVIEW = 40;
 
-/** A section whose beginning can be seen while it is closed. */
+/** Shows a collapsible section. The beginning of its content stays visible while the section is closed. */
 export function FadedCollapse({
   titleText,
   children,

@@ -11,7 +11,7 @@ import { topics } from './topics';
 
 const fade = ['#F6F6F610', '#F6F6F690', '#F6F6F690', '#F6F6F690', 'white', 'white'] as const;
 
-/** All topics one below the other, of which one is open. */
+/** Lists all topics about the card as collapsible sections. Only one section is open at a time. */
 export default function LiteAboutDetails() {
   const navigation = useNavigation();
   const [openKey, setOpenKey] = useState(useParams('LiteAboutDetails')?.openCollapseKey);

@@ -17,7 +17,7 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { topics } from './topics';
 
-/** The card behind a deposit, and all that can be read about it. */
+/** Introduces the card that is secured by a fixed deposit, with links to all topics about it. */
 export default function QVLDetailsScreen() {
   const navigation = useNavigation();
   useEffect(() => EventLogger.pageEvent({ pageName: 'LiteDetails' }), []);

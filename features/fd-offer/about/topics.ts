@@ -1,16 +1,16 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
 interface Topic {
-  /** Opens its section. */
+  /** Key with which a link or page opens the section. */
   key: string;
-  /** In the list of topics. */
+  /** Text in the list of topics. */
   text: string;
   icon: IconName;
   title: string;
   content: readonly string[];
 }
 
-/** What there is to read about the card and its deposit. */
+/** Topics about the card and its fixed deposit. */
 export const topics: readonly Topic[] = [
   {
     key: 'Key Highlights of Quorvel',

@@ -11,7 +11,7 @@ const rows: readonly { icon: IconName; title: string; text: string }[] = [
   { icon: 'receipt', title: 'EMI Options', text: 'Convert purchases into EMI ' },
 ];
 
-/** What the app does for the card. */
+/** Lists what the customer can do with the card in the app. */
 export const ControlsComp = () => (
   <View style={styles.panel}>
     {rows.map(({ icon, title, text }) => (

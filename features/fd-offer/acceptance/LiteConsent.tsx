@@ -5,7 +5,7 @@ interface LiteConsentProps {
   onChecked: (isChecked: boolean) => void;
 }
 
-/** The yes to the terms of the card and of the deposit behind it. */
+/** Shows the checkbox for the terms of the card and its fixed deposit. */
 export const LiteConsent = (consent: LiteConsentProps) => (
   <TermsConsent {...consent} before="I agree to the card and the FD that secures it, and to the" />
 );

@@ -19,7 +19,10 @@ import { SliderComponent } from './SliderComponent';
 
 const pageName = 'LiteDirectOffer';
 
-/** The card is approved for the deposit that was settled. Back leads nowhere: the page before would settle it again. */
+/**
+ * Shows the card that was approved for the confirmed deposit. The back button does nothing, because the page below
+ * would confirm the deposit again.
+ */
 function ApprovedOffer() {
   const navigation = useNavigation();
   const { isBusy, run } = useTask();
@@ -83,7 +86,7 @@ const styles = StyleSheet.create({
     width: DIMENSIONS.CONTAINER_WIDTH,
     alignSelf: 'center',
     flexDirection: 'row',
-    // On a small phone large amounts stand one below the other.
+    // On a small phone, large amounts wrap to separate lines.
     flexWrap: 'wrap',
     gap: DIMENSIONS.SPACING.s,
     marginTop: -LIFT,

@@ -26,7 +26,10 @@ const { banks, securedProducts } = PRODUCT_CONSTANTS;
 const SCROLL_AFTER = 5000;
 const SCROLL_TO = 500;
 
-/** The bank's offer of a card that is secured by a deposit: first that is settled, then the offer is accepted. */
+/**
+ * Shows the bank's offer of a card that is secured by a fixed deposit. The applicant first confirms the deposit, then
+ * accepts the offer.
+ */
 function CardOffer() {
   const navigation = useNavigation();
   const [product] = useState(GLOBAL_DATA.product);
@@ -65,14 +68,14 @@ function CardOffer() {
   const settleDeposit = () => {
     analytics.event('Action_LiteOfferContinue');
     if (!isSbm) return navigation.navigate('ModifyFD');
-    // The bank opens the deposit on pages of its own.
+    // This bank opens the deposit on its own web pages.
     navigation.navigate('SecuredOfferJourneyToBank', {
       fdInterestRate: interestRate ?? undefined,
       multiplier: approvedOffer && fdAmount ? approvedOffer / fdAmount : undefined,
     });
   };
 
-  // Where the offer doesn't hold the consent yet, it is asked for. At SBM that is before the deposit.
+  // Asks for the consent on the step that needs it: at SBM before the deposit is confirmed, at other banks afterwards.
   const isConsentOpen = isSbm !== fdAmountConfirmed;
   const conditionsAccepted = !isConsentOpen || hasAgreed;
   return (

@@ -17,7 +17,7 @@ import { useLiteAcceptance } from './useLiteAcceptance';
 
 const logo = { width: 100, height: 40 };
 
-/** The limit that the settled deposit buys, and the button that accepts the offer. */
+/** Shows the credit limit for the confirmed deposit, with the button to accept the offer. */
 function Congratulations() {
   const navigation = useNavigation();
   const limit = creditOffer.use(({ data }) => data?.approvedOffer);

@@ -10,9 +10,9 @@ import { VynText } from '../../../ui/VynText';
 import { ControlsComp } from './ControlsComp';
 
 interface SliderComponentProps {
-  /** "plastic"; any other is the metal card. */
+  /** "plastic" shows the plastic card, any other value the metal card. */
   variant?: string;
-  /** For who moves to this card from another one. */
+  /** True for customers who move to this card from another one. */
   migration?: boolean;
 }
 
@@ -58,7 +58,7 @@ function slidesFor({ variant, migration }: SliderComponentProps): Slide[] {
   return slides.filter(({ key }) => !migration || key !== 'controls');
 }
 
-/** Welcomes to the card on slides that grow as they come into view. */
+/** Welcomes the customer on slides that grow while they scroll into view. */
 export function SliderComponent(props: SliderComponentProps) {
   const [scrollX] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
@@ -117,13 +117,13 @@ export function SliderComponent(props: SliderComponentProps) {
   );
 }
 
-/** From one dot to the next. */
+/** Distance between two dots. */
 const STEP = 16;
 const DOT = 6;
 const SCENE = Math.min(SCREEN_WIDTH * 0.8, SCREEN_HEIGHT * 0.4);
 const styles = StyleSheet.create({
   slider: { height: SCREEN_HEIGHT * 0.675, paddingTop: DIMENSIONS.SPACING.xl },
-  // Grows to the full height: a browser puts each page into a box of its own.
+  // Fills the full height, because browsers render each page in a separate box.
   slide: { flexGrow: 1, width: SCREEN_WIDTH, alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
   content: { flex: 1, alignSelf: 'stretch', marginVertical: DIMENSIONS.SPACING.r },
   scene: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -12,7 +12,7 @@ import LiteOfferScreen2 from './LiteOfferScreen2';
 const button = (name: string) => screen.getByRole('button', { name });
 const others = ['ErrorScreen', 'ModifyFD', 'SecuredOfferJourneyToBank'];
 
-/** The offer page of somebody whose deposit may be settled. */
+/** Opens the offer page for an applicant with or without a confirmed deposit. */
 async function openOffer(name: string, isConfirmed = false) {
   const person = await signInAs(name);
   person.application.isOfferTaken = true;
@@ -24,7 +24,7 @@ async function openOffer(name: string, isConfirmed = false) {
 test.each([
   ['uma', false, 'ModifyFD', /^6\.50% interest rate on FD$/],
   ['wasim', true, 'SecuredOfferJourneyToBank', /^6\.75% interest rate on FD$/],
-])('%s settles the deposit first', async (name, asksConsent, next, benefit) => {
+])('%s confirms the deposit first', async (name, asksConsent, next, benefit) => {
   await openOffer(name);
   await screen.findByText(benefit);
   expect(screen.queryAllByRole('checkbox')).toHaveLength(asksConsent ? 1 : 0);
@@ -35,11 +35,11 @@ test.each([
   fireEvent.press(button('Continue'));
   await screen.findByText(next);
   expect(requests('accept_credit_offer')).toEqual([]);
-  // SBM has no such price.
+  // SBM doesn't use this price request.
   expect(requests('calculateFD_Modify')).toHaveLength(name === 'uma' ? 1 : 0);
 });
 
-test('the offer behind a settled deposit is accepted once, with the consent', async () => {
+test('the offer for a confirmed deposit is accepted once, with the consent', async () => {
   await openOffer('uma', true);
   await screen.findByText('Get Quorvel Now');
   expect(button('Get Quorvel Now')).toBeDisabled();
@@ -54,10 +54,10 @@ test('the offer behind a settled deposit is accepted once, with the consent', as
 test.each([
   [404, 'Error in processing offer!'],
   [400, 'Error in Service'],
-])('a refusal with %i leaves the offer to be accepted again', async (status, text) => {
+])('after a refusal with status %i, the offer can be accepted again', async (status, text) => {
   const show = jest.spyOn(toast, 'show');
   await openOffer('yogesh', true);
-  // Nothing of a deposit for whoever has none to pay.
+  // Applicants who need no deposit see nothing about it.
   await screen.findByText('Zero fees digital credit card');
   expect(screen.queryByText('FD Amount')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
@@ -67,7 +67,7 @@ test.each([
   await waitFor(() => expect(button('Get Quorvel Now')).toBeEnabled());
 });
 
-describe('without an offer nobody waits', () => {
+describe('without an offer, the page doesn’t load forever', () => {
   test.each([
     ['the backend refuses', { status: 422, body: { message: 'E12' } }, {}],
     ['no answer comes', { status: 0, times: 3 }, {}],
@@ -83,7 +83,7 @@ describe('without an offer nobody waits', () => {
   });
 });
 
-test('back from the congratulations leads to another amount', async () => {
+test('the back button of the congratulations page opens the choice of another amount', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   const { pressBack } = renderScreen(LiteOfferScreen2, undefined, others);
@@ -92,7 +92,7 @@ test('back from the congratulations leads to another amount', async () => {
   await screen.findByText('ModifyFD');
 });
 
-test('who takes the approved offer is led on by the router, which shows it no second time', async () => {
+test('after the applicant accepts the approved offer, the router opens the next page and doesn’t show the offer again', async () => {
   await signInAs('vik');
   Object.assign(FD_OFFER_DATA, { offerId: 'o-1', fdAmount: 50_000, creditLimit: 62_500, bankName: null });
   GLOBAL_DATA.eligible = false;

@@ -3,7 +3,7 @@ import type { Benefit } from '../../../shared/decision/offer/CardHoldersOffer';
 
 const { QVL, QVL_NO_FD } = PRODUCT_CONSTANTS.securedProducts;
 
-/** What the secured card is good for; some of it holds for one of the two products only. */
+/** Returns the benefits of the secured card. Some benefits only apply to one of the two products. */
 export function benefitsOf(product: string | null, interestRate: number | null): readonly Benefit[] {
   const rate = interestRate ? interestRate.toFixed(2) : 'Upto 7.1';
   const all: (Benefit & { only?: string })[] = [

@@ -1,7 +1,7 @@
 import { analytics } from '../../../platform/analytics';
 import { useAcceptance } from '../../../shared/decision/offer/useAcceptance';
 
-/** The yes to the bank's offer of a secured card. */
+/** Accepts the bank's offer of a secured card. */
 export function useLiteAcceptance() {
   const { isAccepting, accept } = useAcceptance(() => analytics.event('Conversion_LiteCreditOfferAccepted'));
   return {

@@ -13,7 +13,7 @@ interface AmountFieldProps {
   presets: Readonly<{ FD_MINIMUM: number; FD_MAXIMUM: number; FD_SELECTION: readonly number[] }>;
 }
 
-/** The chosen amount, which opens the sheet for another one, over those that are offered. */
+/** Shows the chosen amount above the suggested ones. Pressing the amount opens a sheet to type another one. */
 export const AmountField = ({ choice, presets }: AmountFieldProps) => (
   <View style={styles.block}>
     <VynText fontStyle="semiBold" textAlign="left">
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: DIMENSIONS.BORDER_RADIUS_1,
     backgroundColor: THEME.bg_card_gray,
   },
-  // Room for the badges below the last row.
+  // Leaves space for the badges below the last row.
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: DIMENSIONS.SPACING.r, paddingBottom: 10 },
 });

@@ -18,15 +18,18 @@ import type { AmountChoice } from './useAmountChoice';
 
 interface AmountPageProps {
   choice: AmountChoice;
-  /** What the chosen deposit buys, once that is known. */
+  /** Credit limit for the chosen deposit. Undefined while it is loading. */
   creditLimit: number | undefined;
-  /** Of every deposit that the page offers, where a price doesn't say it. */
+  /** Default terms, for amounts whose price doesn't contain them. */
   terms: { interestRate: number | null; tenureYears: number | null };
   isBusy: boolean;
   onConfirm: () => void;
 }
 
-/** Chooses the deposit. Each figure belongs to the amount in the field; until it is known none stands there. */
+/**
+ * Lets the applicant choose the deposit. The page only shows figures for the chosen amount, and placeholders while they
+ * are loading.
+ */
 export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: AmountPageProps) {
   const navigation = useNavigation();
   const { amount, isChosen, price } = choice;
@@ -48,7 +51,7 @@ export function AmountPage({ choice, creditLimit, terms, isBusy, onConfirm }: Am
         <MainButton text="Confirm FD Amount" isBusy={isBusy} isReady={canConfirm} onPress={onConfirm} />
       }
     >
-      {/* In sight while an amount is chosen, also on a small phone. */}
+      {/* This section doesn't scroll, so that the credit limit stays visible on small phones. */}
       <View style={styles.band}>
         <VynText size="m" color="white">
           Approved Credit Limit

@@ -16,7 +16,7 @@ import { useAmountChoice } from './useAmountChoice';
 
 const pageName = 'FDSelection';
 
-/** The price that the page before has asked for, by its amount. */
+/** Returns the price that the previous page has fetched, by its amount. */
 function recordedPrice(): Record<number, FdPrice> {
   const { pricedAmount, creditLimit, multiplier, interestRate, tenureYears } = FD_OFFER_DATA;
   if (!pricedAmount || !creditLimit || !multiplier) return {};
@@ -32,7 +32,7 @@ function recordedPrice(): Record<number, FdPrice> {
   return { [pricedAmount]: price };
 }
 
-/** Chooses the deposit behind the card that the bank has approved. */
+/** Lets the applicant choose the deposit for the approved card. */
 function Selection() {
   const navigation = useNavigation();
   const proposed = useParams('FDSelection')?.fdAmount;

@@ -7,16 +7,16 @@ import { DIMENSIONS, PANEL_STYLE, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
 interface InterestCardProps {
-  /** False: the backend is still asked, and nothing stands here that is for another amount. */
+  /** False while the figures for the chosen amount are loading. The card then shows no figures. */
   isKnown: boolean;
   interestRate: number | undefined;
   multiplier: number | undefined;
-  /** NaN where the rate isn't known: then nothing is said of it. */
+  /** Amount at maturity in rupees. NaN if the interest rate is unknown, which hides the line. */
   maturityAmount: number;
   tenure: number;
 }
 
-/** What the deposit earns. */
+/** Shows the interest that the deposit earns. */
 export const InterestCard = ({
   isKnown,
   interestRate,

@@ -5,7 +5,7 @@ import { Skeleton } from '../../../ui/placeholders/Skeleton';
 import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** At the foot of what it stands in: the chosen deposit brings the metal card. Light runs over it again and again. */
+/** Shows a strip with a repeating light effect, which says that the chosen deposit includes the metal card. */
 export const MetalStrip = () => (
   <View style={styles.strip}>
     <Svg width={38} height={24} viewBox="0 0 244 154" fill="none">

@@ -16,7 +16,7 @@ import { useAmountChoice } from './useAmountChoice';
 
 const pageName = 'ModifyFD';
 
-/** Changes the deposit behind the offer to the card holder to be. */
+/** Lets the applicant change the deposit of the bank's offer. */
 function Modification() {
   const navigation = useNavigation();
   const { fdAmount, fdInterestRate, tenureYears = null } = creditOffer.use(({ data }) => data) ?? {};

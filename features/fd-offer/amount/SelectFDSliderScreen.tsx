@@ -27,7 +27,10 @@ const RATE = 6.5;
 const WIDTH = SCREEN_WIDTH - 80;
 const LOADING = 1000;
 
-/** Chooses the deposit on a scale. What it shows is a preview at fixed rates; the backend says what holds. */
+/**
+ * Lets the applicant choose the deposit with a slider. The figures are a preview at fixed rates; the backend returns
+ * the final ones.
+ */
 function FdSlider() {
   const navigation = useNavigation();
   const [amount, setAmount] = useState(55_000);

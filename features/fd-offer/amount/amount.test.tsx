@@ -24,7 +24,7 @@ async function open(person: string, Page: Parameters<typeof renderScreen>[0], kn
 const limitIs = (text: string) => screen.findByLabelText(text);
 
 describe('choosing the deposit', () => {
-  test('every figure follows the amount, and each amount is priced once', async () => {
+  test('all figures belong to the chosen amount, and the price of each amount is fetched once', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(chip('50,000'));
@@ -43,7 +43,7 @@ describe('choosing the deposit', () => {
     expect(FD_OFFER_DATA).toMatchObject({ fdAmount: 50_000, creditLimit: 62_500, multiplier: 1.25 });
   });
 
-  test('a late answer stands beside no other amount', async () => {
+  test('a late response isn’t shown for another amount', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     mockNextResponse({ key: 'calculateFd', delayMs: 60 });
@@ -56,7 +56,7 @@ describe('choosing the deposit', () => {
     await limitIs('₹ 22,000');
   });
 
-  test('who opens the sheet and chooses nothing has chosen nothing', async () => {
+  test('if the applicant closes the sheet without typing an amount, no amount is chosen', async () => {
     await open('uma', FDSelection);
     await limitIs('₹ 5,500');
     fireEvent.press(screen.getByRole('button', { name: /^Enter FD Amount/ }));
@@ -67,14 +67,14 @@ describe('choosing the deposit', () => {
     expect(confirm()).toBeEnabled();
   });
 
-  test('it begins with the smallest deposit that the bank takes, and offers no smaller one', async () => {
+  test('the page starts with the bank’s minimum deposit and suggests no lower one', async () => {
     await open('vik', FDSelection);
     await limitIs('₹ 11,000');
     expect(amounts()).toEqual([5000, 10_000]);
     expect(screen.getAllByRole('radio')).toHaveLength(3);
   });
 
-  test('the price of the page before needs no other request, unless it is for another amount', async () => {
+  test('the price from the previous page is reused, unless it is for another amount', async () => {
     const price = { creditLimit: 5555, multiplier: 1.1, interestRate: 6.5, tenureYears: 1 };
     await open('uma', FDSelection, { ...price, pricedAmount: 5000 });
     await limitIs('₹ 5,555');
@@ -88,15 +88,15 @@ describe('choosing the deposit', () => {
     [{ creditLimit: 5500, multiplier: 1.1, minFdAmount: 5000 }],
     [{ creditLimit: null, multiplier: 'much', minFdAmount: 5000, maxFdAmount: 100_000 }],
     [{}],
-  ])('the answer %j is no price', async (body) => {
+  ])('the response %j isn’t a valid price', async (body) => {
     await open('uma', FDSelection);
     mockNextResponse({ key: 'calculateFd', status: 200, body });
     await screen.findByText('ErrorScreen');
   });
 });
 
-describe('changing the deposit of the card holder’s offer', () => {
-  test('the limit is worked out here, and the backend’s holds once it is confirmed', async () => {
+describe('changing the deposit of the bank’s offer', () => {
+  test('the app calculates a preview of the limit, and uses the backend’s limit after the confirmation', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     const odd = { creditLimit: 1, multiplier: '1.2', minFdAmount: '5000', maxFdAmount: 100_000 };
@@ -112,7 +112,7 @@ describe('changing the deposit of the card holder’s offer', () => {
     expect(creditOffer.getData()).toMatchObject({ approvedOffer: 11_000, fdAmount: 10_000 });
   });
 
-  test('after a lost answer the backend says which amount holds', async () => {
+  test('after a lost response, the backend’s amount is used', async () => {
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
     fireEvent.press(chip('10,000'));
@@ -124,7 +124,7 @@ describe('changing the deposit of the card holder’s offer', () => {
     expect(requests('confirmFd')).toHaveLength(1);
   });
 
-  test('one that never arrived can be confirmed again at once', async () => {
+  test('an amount that the backend hasn’t received can be confirmed again immediately', async () => {
     const show = jest.spyOn(toast, 'show');
     await open('uma', ModifyFD);
     await limitIs('₹ 22,000');
@@ -137,8 +137,8 @@ describe('changing the deposit of the card holder’s offer', () => {
   });
 });
 
-describe('changing the amount of a settled deposit', () => {
-  test('the typed amount goes out as text, and the offer forgets the old one', async () => {
+describe('changing the amount of a confirmed deposit', () => {
+  test('the typed amount is sent as text, and the old offer is discarded', async () => {
     await open('uma', FDAmountChange);
     await limitIs('₹ 22,000.00');
     fireEvent.press(screen.getByRole('button', { name: 'Change your FD Amount' }));
@@ -150,7 +150,7 @@ describe('changing the amount of a settled deposit', () => {
     expect(requests('fdAmountChange')[0].body).toMatchObject({ fdAmount: '30000' });
   });
 
-  test('without an answer no limit stands there, and it can be asked for again', async () => {
+  test('without a response no limit is shown, and it can be fetched again', async () => {
     await open('uma', FDAmountChange);
     mockNextResponse({ key: 'calculateFd', status: 0, times: 3 });
     fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
@@ -158,7 +158,7 @@ describe('changing the amount of a settled deposit', () => {
   });
 });
 
-test('on the scale it is the backend’s limit that holds, not the preview', async () => {
+test('the slider page uses the backend’s limit instead of its preview', async () => {
   await open('uma', SelectFDSliderScreen);
   const slider = await screen.findByRole('adjustable', {}, { timeout: 2000 });
   act(() => slider.props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } }));
@@ -168,7 +168,7 @@ test('on the scale it is the backend’s limit that holds, not the preview', asy
   expect(creditOffer.getData()).toMatchObject({ approvedOffer: 75_000, fdAmount: 60_000 });
 });
 
-test('a card holder whom a message brings to a step goes home', async () => {
+test('a card holder who opens a step from a push notification is sent to the home page', async () => {
   await signInAs('asha');
   renderScreen(FDSelection);
   await screen.findByText('home');

@@ -10,12 +10,12 @@ type WholePrice = FdPrice & Required<Pick<FdPrice, 'creditLimit' | 'multiplier'>
 const isWhole = (price: FdPrice | undefined): price is WholePrice =>
   price?.creditLimit !== undefined && price.multiplier !== undefined;
 
-/** The deposit that an applicant chooses among the offered amounts, or types, and what it costs and brings. */
+/** Manages the choice of a deposit, from suggested amounts or typed, with its price. */
 export function useAmountChoice({ start, ...options }: PriceOptions & { start: number }) {
   const navigation = useNavigation();
   const { prices, priceOf } = useFdPrices(options);
   const [amount, setAmount] = useState(start);
-  /** False from the moment somebody wants to type another one until there is one. */
+  /** False while the applicant is typing another amount. */
   const [isChosen, setIsChosen] = useState(true);
   const [isTyping, setIsTyping] = useState(false);
 
@@ -29,7 +29,10 @@ export function useAmountChoice({ start, ...options }: PriceOptions & { start: n
     return price !== undefined;
   }
 
-  /** Begins with this amount, or with the nearest that the bank takes: only its price tells which. */
+  /**
+   * Starts with the proposed amount. If the bank doesn't accept it, uses the nearest amount that it does, because the
+   * limits are only known after the first price request.
+   */
   async function begin(proposed: number): Promise<void> {
     if (!(await choose(proposed))) return;
     const { FD_MINIMUM, FD_MAXIMUM } = FdDetailsState.config.onboarding;

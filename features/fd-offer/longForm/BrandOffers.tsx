@@ -14,7 +14,7 @@ const brands: readonly { icon: IconName; name: string; color: string }[] = [
   { icon: 'redeem', name: 'Nilgiri', color: palette.amber },
 ];
 
-/** Brands pass by without an end: what leaves on one side comes back on the other. */
+/** Shows brand logos that scroll in an endless loop. */
 export function BrandOffers() {
   const [totalWidth, setTotalWidth] = useState(0);
   const [passing] = useState(() => new Animated.Value(0));

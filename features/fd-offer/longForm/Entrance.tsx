@@ -3,14 +3,14 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { displayInfo } from '../../../platform/displayInfo';
 
 interface EntranceProps {
-  /** How far below its place it starts. */
+  /** Vertical distance from which the content rises. */
   from: number;
   duration: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Rises into place and fades in, once. */
+/** Animates its content once: it rises and fades in. */
 export function Entrance({ from, duration, style, children }: EntranceProps) {
   const [progress] = useState(() => new Animated.Value(displayInfo.reducesMotion() ? 1 : 0));
   useEffect(() => {

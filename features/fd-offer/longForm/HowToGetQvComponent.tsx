@@ -8,15 +8,15 @@ import { VynText } from '../../../ui/VynText';
 
 interface HowToGetQvComponentProps {
   isReasonPresent: boolean;
-  /** Its steps; the usual ones where nothing is said. */
+  /** Texts of the steps. Defaults to the usual steps. */
   textObj?: readonly string[];
-  /** The offer as the backend answered it. */
+  /** Offer as the backend sent it. */
   data?: Record<string, unknown>;
 }
 
 const usual = ['Choose your FD amount', 'Accept the offer', 'Pay the FD and build your score'];
 
-/** The way to the card, step by step, and what the bank proposes. */
+/** Shows the steps to get the card, and the deposit that the bank proposes. */
 export function HowToGetQvComponent({ isReasonPresent, textObj = usual, data }: HowToGetQvComponentProps) {
   const [fdAmount, limit] = ['fdAmount', 'limit'].map((key) => amountAt(key, data));
   const bankName = stringAt('bankName', data);

@@ -1,11 +1,11 @@
 import type { IconName } from '../../../ui/icons/Icon';
 
-/** The texts of the long page for one kind of applicant. */
+/** Texts of the long page for a group of applicants. */
 export interface Cohort {
   header: string;
   subHeader: string;
   Reason: {
-    /** False: there is no card for it, and what follows moves up into its room. */
+    /** False if this group sees no card with a reason. The content below then moves up. */
     isReasonPresent: boolean;
     icon: IconName;
     ReasonHeader: string;
@@ -21,16 +21,16 @@ const whyFd: Cohort['WhyFd'] = [
   { icon: 'lock-open', text: 'You can close the FD whenever you want' },
 ];
 
-/** By the letter of the cohort code. */
+/** Texts by the first letter of the cohort code. */
 const LongFormCohortData: Readonly<Record<string, Cohort>> = {
-  /** With a credit history that speaks against them. */
+  /** Applicants with a bad credit history. */
   B: {
     header: 'A fresh start for your credit score',
     subHeader: 'Get the Quorvel card with an FD',
     Reason: { isReasonPresent: false, icon: 'info', ReasonHeader: '', ReasonSubHeader: '' },
     WhyFd: [{ icon: 'star', text: 'Each bill you pay on time improves your score' }, ...whyFd.slice(1)],
   },
-  /** Without a credit history, and everybody else. */
+  /** Applicants without a credit history, and all others. */
   C: {
     header: 'Your Quorvel is almost yours',
     subHeader: 'Create an FD and get an assured card',

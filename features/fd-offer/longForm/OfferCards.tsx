@@ -26,7 +26,7 @@ const cards = [
   },
 ];
 
-/** What comes with the card. */
+/** Shows the extra benefits of the card. */
 export const OfferCards = () => (
   <View style={styles.block}>
     <TitleComponent text="You also get" />

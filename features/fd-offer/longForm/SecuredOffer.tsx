@@ -32,11 +32,11 @@ import { WhyFDComponent } from './WhyFDComponent';
 const pageName = 'SecuredOffer';
 const logo = { width: 90, height: 30 };
 
-/** Tells at length why the card needs a deposit, and what speaks for one. */
+/** Explains in detail why the card needs a fixed deposit, and the advantages of one. */
 function LongReason({ reason, cohortType = 'C', addressChangeAllowed, data }: ReasonProps) {
   const navigation = useNavigation();
   const isSbm = GLOBAL_DATA.bankCode === PRODUCT_CONSTANTS.banks.SBM;
-  // The bank SBM has the deposit chosen on pages of its own.
+  // SBM needs no price here, because applicants choose the deposit on the bank's own web pages.
   const price = useSmallestPrice({ pageName, offer: approvedOffer, isWanted: !isSbm });
   const cohort = cohortOf(cohortType);
   const { isReasonPresent } = cohort.Reason;

@@ -6,7 +6,7 @@ import { DIMENSIONS, SCREEN_WIDTH } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import type { Cohort } from './LongFormCohortData';
 
-/** What speaks for a deposit. */
+/** Lists the advantages of a fixed deposit. */
 export function WhyFDComponent({ whyFd }: { whyFd: Cohort['WhyFd'] }) {
   const bankCode = useSession((data) => data.bankCode);
   return (

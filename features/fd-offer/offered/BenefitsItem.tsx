@@ -9,12 +9,12 @@ interface BenefitsItemProps {
   text: string;
   logo: ReactNode;
   boxStyle?: StyleProp<ViewStyle>;
-  /** Of the height that the text has. */
+  /** Font size as a fraction of the text's height. */
   fontMultiplier?: number;
   logoHeight?: DimensionValue;
 }
 
-/** One thing that the card is good for. */
+/** Shows a benefit of the card. */
 export function BenefitsItem({
   text,
   logo,

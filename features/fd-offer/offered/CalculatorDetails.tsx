@@ -15,7 +15,7 @@ import { InfoHeader } from './InfoHeader';
 
 const COUNT_BY = 100;
 
-/** What a deposit would bring in a year, at the rates of the offer. */
+/** Calculates the yearly earnings of a deposit at the rates of the offer. */
 export function CalculatorDetails() {
   const [fdAmount, setFdAmount] = useState(FdDetailsState.config.onboarding.FD_MAXIMUM / 2);
   const multiplier = FD_OFFER_DATA.multiplier ?? 1.1;

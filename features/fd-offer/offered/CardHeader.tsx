@@ -10,11 +10,11 @@ interface CardHeaderProps {
   setFinished: (finished: boolean) => void;
 }
 
-/** How long the card is shown over the whole page. */
+/** Time for which the card covers the whole page, in milliseconds. */
 const SHOW = 4000;
 const COLLAPSED = (SCREEN_WIDTH * 17) / 15;
 
-/** Shows the card over the whole page and then makes room for the rest. */
+/** Shows the card on the whole page, then shrinks to make room for the content. */
 export function CardHeader({ text, finished, setFinished }: CardHeaderProps) {
   const [collapse] = useState(() => new Animated.Value(finished ? 1 : 0));
   const end = useRef(setFinished);
@@ -22,7 +22,7 @@ export function CardHeader({ text, finished, setFinished }: CardHeaderProps) {
     end.current = setFinished;
   });
   useEffect(() => {
-    // The height isn't among what the native driver can move.
+    // The native driver can't animate the height.
     const timing = { toValue: finished ? 1 : 0, duration: 500, useNativeDriver: false };
     const collapsing = Animated.timing(collapse, timing);
     collapsing.start();

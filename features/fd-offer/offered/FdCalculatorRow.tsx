@@ -7,11 +7,11 @@ interface FdCalculatorRowProps {
   text: string;
   amount: number;
   rateData?: { value: string; colors: { backgroundColor: string; color: string } };
-  /** By which the amount counts up. */
+  /** Step with which the animated amount counts up. */
   countBy: number;
 }
 
-/** One figure of the calculator, with the rate that makes it. */
+/** Shows an amount of the calculator with the rate that it is based on. */
 export const FdCalculatorRow = ({ text, amount, rateData, countBy }: FdCalculatorRowProps) => (
   <View style={styles.row}>
     <View style={styles.label}>

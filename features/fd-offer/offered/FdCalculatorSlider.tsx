@@ -19,7 +19,9 @@ interface FdCalculatorSliderProps {
 
 const STEP = 3920;
 
-/** Tries amounts out. Some of its steps no bank takes: nothing of it is ever confirmed. */
+/**
+ * Lets the applicant try different amounts. The amounts are never confirmed, because banks don't accept all of them.
+ */
 export function FdCalculatorSlider({ onValueChange, ref }: FdCalculatorSliderProps) {
   const { FD_MINIMUM, FD_MAXIMUM } = FdDetailsState.config.onboarding;
   const [amount, setAmount] = useState(FD_MAXIMUM / 2);
@@ -78,7 +80,7 @@ const CustomMarker = () => (
   </View>
 );
 
-/** A short tick and two tall ones in turn. */
+/** Draws the scale: one short tick, then two tall ones. */
 const FdSliderStepLabel = ({ count }: { count: number }) => (
   <View style={styles.ticks} aria-hidden>
     {Array.from({ length: count }, (_, tick) => (

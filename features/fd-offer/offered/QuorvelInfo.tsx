@@ -5,7 +5,7 @@ import { DIMENSIONS, SCREEN_WIDTH, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 import { InfoHeader } from './InfoHeader';
 
-/** What the card behind a deposit is. */
+/** Explains the card that is secured by a fixed deposit. */
 export const QuorvelInfo = () => (
   <BorderedBox borderRadius={10} style={styles.card}>
     <InfoHeader text="A credit card for everyone" logo={<RoundIcon name="credit-card" />} />

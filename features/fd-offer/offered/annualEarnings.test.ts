@@ -1,6 +1,6 @@
 import { annualEarnings } from './annualEarnings';
 
-test('what a deposit brings in a year', () => {
+test('calculates the yearly earnings of a deposit', () => {
   const earnings = annualEarnings({ fdAmount: 5000, multiplier: 1.1, interestRate: 6.5, tenure: 1 });
   expect(earnings).toMatchObject({ fdInterest: 325, creditLimit: '5500.00' });
   expect(earnings.annualEarning).toBeCloseTo(641.8, 6);

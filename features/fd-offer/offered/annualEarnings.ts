@@ -1,7 +1,7 @@
-/** What the rewards of a year come to, as a share of the credit limit. */
+/** Value of a year's rewards as a fraction of the credit limit. */
 const REWARDS_SHARE = 0.0576;
 
-/** What the deposit and a card that is used bring in a year. */
+/** Returns the yearly earnings from the deposit's interest and the card's rewards. */
 export function annualEarnings(deposit: {
   fdAmount: number;
   multiplier: number;

@@ -5,10 +5,10 @@ import { creditOffer } from '../../../shared/decision/offer/CreditOffer';
 import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { readDecision } from '../../../shared/decision/requestDecision';
 
-/** The offer for which a deposit is priced. */
+/** Offer for which the price of a deposit is fetched. */
 export interface PricedOffer {
   offerId: string | null;
-  /** Beside the session's. */
+  /** Request headers in addition to those of the session. */
   headers?: CustomHeaders;
 }
 
@@ -17,15 +17,15 @@ interface ConfirmedDeposit {
   creditLimit: number;
 }
 
-/** One whose deposit can be confirmed. */
+/** Offer whose deposit can be confirmed. */
 export interface OfferToConfirm extends PricedOffer {
-  /** Asks the backend for the limit that comes with that deposit; undefined where it isn't the confirmed one. */
+  /** Fetches the credit limit for a deposit. Undefined if another amount is confirmed. */
   limitFor: (fdAmount: number) => Promise<number | undefined>;
-  /** The offer names this deposit from now on. */
+  /** Stores the confirmed deposit in the offer. */
   settle: (deposit: ConfirmedDeposit) => void;
 }
 
-/** What the bank has approved; the session may still speak of another product. */
+/** Returns the approved offer. Its headers name the product, because the session may still contain another one. */
 export const approvedOffer = (): OfferToConfirm => ({
   offerId: FD_OFFER_DATA.offerId,
   headers: {
@@ -40,7 +40,7 @@ export const approvedOffer = (): OfferToConfirm => ({
   settle: (deposit) => void Object.assign(FD_OFFER_DATA, deposit),
 });
 
-/** What it offers to the card holder to be. */
+/** Returns the bank's offer to an applicant who already has a card holder record. */
 export const cardHoldersOffer = (): OfferToConfirm => ({
   offerId: creditOffer.getData()?.offerId ?? null,
   async limitFor(fdAmount) {

@@ -7,13 +7,13 @@ import { FD_OFFER_DATA } from '../../../shared/decision/offer/FD_OFFER_DATA';
 import { updateFDSelection } from '../../../shared/fd/depositFigures';
 import type { PricedOffer } from './PricedOffer';
 
-/** What a deposit of one amount buys and earns. What makes no sense in an answer is absent. */
+/** Credit limit and interest for a deposit. Invalid values in the response are undefined. */
 export interface FdPrice {
   creditLimit?: number;
-  /** The credit limit for each rupee. */
+  /** Credit limit per rupee of the deposit. */
   multiplier?: number;
   maxMultiplier?: number;
-  /** Percent a year. */
+  /** Interest rate in percent per year. */
   interestRate?: number;
   tenureYears?: number;
   autoRenewal?: boolean;
@@ -36,7 +36,7 @@ function priceIn(answer: unknown): FdPrice {
   };
 }
 
-/** Asks the backend for the price of a deposit. The bounds that come with it hold for every page from now on. */
+/** Fetches the price of a deposit. Also stores the minimum and maximum deposit from the response for all pages. */
 export async function calculateFd({ offerId, headers }: PricedOffer, amount: number): Promise<FdPrice> {
   const price = await new APIService(API_URLS.calculateFd, {
     method: 'POST',
@@ -48,7 +48,7 @@ export async function calculateFd({ offerId, headers }: PricedOffer, amount: num
   return price;
 }
 
-/** Takes the price over into the record of the approved offer, for the pages that follow. */
+/** Stores the price in the approved offer, for the next pages. */
 export function recordPrice(amount: number, price: FdPrice): void {
   const { creditLimit, multiplier, interestRate, tenureYears } = price;
   const terms = { creditLimit, multiplier, interestRate, tenureYears };

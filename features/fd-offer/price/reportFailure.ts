@@ -4,11 +4,11 @@ import { EventLogger } from '../../../core/logging/EventLogger';
 interface Report {
   funcName: string;
   pageName: string;
-  /** The applicant reads that the service has failed. */
+  /** True to show the applicant an error message. */
   showMessage: boolean;
 }
 
-/** Records a request that was refused or not answered. Returns the status, where there was one. */
+/** Logs a failed request. Returns the HTTP status, or undefined if there was no response. */
 export function reportFailure(error: unknown, { pageName, ...log }: Report): number | undefined {
   const respStatus = httpStatusOf(error);
   const { API, CATCH } = EventLogger.errorTypes;

@@ -11,7 +11,7 @@ import { useConfirmation } from './useConfirmation';
 interface Options {
   pageName: string;
   offer: () => OfferToConfirm;
-  /** Leads on, when the page is in front. */
+  /** Opens the next page. Called when this page is in front. */
   goOn: () => void;
 }
 
@@ -20,11 +20,11 @@ const confirmFd = ({ offerId, headers }: PricedOffer, amount: number) =>
     method: 'PUT',
     body: { amount, offerId },
     customHeaders: headers,
-    // An answer without the limit confirms nothing.
+    // A response without a credit limit is an error.
     validator: (answer) => required(amountAt('creditLimit', answer) || undefined, 'creditLimit'),
   }).sendRequest();
 
-/** Settles the deposit behind an offer. */
+/** Confirms the deposit for an offer. */
 export function useConfirmFd({ pageName, offer, goOn }: Options) {
   const { confirm, ...state } = useConfirmation(pageName);
   return {

@@ -8,11 +8,11 @@ import { reportFailure } from './reportFailure';
 
 interface Confirmation<Made> {
   send: () => Promise<Made>;
-  /** Asks the backend for the same; undefined where another amount holds. */
+  /** Fetches the result after a lost response. Undefined if another amount is confirmed. */
   find: () => Promise<Made | undefined>;
-  /** Takes note of what is settled, at once. */
+  /** Stores the result immediately. */
   keep: (made: Made) => void;
-  /** Leads on, when the page is in front. */
+  /** Opens the next page. Called when this page is in front. */
   goOn: () => void;
 }
 
@@ -22,8 +22,8 @@ const texts = {
 };
 
 /**
- * The applicant's yes to an amount, one at a time: the last one counts. Without an answer the backend says what holds,
- * and the same amount can be confirmed again. `refusedText`: what the page says of a refusal, if that doesn't end it.
+ * Confirms an amount. If the response is lost, the backend's state decides, and the applicant can confirm the amount
+ * again. `refusedText` is the message after a refusal; without it, an error page opens.
  */
 export function useConfirmation(pageName: string, refusedText?: string) {
   const navigation = useNavigation();

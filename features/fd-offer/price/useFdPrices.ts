@@ -10,18 +10,18 @@ type Prices = Readonly<Record<number, FdPrice>>;
 
 interface Options {
   pageName: string;
-  /** In the report of a failure. */
+  /** Name of the function in the error log. */
   funcName?: string;
   offer: () => PricedOffer;
-  /** Prices that the page before has asked for. */
+  /** Prices that the previous page has already fetched. */
   known?: Prices;
-  /** Without an answer the page goes on; any other failure ends it. */
+  /** True if the page stays open when a request gets no response. Any other failure opens the error page. */
   canWait?: boolean;
 }
 
 /**
- * What deposits cost and bring, by their amounts. Each is asked for once while the page lives, so a late answer stands
- * beside no other amount than its own.
+ * Returns the prices of deposits by amount. Each price is fetched once per page, so a late response is never shown for
+ * another amount.
  */
 export function useFdPrices({
   pageName,
@@ -40,7 +40,7 @@ export function useFdPrices({
     if (status !== undefined || !canWait) navigation.whenFocused(() => navigation.navigate('ErrorScreen'));
   }
 
-  /** Undefined where there is no price, which the applicant was told. */
+  /** Returns undefined if the request failed, after telling the applicant. */
   async function priceOf(amount: number): Promise<FdPrice | undefined> {
     if (prices[amount]) return prices[amount];
     const asking = asked.current.get(amount) ?? fetchWithRetry(() => calculateFd(offer(), amount));
@@ -50,7 +50,7 @@ export function useFdPrices({
       setPrices((others) => ({ ...others, [amount]: price }));
       return price;
     } catch (error) {
-      // The price may be asked for again.
+      // Removes the failed request, so that the price can be fetched again.
       if (asked.current.delete(amount)) tell(error);
       return undefined;
     }

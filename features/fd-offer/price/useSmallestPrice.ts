@@ -7,11 +7,11 @@ import { useFdPrices } from './useFdPrices';
 interface Options {
   pageName: string;
   offer: () => PricedOffer;
-  /** False: the page does without. */
+  /** False if the page doesn't need the price. */
   isWanted?: boolean;
 }
 
-/** The price of the smallest deposit, from which the pages that follow learn what may be put aside. */
+/** Returns the price of the minimum deposit. The response also contains the allowed amounts for the next pages. */
 export function useSmallestPrice({ isWanted = true, ...options }: Options): FdPrice | undefined {
   const { prices, priceOf } = useFdPrices({ ...options, funcName: 'getData' });
   const [smallest] = useState(() => FdDetailsState.config.onboarding.FD_MINIMUM);

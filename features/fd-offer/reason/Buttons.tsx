@@ -11,7 +11,7 @@ const tiles: readonly { type: InfoType; text: string; color: string }[] = [
   { type: 'features', text: 'Explore Quorvel', color: palette.gold },
 ];
 
-/** Open what there is to read. */
+/** Shows the buttons that open more information about the deposit and the card. */
 export const Buttons = ({ open }: { open: (type: InfoType) => void }) => (
   <View style={styles.row}>
     {tiles.map(({ type, text, color }) => (

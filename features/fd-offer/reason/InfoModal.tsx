@@ -41,9 +41,9 @@ interface InfoModalProps {
   closeModal: () => void;
 }
 
-/** What speaks for a deposit, or for the card. */
+/** Lists the advantages of a fixed deposit or of the card. */
 export function InfoModal({ type, isVisible, closeModal }: InfoModalProps) {
-  // The sheet stays readable while it leaves.
+  // Keeps the content during the closing animation.
   const shown = useLastNonNull(type);
   if (!shown) return null;
   const { title, pointsOf, footnote } = contents[shown];

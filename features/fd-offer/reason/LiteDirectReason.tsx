@@ -39,7 +39,7 @@ function factsOf(interestRate: number | undefined): string[] {
   ];
 }
 
-/** Tells in short why the card needs a deposit, and what speaks for one. */
+/** Explains briefly why the card needs a fixed deposit, and the advantages of one. */
 function DirectReason({ reason }: ReasonProps) {
   const navigation = useNavigation();
   const [info, setInfo] = useState<InfoType | null>(null);

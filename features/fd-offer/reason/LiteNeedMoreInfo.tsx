@@ -13,7 +13,7 @@ import { NeedMoreInfoOption } from './NeedMoreInfoOption';
 
 const pageName = 'LiteNeedMoreInfo';
 
-/** Offers an applicant without a credit history the one way to the card that is open. */
+/** Shows an applicant without a credit history how they can get the card. */
 function MoreInfo({ reason }: ReasonProps) {
   const navigation = useNavigation();
 

@@ -9,14 +9,14 @@ import { VynText } from '../../../ui/VynText';
 interface NeedMoreInfoOptionProps {
   logo: IconName;
   label: string;
-  /** A list stands in points. */
+  /** Text of the option. An array is shown as a list. */
   text: string | readonly string[];
   handler?: () => void;
-  /** False: it isn't for this applicant. */
+  /** False if the option isn't available to this applicant. */
   isActive: boolean;
 }
 
-/** One way to the card. */
+/** Shows an option to get the card. */
 export const NeedMoreInfoOption = ({ logo, label, text, handler, isActive }: NeedMoreInfoOptionProps) => (
   <Touchable disabled={!isActive} onPress={handler} style={styles.card}>
     <View style={[styles.row, !isActive && styles.faded]}>

@@ -10,7 +10,7 @@ export interface ReasonProps extends ReasonParams {
   reason: string;
 }
 
-/** For the pages that tell why the bank wants a deposit: they can't without its reason, nor without its offer. */
+/** Wraps a page that explains why the bank requires a deposit. Redirects if the reason or the offer is missing. */
 export const forReason = (
   pageName: 'LiteDirectReason' | 'SecuredOffer' | 'LiteNeedMoreInfo',
   Page: ComponentType<ReasonProps>,

@@ -20,7 +20,7 @@ test.each([
   [7.25, 'Earn 7.25% interest on FD'],
   [0, 'Earn 6.5% interest on FD'],
   [undefined, 'Earn 6.5% interest on FD'],
-])('the rate %p reads "%s"', async (interestRate, fact) => {
+])('the rate %p is shown as "%s"', async (interestRate, fact) => {
   await signInAs('uma');
   FD_OFFER_DATA.offerId = 'o-1';
   mockNextResponse({ key: 'calculateFd', status: 200, body: { interestRate } });
@@ -33,7 +33,7 @@ test.each([
   ['LiteDirectReason', LiteDirectReason],
   ['SecuredOffer', SecuredOffer],
   ['LiteNeedMoreInfo', LiteNeedMoreInfo],
-])('without a reason %s explains nothing', async (_, Page) => {
+])('without a reason, %s isn’t shown', async (_, Page) => {
   await open('uma', Page);
   await screen.findByText('ErrorScreen');
   expect(requests('calculateFd')).toEqual([]);
@@ -51,7 +51,7 @@ describe('the long page', () => {
     [undefined, 'New to credit?', /Join the family$/],
     ['X', 'New to credit?', /build their credit score\.$/],
     ['B', 'A fresh start for your credit score', /build their credit score\.$/],
-  ])('speaks to cohort %p in its own words', async (cohortType, text, note) => {
+  ])('shows the texts for cohort %p', async (cohortType, text, note) => {
     await open('vik', SecuredOffer, { reason, cohortType });
     await screen.findByText(text);
     screen.getByText(note);
@@ -60,14 +60,14 @@ describe('the long page', () => {
   test.each([
     [true, 'AddressSelect'],
     [false, 'FDSelection'],
-  ])('with the address open: %p, it leads to %s', async (addressChangeAllowed, next) => {
+  ])('if the address can be changed: %p, it opens %s', async (addressChangeAllowed, next) => {
     await open('vik', SecuredOffer, { reason, addressChangeAllowed });
     fireEvent.press(await screen.findByRole('button', { name: 'Continue' }));
     await screen.findByText(next);
     expect(FD_OFFER_DATA).toMatchObject({ pricedAmount: 5000, creditLimit: 5500, tenureYears: 1 });
   });
 
-  test('asks no price for the bank SBM, and lets the router go on', async () => {
+  test('fetches no price for the bank SBM and continues with the router', async () => {
     await open('wasim', SecuredOffer, { reason });
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
     await waitFor(() => expect(GLOBAL_DATA).toMatchObject({ eligible: true, isInFlow: false }));

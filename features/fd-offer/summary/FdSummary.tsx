@@ -20,7 +20,7 @@ import { depositRows } from './depositRows';
 import { MetalModal } from './MetalModal';
 import { SummaryList, type SummaryRow } from './SummaryList';
 
-/** The deposit once more, before its payment is tried again. */
+/** Shows the deposit again before the applicant retries the payment. */
 function Summary() {
   const navigation = useNavigation();
   const hasFailed = useParams('FDSummary')?.failed === true;

@@ -20,7 +20,7 @@ import { SummaryList } from './SummaryList';
 
 const pageName = 'LiteFdSummary';
 
-/** Confirms the chosen deposit as soon as it shows; the summary is seen only where that has failed. */
+/** Confirms the chosen deposit as soon as the page opens. The summary is only shown if that fails. */
 function Summary() {
   const navigation = useNavigation();
   const [isModalVisible, setIsModalVisible] = useState(false);

@@ -15,7 +15,7 @@ interface MetalModalProps {
 
 const title = 'Want Metal?';
 
-/** Which deposit brings the metal card. */
+/** Explains which deposit includes the metal card. */
 export const MetalModal = ({ isVisible, closeModal }: MetalModalProps) => (
   <Drawer isVisible={isVisible} closeModal={closeModal} label={title}>
     <DrawerMarker />

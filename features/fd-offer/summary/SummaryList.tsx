@@ -11,11 +11,11 @@ export interface SummaryRow {
   id: number;
   label: string;
   value: number | string | null;
-  /** Whole rupees, not a text. */
+  /** True if the value is an amount in whole rupees, false if it is a text. */
   isCurreny: boolean;
   valueColor?: string;
   logo: IconName;
-  /** Beside the value. */
+  /** Content next to the value. */
   sideComp?: ReactNode;
   showDash: boolean;
   visible: boolean;
@@ -23,7 +23,7 @@ export interface SummaryRow {
 
 const ICON = 36;
 
-/** A deposit, figure by figure. `children` stand above them and scroll along. */
+/** Lists the details of a deposit. `children` are shown above the list and scroll with it. */
 export const SummaryList = ({ data, children }: { data?: readonly SummaryRow[]; children?: ReactNode }) =>
   data ? (
     <ScrollView contentContainerStyle={styles.list}>

@@ -15,12 +15,12 @@ interface Deposit {
 }
 
 interface Ways {
-  /** To another amount. */
+  /** Opens the page to change the amount. */
   onChange?: () => void;
   onWantMetal: () => void;
 }
 
-/** What both summaries say of the deposit. */
+/** Returns the details of a deposit, as both summary pages show them. */
 export function depositRows(deposit: Deposit, { onChange, onWantMetal }: Ways): SummaryRow[] {
   const { fdAmount, creditLimit, interestRate, tenureYears, multiplier, isMetal } = deposit;
   const maturityAmount = calculateFdInterest({

@@ -20,7 +20,7 @@ async function chooseAmount(chosen: object = {}) {
   );
 }
 
-test('the chosen deposit is confirmed at once, for the approved product, and its limit holds', async () => {
+test('the chosen deposit is confirmed immediately for the approved product, with the backend’s credit limit', async () => {
   await chooseAmount({ creditLimit: 1 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('LiteDirectOffer');
@@ -35,7 +35,7 @@ test('the chosen deposit is confirmed at once, for the approved product, and its
 test.each([
   ['no answer', { status: 0 }],
   ['an empty one', { status: 200, body: {} }],
-])('after %s the summary stands there and confirms again', async (_, answer) => {
+])('after %s the summary is shown and the deposit can be confirmed again', async (_, answer) => {
   await chooseAmount();
   mockNextResponse({ key: 'confirmFd', ...answer });
   renderScreen(LiteFdSummary, undefined, others);
@@ -46,7 +46,7 @@ test.each([
   await screen.findByText('LiteDirectOffer');
 });
 
-test('a refused deposit ends on the error page, and one that nobody chose is never confirmed', async () => {
+test('a refused deposit opens the error page, and without a chosen deposit nothing is confirmed', async () => {
   await chooseAmount({ fdAmount: 100 });
   renderScreen(LiteFdSummary, undefined, others);
   await screen.findByText('ErrorScreen');
@@ -58,7 +58,7 @@ test('a refused deposit ends on the error page, and one that nobody chose is nev
   expect(requests('confirmFd')).toHaveLength(1);
 });
 
-test('after a failed payment the summary says so and leads back to it', async () => {
+test('after a failed payment, the summary says so and returns to the payment', async () => {
   await signInAs('uma');
   await creditOffer.fetch();
   creditOffer.updateData((offer) => ({ ...offer, fdInterestRate: null }));
@@ -68,7 +68,7 @@ test('after a failed payment the summary says so and leads back to it', async ()
   screen.getByText(/^Your last payment didn’t go through/);
   screen.getByText('********9012');
   screen.getByText('Metal');
-  // The rate isn't known: nothing is said of what comes of it.
+  // The interest rate is unknown, so no amount at maturity is shown.
   expect(screen.queryByText(/maturity/)).toBeNull();
   expect(pressBack()).toBe(true);
   await waitFor(() => screen.getByText('FDCreation'));

@@ -23,7 +23,7 @@ import { nomineeRelations, saveNominee } from './nominee';
 
 const pageName = 'AddNominee';
 
-/** Tells the bank who gets the deposit if its holder can't. */
+/** Asks for the nominee, who receives the deposit if its holder dies. */
 function NomineeForm() {
   const navigation = useNavigation();
   const { data: relations, hasFailed } = nomineeRelations.use();

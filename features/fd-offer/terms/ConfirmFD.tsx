@@ -24,7 +24,7 @@ import { useFdPrices } from '../price/useFdPrices';
 
 const pageName = 'ConfirmFD';
 
-/** Confirms the deposit that the bank proposes, or leads to another one. */
+/** Lets the applicant confirm the deposit that the bank proposes, or choose another one. */
 function Confirmation() {
   const navigation = useNavigation();
   const fdAmount = creditOffer.use(({ data }) => data?.fdAmount) ?? 0;
@@ -43,12 +43,12 @@ function Confirmation() {
     analytics.event('Onboarding_Status', { page: 'ConfirmFd' });
     priceOf(fdAmount);
   });
-  // Asked what became of a lost answer, the backend may name another deposit.
+  // Fetches the price again if the amount changes, which can happen after a lost response.
   useEffect(() => void priceOf(fdAmount), [fdAmount]);
 
   const price = prices[fdAmount];
   const { interestRate, tenureYears: tenure, autoRenewal, creditLimit } = price ?? {};
-  /** Nothing goes on before the yes to the terms. */
+  /** Calls `goOn` only if the applicant has accepted the terms. Otherwise the checkbox shakes. */
   const onceAccepted = (goOn: () => void) => () =>
     conditionsAccepted ? goOn() : setRefusals((times) => times + 1);
   const modify = () => {

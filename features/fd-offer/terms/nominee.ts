@@ -5,7 +5,7 @@ import { APIService } from '../../../core/requests/APIService';
 import { createQuery } from '../../../core/requests/createQuery';
 import type { ChoiceItem } from '../../../ui/forms/FieldRecord';
 
-/** Who may stand in for the holder of a deposit. */
+/** Relations that a nominee can have to the holder of the deposit. */
 export const nomineeRelations = createQuery({
   request: () =>
     new APIService(API_URLS.fdNomineeRelations, {
@@ -20,10 +20,10 @@ export const nomineeRelations = createQuery({
 interface Nominee {
   relation: string;
   name: string;
-  /** "YYYY-MM-DD" */
+  /** Date of birth as "YYYY-MM-DD". */
   dateOfBirth: string;
 }
 
-/** Names the nominee; another one takes the place of the first. */
+/** Saves the nominee and replaces an earlier one. */
 export const saveNominee = (nominee: Nominee) =>
   new APIService(API_URLS.fdNominee, { method: 'POST', body: nominee, successResp: [201] }).sendRequest();

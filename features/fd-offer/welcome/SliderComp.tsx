@@ -7,11 +7,11 @@ import { VynText } from '../../../ui/VynText';
 import type { WelcomePage } from './welcomePages';
 
 interface SliderCompProps extends WelcomePage, SceneProps {
-  /** The way on. */
+  /** Buttons below the content. */
   children: ReactNode;
 }
 
-/** One page of the welcome; its drawing moves each time the page comes into view. */
+/** Shows a page of the welcome slider. Its picture is animated each time the page scrolls into view. */
 export const SliderComp = ({ title, subTitle, Scene, bullets, isPlaying, children }: SliderCompProps) => (
   <View style={styles.page} aria-hidden={!isPlaying}>
     <View style={styles.titles}>

@@ -52,6 +52,8 @@ const pages: Readonly<Record<string, readonly WelcomePage[]>> = {
   ],
 };
 
-/** A customer who came by a link of no product that is known reads of the card without a deposit. */
+/**
+ * Returns the welcome pages for a product. For an unknown product, returns the pages about the card without a deposit.
+ */
 export const welcomePagesOf = (product = ''): readonly WelcomePage[] =>
   Object.hasOwn(pages, product) ? pages[product] : pages[QVL_NO_FD];
