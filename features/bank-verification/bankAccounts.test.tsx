@@ -24,7 +24,7 @@ test.each([
   ['123456789013', 'Error in name match'],
   ['123456789014', 'We couldn’t verify your account'],
   ['123456789016', 'PennyDropAppLock'],
-])('an applicant’s account %s: "%s"', async (number, shown) => {
+])('verifying an applicant’s account %s shows "%s"', async (number, shown) => {
   renderScreen(PennyDropIfsc, { channels: ['PENNYDROP'] }, ['PennyDropAppLock']);
   await enter(number);
   await press('Continue');
@@ -90,9 +90,9 @@ test('the refund account for a deposit is saved before the next page opens', asy
 });
 
 test.each([
-  ['whose answer is lost', { isLost: true }],
-  ['that the phone has sent twice by itself', { isRepeated: true }],
-])('an account %s was added, and the customer can’t leave before the result is known', async (_, answer) => {
+  ['whose response is lost', { isLost: true }],
+  ['that the phone has sent twice', { isRepeated: true }],
+])('an account %s is added, and the customer can’t leave before the result is known', async (_, answer) => {
   await savedAccounts.ensureData();
   const { pressBack } = renderScreen(BankAccount);
   await enter('222233335555');

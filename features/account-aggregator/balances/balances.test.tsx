@@ -19,7 +19,7 @@ describe('after a consent', () => {
   test.each([
     ['ACCOUNTS', false],
     ['PENDING', true],
-  ])('%s opens the balances', async (status, showPendingBar) => {
+  ])('the status %s opens the balances', async (status, showPendingBar) => {
     await signInAs('asha');
     mockNextResponse({ key: 'fiStatus', status: 200, body: { status } });
     renderScreen(AccountsLoader, afterConsent, others);
@@ -28,11 +28,11 @@ describe('after a consent', () => {
   });
 
   test.each<[string, object, object | undefined, string]>([
-    ['without accounts', { status: 200, body: { status: 'CONSENT' } }, afterConsent, 'Analysis'],
-    ['with a state that nobody knows', { status: 200, body: { status: '??' } }, afterConsent, 'Analysis'],
-    ['without an answer', { status: 0 }, afterConsent, 'Analysis'],
-    ['for whoever opens it from elsewhere', {}, undefined, 'home'],
-  ])('%s returns to the previous page', async (_, answer, params, page) => {
+    ['if there are no accounts', { status: 200, body: { status: 'CONSENT' } }, afterConsent, 'Analysis'],
+    ['if the status is unknown', { status: 200, body: { status: '??' } }, afterConsent, 'Analysis'],
+    ['if there is no response', { status: 0 }, afterConsent, 'Analysis'],
+    ['if it was opened without a consent', {}, undefined, 'home'],
+  ])('the page returns to the previous one %s', async (_, answer, params, page) => {
     await signInAs('asha');
     mockNextResponse({ key: 'fiStatus', ...answer });
     renderScreen(AccountsLoader, params, others);

@@ -46,8 +46,8 @@ test('only accounts that are visible and selected are shared', async () => {
 });
 
 test.each([
-  ['a number of its own', first],
-  ['none', { ...first, accRefNumber: undefined }],
+  ['a reference number', first],
+  ['no reference number', { ...first, accRefNumber: undefined }],
 ])('a deselected account with %s stays deselected when another bank is added', async (_, left) => {
   await open([left, second]);
   fireEvent.press((await screen.findAllByRole('checkbox'))[0]);

@@ -26,11 +26,14 @@ test.each<[ReplyName, object, object, string]>([
   ['mobileVerificationVerify', {}, { status: 'SEND' }, 'FAILED'],
   ['mobileVerificationVerify', {}, { status: 'ACCEPT' }, 'SUCCESS'],
   ['consentRequestDetailsResponse', {}, { status: 'REQUESTED' }, 'FAILED'],
-])('%s with %j and %j', (name, header, payload, status) => {
-  const before = { ...session };
-  expect(ResponsePayload[name]({ header, payload }, session)).toMatchObject({ status });
-  expect(session).toEqual(before);
-});
+])(
+  'the reply %s with the header %j and the payload %j has the status %s',
+  (name, header, payload, status) => {
+    const before = { ...session };
+    expect(ResponsePayload[name]({ header, payload }, session)).toMatchObject({ status });
+    expect(session).toEqual(before);
+  },
+);
 
 test('a consent is described in plain text', () => {
   const details = {

@@ -72,9 +72,9 @@ test('a journey that was left doesn’t affect the next one', async () => {
 });
 
 test.each<[string, object]>([
-  ['no answer', { status: 0 }],
+  ['no response', { status: 0 }],
   ['a refusal', { status: 500 }],
-  ['a record without an address', { status: 200, body: { finvuId: 'asha@aa', mobileNumber: '9876500001' } }],
+  ['a record without a URL', { status: 200, body: { finvuId: 'asha@aa', mobileNumber: '9876500001' } }],
 ])('%s instead of the consent record ends the journey', async (_, answer) => {
   mockNextResponse({ key: 'createAccountAggregatorConsent', ...answer });
   expect(await useConsentFlow.getState().start()).toBe(false);
@@ -82,8 +82,8 @@ test.each<[string, object]>([
 });
 
 test.each([
-  ['is over', false, 1],
-  ['goes on with what was accepted', true, 0],
+  ['ends', false, 1],
+  ['continues with the accepted accounts', true, 0],
 ])('a journey whose pages were closed by a link %s', async (_, isAccepted, goodbyes) => {
   const { client, linkedAccounts } = await beforeConsent();
   await trackStatus.ensureData();

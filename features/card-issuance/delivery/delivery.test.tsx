@@ -49,7 +49,7 @@ test.each([
   ['1234567890123', 'Shipping Partner - Delhivery'],
   ['123456789012', null],
   [null, null],
-])('the tracking number %s identifies the courier', (awbNumber, partner) => {
+])('the tracking number %s gives the text "%s"', (awbNumber, partner) => {
   GLOBAL_DATA.awbNumber = awbNumber;
   expect(getDeliveryPartner()).toBe(partner);
 });
@@ -194,16 +194,21 @@ test('a KYC that was due days ago is shown as expired', async () => {
 
 const web = 'https://www.quorvel.example?page%3DVynBot';
 test.each([
-  ['from the KYC menu', `https://l.example/?link=${web}&calledFrom=ckyc_menu`, ['VynBot'], 'ckyc_menu'],
   [
-    'by its bare name',
+    'from the KYC menu to the support chat',
+    `https://l.example/?link=${web}&calledFrom=ckyc_menu`,
+    ['VynBot'],
+    'ckyc_menu',
+  ],
+  [
+    'that contains only the name of the chat page',
     'https://l.example/?link=VynBot&calledFrom=ckyc_agent_transfer',
     ['VynBot'],
     'ckyc_agent_transfer',
   ],
-  ['in another matter', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
+  ['to the chat about another subject', `https://l.example/?link=${web}&calledFrom=help`, [], 'help'],
   ['to another page', 'https://l.example/?link=Offers&calledFrom=ckyc_menu', [], null],
-])('a link to the support chat %s', (_, url, opened, calledFrom) => {
+])('handles a link %s', (_, url, opened, calledFrom) => {
   const navigate = jest.fn();
   dynamicLinkhandlerNew({ url }, { navigate });
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(opened);

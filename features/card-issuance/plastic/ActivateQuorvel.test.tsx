@@ -84,14 +84,17 @@ test('an activation that finishes while another page is open continues when the 
 
 test.each([
   ['the backend fails', CODE, 1],
-  ['the code says nothing', ' ', 0],
-])('when %s the page explains how to scan again and sends no further request', async (_, code, requested) => {
-  const { pressBack } = await openScanner();
-  mockNextResponse({ key: 'activate_card', status: 500 });
-  await scan(code);
-  await screen.findByText(/open this page again/);
-  await scan(CODE);
-  expect(sent()).toHaveLength(requested);
-  pressBack();
-  await waitFor(() => expect(screen.getByText('DashBoardHome')).toBeTruthy());
-});
+  ['the code is empty', ' ', 0],
+])(
+  'when %s, the page explains how to scan again and sends no further request',
+  async (_, code, requested) => {
+    const { pressBack } = await openScanner();
+    mockNextResponse({ key: 'activate_card', status: 500 });
+    await scan(code);
+    await screen.findByText(/open this page again/);
+    await scan(CODE);
+    expect(sent()).toHaveLength(requested);
+    pressBack();
+    await waitFor(() => expect(screen.getByText('DashBoardHome')).toBeTruthy());
+  },
+);

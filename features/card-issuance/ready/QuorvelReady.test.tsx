@@ -76,10 +76,10 @@ test('a customer who must verify a bank account first returns to the form as the
 });
 
 test.each([
-  ['refused', { status: 400 }, 'Please try after sometime', false],
-  ['unanswered, and nothing has happened', { status: 0 }, OUTCOME_UNKNOWN, false],
-  ['unanswered although the card is active', { isLost: true }, undefined, true],
-])('an activation is %s', async (_, answer, told, isActive) => {
+  ['that is refused', { status: 400 }, 'Please try after sometime', false],
+  ['that failed without a response', { status: 0 }, OUTCOME_UNKNOWN, false],
+  ['that succeeded but whose response is lost', { isLost: true }, undefined, true],
+])('the page shows the real state after an activation %s', async (_, answer, told, isActive) => {
   const show = jest.spyOn(toast, 'show');
   mockNextResponse({ key: 'update_card_details', ...answer });
   await activate('neha');

@@ -74,13 +74,13 @@ describe('sending the invitation', () => {
   });
 
   test.each<[what: string, answer: Partial<Parameters<typeof mockNextResponse>[0]>, text: string | RegExp]>([
-    ['sent, and the answer is lost', { isLost: true }, 'FamilySuccess'],
-    ['sent, with an answer that makes no sense', { status: 200, body: 'ok' }, 'FamilySuccess'],
-    ['sent twice by the phone itself', { isRepeated: true }, 'FamilySuccess'],
-    ['invited before', { status: 204 }, /already sent an invite to add Priya/],
-    ['a member already', { status: 412 }, /^Priya is already a Quorvel holder/],
+    ['sent but the response is lost', { isLost: true }, 'FamilySuccess'],
+    ['sent but the response is invalid', { status: 200, body: 'ok' }, 'FamilySuccess'],
+    ['sent twice by the phone', { isRepeated: true }, 'FamilySuccess'],
+    ['refused because the person was invited before', { status: 204 }, /already sent an invite to add Priya/],
+    ['refused because the person is already a member', { status: 412 }, /^Priya is already a Quorvel holder/],
     ['refused without a reason', { status: 400 }, /unable to proceed/],
-  ])('%s', async (_, answer, text) => {
+  ])('shows the result if the invitation is %s', async (_, answer, text) => {
     fill();
     open();
     mockNextResponse({ key: 'addFamilyDetails', ...answer });

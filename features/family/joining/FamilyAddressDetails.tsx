@@ -19,7 +19,7 @@ const pageName = 'FamilyAddressDetails';
 const SAME = "Address same as primary caldholder's";
 
 /**
- * Asks for the delivery address of the member's card. A checkbox fills the form with the main card holder's address.
+ * Asks for the delivery address of the member's card. A switch fills the form with the main card holder's address.
  */
 export default function FamilyAddressDetails() {
   const { form, setValue } = useForm(emptyAddress, addressChecks);

@@ -107,7 +107,7 @@ describe('the card is delivered', () => {
     expect(saved()[0]).toMatchObject({ addressSameAsPrimaryCardholder: false });
   });
 
-  test('to the main card holder’s address or another one, depending on the checkbox', async () => {
+  test('to the main card holder’s address or another one, depending on the switch', async () => {
     renderScreen(FamilyAddressDetails);
     await waitFor(() => expect(screen.getByLabelText('Pincode')).toHaveProp('value', '411001'));
     expect(screen.getByLabelText('Pincode')).toBeDisabled();
@@ -121,7 +121,7 @@ describe('the card is delivered', () => {
     [{ line1: '7 Hill Road' }, 1],
     [{ line2: '1234567890', line3: '12345' }, 0],
   ])(
-    'to the main card holder at %j if the member’s location isn’t served: %i request',
+    'to the main card holder at %j if the member’s location isn’t served (requests: %i)',
     async (lines, count) => {
       const primaryCardholderDetails = { firstName: 'Asha', pinCode: '411001', ...lines };
       renderScreen(FamilyLocationNotServiceable, {

@@ -124,9 +124,9 @@ describe('a member without an active card', () => {
     personNamed('asha').family.find((each) => each.firstName === firstName);
 
   test.each([
-    ['the answer is lost', { isLost: true }],
-    ['the phone has sent it twice', { isRepeated: true }],
-    ['it is booked late', { bookedAfterMs: 30 }],
+    ['the response is lost', { isLost: true }],
+    ['the phone has sent the request twice', { isRepeated: true }],
+    ['the approval is processed late', { bookedAfterMs: 30 }],
   ])('is approved once, even when %s', async (_, answer) => {
     open(member('Kabir'));
     mockNextResponse({ key: 'familyApprove', ...answer });

@@ -67,14 +67,14 @@ test.each([
   await waitFor(() => expect(button('Get Quorvel Now')).toBeEnabled());
 });
 
-describe('without an offer, the page doesn’t load forever', () => {
+describe('without an offer, the error page opens', () => {
   test.each([
     ['the backend refuses', { status: 422, body: { message: 'E12' } }, {}],
-    ['no answer comes', { status: 0, times: 3 }, {}],
-    ['it names no limit', { status: 200, body: { offer: { fdAmount: 20_000 } } }, {}],
-    ['nobody is a card holder yet', undefined, { cardHolderToken: null }],
+    ['the backend doesn’t respond', { status: 0, times: 3 }, {}],
+    ['the response has no limit', { status: 200, body: { offer: { fdAmount: 20_000 } } }, {}],
+    ['there is no card holder yet', undefined, { cardHolderToken: null }],
     ['the product has no deposit', undefined, { product: 'QV' }],
-  ])('%s', async (_, answer, session) => {
+  ])('if %s', async (_, answer, session) => {
     await signInAs('uma');
     Object.assign(GLOBAL_DATA, session);
     if (answer) mockNextResponse({ key: 'fetch_credit_offer', ...answer });

@@ -40,7 +40,7 @@ export const approvedOffer = (): OfferToConfirm => ({
   settle: (deposit) => void Object.assign(FD_OFFER_DATA, deposit),
 });
 
-/** Returns the bank's offer to an applicant who already has a card holder record. */
+/** Returns the offer from `creditOffer`, which the offer page loads. */
 export const cardHoldersOffer = (): OfferToConfirm => ({
   offerId: creditOffer.getData()?.offerId ?? null,
   async limitFor(fdAmount) {

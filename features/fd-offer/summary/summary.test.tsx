@@ -33,9 +33,9 @@ test('the chosen deposit is confirmed immediately for the approved product, with
 });
 
 test.each([
-  ['no answer', { status: 0 }],
-  ['an empty one', { status: 200, body: {} }],
-])('after %s the summary is shown and the deposit can be confirmed again', async (_, answer) => {
+  ['no response', { status: 0 }],
+  ['an empty response', { status: 200, body: {} }],
+])('after %s, the summary is shown and the deposit can be confirmed again', async (_, answer) => {
   await chooseAmount();
   mockNextResponse({ key: 'confirmFd', ...answer });
   renderScreen(LiteFdSummary, undefined, others);

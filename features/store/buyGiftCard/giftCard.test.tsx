@@ -16,9 +16,7 @@ test.each([
   ['abc', 0],
   ['-500', 0],
   ['', 0],
-])('the typed amount "%s" buys a gift card for %d', (typed, amount) =>
-  expect(readGiftAmount(typed)).toBe(amount),
-);
+])('the typed amount "%s" is read as %d', (typed, amount) => expect(readGiftAmount(typed)).toBe(amount));
 
 test.each([
   [0, 'Please enter amount above ₹ 100'],

@@ -57,7 +57,7 @@ export function HomeServicePlans({ title, item, askAgain, goBack }: ProductPageP
   const check = usePinCode({
     onServiceable: pay,
     onFailure(error) {
-      // After other errors the sheet stays open, so that the customer can try again with the typed pin code.
+      // The sheet only closes if the session has expired. Otherwise the customer can try again with the typed pin code.
       if (isSessionExpired(error)) check.close();
       showErrorToast(error, {}, FAILED, 'long');
     },

@@ -53,17 +53,14 @@ test.each([
   ['asha', 'storeVouchersByCategory', 'VynStoreProduct'],
   // A customer who owns a plan sees their orders instead of the offer.
   ['tara', 'getOrderList', 'FacilitiesOrderHistory'],
-] as const)(
-  'if the next page for %s can’t be determined without %s, an error is shown and can be retried',
-  async (person, key, page) => {
-    await signInAs(person);
-    await setIsSeen('HOME_SERVICES');
-    mockNextResponse({ key, status: 500 });
-    open({ storyType: 'HOME_SERVICES' });
-    fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
-    await screen.findByText(page);
-  },
-);
+] as const)('%s sees an error if the request %s fails, and can try again', async (person, key, page) => {
+  await signInAs(person);
+  await setIsSeen('HOME_SERVICES');
+  mockNextResponse({ key, status: 500 });
+  open({ storyType: 'HOME_SERVICES' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry Now' }));
+  await screen.findByText(page);
+});
 
 test('an unknown story opens the store', async () => {
   await signInAs('asha');

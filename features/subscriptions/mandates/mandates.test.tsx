@@ -68,9 +68,9 @@ describe('a debit that needs approval', () => {
   });
 
   test.each([
-    ['only the answer to the answer was lost', { isLost: true }],
-    ['the phone has sent it twice, and the second one is refused', { isRepeated: true }],
-    ['it arrives late', { bookedAfterMs: 30 }],
+    ['the response to the reply was lost', { isLost: true }],
+    ['the phone has sent the reply twice and the second one is refused', { isRepeated: true }],
+    ['the reply is processed late', { bookedAfterMs: 30 }],
   ])('isn’t shown as pending when %s', async (_, answer) => {
     mockNextResponse({ key: 'optInSubscription', ...answer });
     press(approve);
@@ -154,12 +154,12 @@ describe('the details of a subscription', () => {
   const deactivated = 'Subscription deactivated successfully';
   const failed = 'Error while deactivating subscription';
   test.each([
-    ['was made, and its answer is lost', { isLost: true }, 'Inactive', [deactivated]],
-    ['was refused as the phone sent it twice', { isRepeated: true }, 'Inactive', [deactivated]],
-    ['is made late', { bookedAfterMs: 30 }, 'Inactive', [OUTCOME_UNKNOWN, `Raga Music: ${deactivated}`]],
+    ['succeeds but whose response is lost', { isLost: true }, 'Inactive', [deactivated]],
+    ['is refused because the phone has sent it twice', { isRepeated: true }, 'Inactive', [deactivated]],
+    ['is confirmed late', { bookedAfterMs: 30 }, 'Inactive', [OUTCOME_UNKNOWN, `Raga Music: ${deactivated}`]],
     ['is refused', { status: 400 }, 'Active', [failed]],
-    ['is refused behind a success', { status: 200, body: { status: false } }, 'Active', [failed]],
-  ])('a deactivation that %s', async (_, answer, state, told) => {
+    ['is refused with status 200', { status: 200, body: { status: false } }, 'Active', [failed]],
+  ])('the page shows the result of a deactivation that %s', async (_, answer, state, told) => {
     await open();
     mockNextResponse({ key: 'cancelSubscription', ...answer });
     press('Deactivate Subscription');

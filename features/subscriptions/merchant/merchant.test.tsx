@@ -26,11 +26,11 @@ describe('discount for reward points', () => {
   };
   const few = { ...offer, totalAvailableRewardPoints: 99 };
   test.each([
-    ['as many as may be used', 2000, true, offer, [true, true, 800, 1800]],
-    ['to the paisa', 3500.5, true, offer, [true, true, 1400, 3150.5]],
-    ['too few points', 2000, true, few, [false, true, 0, 2000]],
-    ['a plan that takes none', 2000, false, offer, [false, false, 0, 2000]],
-    ['an offer that couldn’t be read', 2000, true, undefined, [false, false, 0, 2000]],
+    ['uses as many points as allowed', 2000, true, offer, [true, true, 800, 1800]],
+    ['is exact to the paisa', 3500.5, true, offer, [true, true, 1400, 3150.5]],
+    ['is 0 if there are too few points', 2000, true, few, [false, true, 0, 2000]],
+    ['is 0 if the plan accepts no points', 2000, false, offer, [false, false, 0, 2000]],
+    ['is 0 if the points couldn’t be loaded', 2000, true, undefined, [false, false, 0, 2000]],
   ])('%s', (_, price, payWithRewardsEnabled, given, expected) => {
     const config = rewardConfigOf({ price, payWithRewardsEnabled }, given);
     const { eligibleForRewards, showRewardSection, maxUsablePoints, finalDiscountedPrice } = config;

@@ -22,7 +22,7 @@ test('plans that are still being prepared are requested four times, and the next
 });
 
 test.each([
-  ['whose answer was lost', { isLost: true }],
+  ['whose response was lost', { isLost: true }],
   ['that the phone has sent twice', { isRepeated: true }],
 ])('a refused activation hides no plans; one %s isn’t shown as a failure', async (_, answer) => {
   await signInAs('asha');

@@ -22,8 +22,8 @@ import { tokenList } from '../tokenList';
 const pageName = 'PageTokenUpdate';
 
 /**
- * Sends the card and returns the result for each merchant. Empty if the response was lost but the card was saved, null
- * if the request failed.
+ * Sends the card and returns the result for each merchant. Empty if the response was lost, null if the backend refused
+ * the request.
  */
 async function send(push: NonNullable<Routes['tokenUpdate']>): Promise<TokenPushGroup[] | null> {
   const sent = await sendOnce({
