@@ -1,11 +1,11 @@
 import { application, type BankOffer, moveOn } from './application';
 import { type Person, person } from './person';
 
-/** Somebody who has applied for the card; the account stands where the application does. */
+/** Returns a person who has applied for the card. `status` follows from the application. */
 export function applicant(details: Partial<Person>): Person {
   const made = person({
     flags: { existing: false, eligible: false, scoreUser: false, family: false },
-    // They may still do without the card.
+    // The applicant can still choose to use only UPI, without the card.
     skipToUpi: 'PENDING',
     application: application({ waits: 1 }),
     ...details,
@@ -16,7 +16,7 @@ export function applicant(details: Partial<Person>): Person {
 
 const tenants = { SIB: 12, FED: 14, BOB: 15, SBM: 16, CSB: 17, IDIB: 18 };
 
-/** What that bank offers, for a choice among several. */
+/** Returns a bank's offer, for applicants who can choose between several banks. */
 export const bankOffer = (bankCode: keyof typeof tenants, limit: number): BankOffer => ({
   decisionId: `d-${bankCode}`,
   productCode: 'QV',

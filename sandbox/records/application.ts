@@ -5,7 +5,7 @@ import type { Deposit } from './deposit';
 import { type Kyc, nextWay } from './kyc';
 import type { Person } from './person';
 
-/** What a bank offers an applicant. */
+/** A bank's credit card offer to an applicant. */
 export interface BankOffer {
   decisionId: string;
   productCode: string;
@@ -16,70 +16,79 @@ export interface BankOffer {
   limit: number;
 }
 
-/** Reports of the credit bureaus (CIBIL, Experian), the check of the PAN and that of the address. */
+/**
+ * Data that the backend collects about an applicant: credit bureau reports (CIBIL, Experian), PAN check and address
+ * check.
+ */
 type DataCode = 'CCM' | 'CEM' | 'CPM' | 'CGM';
 
-/** How the credit bureau makes sure of an applicant: a code, another mobile number, questions on old credits. */
+/** How the credit bureau verifies an applicant: by OTP, by another mobile number, or by questions about old loans. */
 type BureauProof = 'CODE' | 'OTHER_NUMBER' | 'QUESTIONS';
-/** What some applicants still do before the bank makes their card. */
+/** Tasks that some applicants must complete before the bank issues their card. */
 export type Task =
   'PAN_PICTURE' | 'SELFIE' | 'NAME_ON_CARD' | 'ADDRESS' | 'ADDRESS_CHOICE' | 'DELIVERY_ADDRESS';
 
-/** What is known of somebody's application. Where it stands follows from that; see `steps`. */
+/** State of an application for the card. The current step is calculated from these fields, see `steps`. */
 export interface Application {
-  /** False: the app still has to ask who applies. */
+  /** False if the app must still ask the customer to apply. */
   hasApplied: boolean;
-  /** What the bureau wants before it gives its report. */
+  /** Verification that the credit bureau requires before it returns its report. */
   bureauProof: BureauProof | null;
-  /** How often the bank still answers that it hasn't decided. */
+  /** Number of times that the bank still responds with "not decided yet". */
   waits: number;
   missingData: DataCode[];
   processingData: DataCode[];
-  /** The end for now or for good: what the bank answers instead of an offer. */
+  /** Response in place of an offer if the application was refused, temporarily or permanently. */
   refusal: { status: number; body: object } | null;
-  /** There are cards later only; a customer who reserves one gets a number. */
+  /** Set if the card isn't available yet. `preBookingId` is set after the customer has joined the waitlist. */
   waitlist: { preBookingId: string | null } | null;
-  /** The banks among which the applicant chooses; none once one is locked. */
+  /** Offers of the banks that the applicant can choose from. Empty after the applicant has chosen a bank. */
   choice: BankOffer[];
-  /** By bank code, what becomes of a choice that doesn't hold: refused at once, or taken back while it is decided. */
+  /**
+   * Banks, by bank code, whose offer can't be chosen. "REFUSED": the choice fails immediately. "TAKEN_BACK": the choice
+   * is cancelled while the bank decides.
+   */
   brokenLocks: Partial<Record<string, 'REFUSED' | 'TAKEN_BACK'>>;
   isAddressSettled: boolean;
-  /** The applicant has said yes to the one offer that is left. */
+  /** True if the applicant has accepted the offer. */
   isOfferTaken: boolean;
-  /** The personal details that the bank still lacks. */
+  /** Names of the personal details that the bank still needs. */
   missingDetails: string[];
-  /** Those that it has, by the names under which the app sends them. */
+  /** Personal details that the applicant has entered, by the field names of the app's requests. */
   details: Record<string, unknown>;
-  /** How the applicant proves who they are; null where the bank asks nothing. */
+  /** Identity verification (KYC). Null if the bank requires none. */
   kyc: Kyc | null;
-  /** Beside the offer, which is all that others have to settle. The last one, the delivery address, ends with the card. */
+  /**
+   * Tasks that are left besides accepting the offer. The delivery address is the last task, after which the card is
+   * issued.
+   */
   tasks: Task[];
-  /** The card goes to the address that the bank has, and to no other. */
+  /** True if the card can only be sent to the address that the bank already has. */
   isAddressFixed: boolean;
-  /** Why the bank is no longer the right one; the applicant can have the card from another. */
+  /** Reason why the chosen bank can't issue the card, and the offers of other banks. */
   rewind: { reason: string; header: string; subHeader: string; choice: BankOffer[] } | null;
-  /** What the bank has made of the limit since the offer. */
+  /** Credit limit if the bank has changed the limit after the offer. */
   revisedLimit: number | null;
   /**
-   * The bank wants to know whose account it is; `vendor`: who takes a rupee from there. `isAskedLate`: only when the
-   * card is to be activated.
+   * Bank account that the applicant must still verify. `vendor` is the provider that checks the account with a payment
+   * of ₹ 1. `isAskedLate` is true if the check is only required to activate the card.
    */
   unprovedAccount: { vendor: 'V1' | 'JUSPAY'; isAskedLate?: boolean } | null;
-  /** What stands behind a secured card. */
+  /** Fixed deposit of a secured card. */
   deposit: Deposit | null;
-  /** To a card on somebody else's account, who approves it in the end. */
+  /** Invitation to an add-on card. The primary card holder approves the card at the end. */
   invitation: { isAccepted: boolean; hasAddress: boolean; isApproved: boolean } | null;
-  /** The card holder's offer is accepted. Without a deposit to pay the card is made at once. */
+  /** True after the primary offer is accepted and the card is issued. */
   hasCard: boolean;
-  /** "HIGH" is how the bank classes an applicant whom it watches. */
+  /** Risk class that the bank gives the applicant. */
   riskType?: 'HIGH' | 'LOW';
-  /** The activation of the card asks for another proof of the SIM. */
+  /** True if the SIM must be verified again to activate the card. */
   mustVerifySim?: boolean;
-  /** The virtual card works; from now on the plastic one is on its way. */
+  /** True if the virtual card is active. The plastic card is sent afterwards. */
   isCardActive: boolean;
 }
 
-/** With nothing in the way of the card: say what is. */
+/** Returns an application without open steps. Pass the steps that are open in `details`. */
 export const application = (details: Partial<Application> = {}): Application => ({
   hasApplied: true,
   bureauProof: null,
@@ -107,7 +116,7 @@ export const application = (details: Partial<Application> = {}): Application => 
   ...details,
 });
 
-/** Of who has only just heard of a card on somebody else's account. */
+/** Returns the application of a person who was just invited to an add-on card. */
 export const invited = (): Application =>
   application({
     isOfferTaken: true,
@@ -117,17 +126,20 @@ export const invited = (): Application =>
 
 interface Step {
   isDone: (application: Application) => boolean;
-  /** Where the router finds the account. There is none yet until the bank has approved. */
+  /**
+   * Account status while the application is at this step. Undefined if the account doesn't exist yet, because the bank
+   * hasn't approved the application.
+   */
   status?: Person['status'];
-  /** What the bank says when it is asked for its decision; the offer itself where nothing else is said. */
+  /** Response to the request for the bank's decision. The default is the offer itself. */
   decision?: (application: Application, offer: object) => [status: number, body: object];
 }
 
 const task = (name: Task): Step => ({ isDone: ({ tasks }) => !tasks.includes(name), status: name });
 
 /**
- * An application stands at the first of these that isn't done. A new step is a fact of `Application`, a row here, and
- * the request that settles the fact by `moveOn`.
+ * Steps of an application, in order. The current step is the first one that isn't done. To add a step, add a field to
+ * `Application`, a row here, and a request that changes the field with `moveOn`.
  */
 const steps = {
   REFUSED: {
@@ -210,13 +222,13 @@ export function decisionOn(person: Person): [status: number, body: object] {
       cohortCodes: known.deposit.cohortCodes,
     }),
   };
-  // One screen reads the offer itself, the other the list.
+  // One page of the app reads the offer's own fields, another page reads `offers`.
   return stepOf(known).decision?.(known, offer) ?? [200, { ...offer, offers: [offer] }];
 }
 
 export const offerIdOf = ({ customerNo }: Person): string => `o-${customerNo}`;
 
-/** What an offer says of the deposit behind it. */
+/** Returns the deposit fields of an offer for a secured card. */
 export const depositIn = (person: Person, { amount, isConfirmed }: Deposit) => ({
   offerId: offerIdOf(person),
   bankName: (PRODUCT_CONSTANTS.bankName as Partial<Record<string, string>>)[person.product.bankCode],
@@ -224,14 +236,14 @@ export const depositIn = (person: Person, { amount, isConfirmed }: Deposit) => (
   fdAmountConfirmed: isConfirmed,
 });
 
-/** An accepted request changes what is known of the application, and the account follows. */
+/** Changes an application after a successful request, and updates the person's account status. */
 export function moveOn(person: Person, changes: Partial<Application>): void {
   Object.assign(person.application, changes);
   const { status } = stepOf(person.application);
   person.status = status ?? 'NO_CARD_HOLDER';
-  // Somebody who is invited comes by that, and not by an offer.
+  // People who were invited to an add-on card get the card by invitation, not by an offer.
   person.flags.eligible = status !== undefined && !person.application.invitation;
-  // Without it the app lets nobody who is eligible back in.
+  // Eligible customers can only sign in again if `scoreUser` is true.
   if (person.flags.eligible) person.flags.scoreUser = true;
   if (!holdsCard(person)) return;
   person.flags.existing = true;
@@ -240,16 +252,16 @@ export function moveOn(person: Person, changes: Partial<Application>): void {
   beginBilling(person);
 }
 
-/** Whose account lists cards. */
+/** Returns true if the account has a card. */
 export const holdsCard = ({ status }: { status: string | number }) =>
   status === 'CARD_HOLDER' || status === 'CARD_READY';
 
-/** A card holder proves accounts too, and stays where they are. */
+/** Marks the bank account as verified. Card holders can also verify accounts, and their status doesn't change. */
 export function proveAccount(person: Person): void {
   if (person.application.unprovedAccount) moveOn(person, { unprovedAccount: null });
 }
 
-/** One of the tasks is done. */
+/** Removes completed tasks from the application. */
 export const finish = (person: Person, ...done: Task[]): void =>
   moveOn(person, { tasks: person.application.tasks.filter((each) => !done.includes(each)) });
 

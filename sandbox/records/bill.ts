@@ -11,23 +11,23 @@ export interface Bill {
     | 'GENERATED_NO_SPENDS'
     | 'GENERATED_NO_DUES'
     | 'OVERDUE';
-  /** Total and minimum amount due. */
+  /** Total amount due (TAD) and minimum amount due (MAD). */
   tad: number;
   mad: number;
   repayments: number;
   everB2: boolean;
   everNPA: boolean;
-  /** The last day that it counts. */
+  /** Last day of the billing period. */
   billDate: string;
   dueDate: string;
   nextBillDate: string;
-  /** The bill was turned into EMIs. */
+  /** True if the bill was converted into EMIs. */
   isInParts?: boolean;
-  /** What was left of the bill before, which this one asks for again. */
+  /** Unpaid amount of the previous bill, which is included in this bill. */
   leftBefore?: number;
 }
 
-/** From the bill to the day by which it is due. */
+/** Number of days from the bill date to the due date. */
 export const DUE_DAYS = 20;
 
 export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = {}): Bill {
@@ -48,32 +48,32 @@ export function bill({ dueDate = daysFromNow(12), ...details }: Partial<Bill> = 
 
 export const paise = (rupees: number) => Math.round(rupees * 100);
 
-/** In whole paise, since sums of fractions drift. */
+/** Adds in whole paise, because sums of decimal fractions have rounding errors. */
 export const sumOf = (...rupees: number[]) => rupees.reduce((sum, each) => sum + paise(each), 0) / 100;
 
 export const remainingDue = ({ tad, repayments }: Bill) => Math.max(0, sumOf(tad, -repayments));
 
-/** What is left of the minimum amount due. */
 export const remainingMinimum = ({ mad, repayments }: Bill) => Math.max(0, sumOf(mad, -repayments));
 
-/** Money for the bill, wherever it comes from. */
+/** Adds a payment or refund to a bill and updates the bill's state. */
 export function creditBill(bill: Bill, amount: number): void {
   bill.repayments = sumOf(bill.repayments, amount);
   if (!['GENERATED', 'PARTIALLY_PAID', 'OVERDUE'].includes(bill.statementState)) return;
   if (bill.repayments >= bill.tad) bill.statementState = 'FULLY_PAID';
-  // A customer who is long overdue owes the minimum of earlier bills, too.
+  // Long overdue customers stay overdue after paying the minimum amount, because they also owe the minimum amounts of
+  // earlier bills.
   else if (bill.repayments >= bill.mad && !bill.everB2 && !bill.everNPA)
     bill.statementState = 'PARTIALLY_PAID';
 }
 
-/** What its customer should know of it. */
+/** Returns the notes that the app shows on a bill. */
 export function notesOn(bill: Bill): string[] {
   const { leftBefore = 0 } = bill;
   if (leftBefore === 0 || remainingDue(bill) === 0) return [];
   return [`${getMoney(leftBefore)} of this bill was left of your last one.`];
 }
 
-/** `billedSummary` as the home and card tabs read it. */
+/** Returns `billedSummary`, which the home tab and the card tab read. */
 export function billedSummary(bill: Bill) {
   const { billDate, dueDate, nextBillDate, isInParts, leftBefore, ...rest } = bill;
   return {

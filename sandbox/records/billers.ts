@@ -1,4 +1,4 @@
-// Who can be paid through the backend, and what each of them wants to know.
+// Billers that customers can pay in the app, and the fields that each biller requires.
 
 interface BillerInput {
   paramName: string;
@@ -14,21 +14,21 @@ interface BillerInput {
 export interface BillerRecord {
   billerId: string;
   billerName?: string;
-  /** Of its logo. */
+  /** Name of the logo. */
   icon?: string;
   subCategory: string;
   bbpsFlowType?: 'PREPAID' | 'POSTPAID' | 'RECHARGE';
   inputs?: BillerInput[];
   groups?: Record<string, BillerInput[]>;
-  /** In rupees, as it is written on every bill; without it there is never one. */
+  /** Amount due on every bill, in rupees. Undefined if the biller never has a bill. */
   due?: string;
   amountExactness?: 'EXACT' | 'EXACT_AND_ABOVE' | 'EXACT_AND_BELOW';
-  /** Of what customers pay themselves. */
+  /** Smallest and largest amount that customers can enter. */
   bounds?: [min: number, max: number];
   plans?: [name: string, price: string][];
-  /** What the backend takes for it, in rupees before tax. */
+  /** Platform fee in rupees, without tax. */
   fee?: number;
-  /** Of an operator of prepaid numbers. */
+  /** Code of a mobile operator, for prepaid recharges. */
   operatorCode?: string;
 }
 
@@ -152,7 +152,7 @@ export const billers: readonly BillerRecord[] = [
     billerName: 'Old Town Library',
     icon: 'icons/receipt-amber',
     subCategory: 'CLUBS_AND_ASSOCIATIONS',
-    // Its pattern makes no sense to anybody.
+    // This `regex` is invalid on purpose, to test that the app ignores it.
     inputs: [{ paramName: 'Reader Number', dataType: 'ALPHANUMERIC', regex: '^([A-Z', minLength: 3 }],
     due: '300.00',
     amountExactness: 'EXACT',
@@ -186,14 +186,14 @@ export const billers: readonly BillerRecord[] = [
 
 export const billerWith = (billerId: unknown) => billers.find((each) => each.billerId === billerId);
 
-/** On what the backend takes for the payment of a bill, in percent. */
+/** Tax on the platform fee, in percent. */
 export const FEE_TAX = 18;
 
-/** What a bill costs beyond its amount, in rupees, tax included. */
+/** Returns the platform fee of a biller in rupees, including tax. */
 export const feeFor = (billerId: unknown): number =>
   Math.round((billerWith(billerId)?.fee ?? 0) * (100 + FEE_TAX)) / 100;
 
-/** What the book of orders keeps of a paid bill. */
+/** Returns the fields that the order history stores for a paid bill. */
 export function paidBill(
   billerId: string,
   customerParams: Record<string, string>,

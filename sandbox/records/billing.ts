@@ -8,29 +8,30 @@ import { payingCard } from './payingCard';
 import type { Person } from './person';
 import { isSpend, type Transaction } from './transaction';
 
-/** From today on the person has a card, and no bill yet. */
+/** Starts billing for a person who gets a first card today. There is no bill yet. */
 export function beginBilling(person: Person): void {
   person.cardSince = daysFromNow(0);
   setBill(person, monthsAfter(daysFromNow(-1), 1), { statementState: 'NOT_GENERATED', tad: 0, mad: 0 });
 }
 
 /**
- * A month goes by and ends with a bill. No phone can be told another day than today: what was so far lies a month
- * further back instead, and the bill is yesterday's. A bill that is being settled or paid in parts stays. `relatives`
- * have cards on the account; `kept` is what the backend knows of them all beside their own records.
+ * Simulates that a month has passed and creates a new bill. The phone's date can't be changed, so all earlier dates
+ * move back by a month, and the new bill is from yesterday. A bill that is being settled or paid in parts stays.
+ * `relatives` have add-on cards on the account. `kept` is other data about these people that the sandbox stores outside
+ * their records.
  */
 export function closeMonth(person: Person, relatives: readonly Person[] = [], kept: object = {}): void {
   moveMonthBack([person, relatives, kept]);
   for (const each of [person, ...relatives])
     for (const booking of ownDebits(each)) if (canPay(each, booking)) book(each, booking);
-  // They may spend anew.
+  // Add-on card holders get their full monthly limit again.
   for (const each of relatives) each.outstanding = 0;
   chargeInstalments(person);
   creditFiveX(person);
   const { bill: last, settlement, repaymentConsent } = person;
   const yesterday = daysFromNow(-1);
   if (remainingDue(last) > 0 && (settlement || repaymentConsent)) {
-    // The customer has agreed with the backend on how to pay this bill, so there is no new bill until it is paid.
+    // The customer has agreed on a repayment plan for this bill, so there is no new bill until it is paid.
     last.nextBillDate = monthsAfter(yesterday, 1);
     return;
   }
@@ -47,13 +48,13 @@ export function closeMonth(person: Person, relatives: readonly Person[] = [], ke
   });
 }
 
-/** What the account has spent since its last bill, the whole family. */
+/** Returns the purchases since the last bill, including purchases of add-on card holders. */
 export function spendsSinceBill({ bill: last, transactions }: Person): Transaction[] {
   const since = last.statementState === 'NOT_GENERATED' ? '' : `${last.billDate}T24`;
   return transactions.filter((each) => isSpend(each) && each.transactionDateTime > since);
 }
 
-/** A month, on what is open. */
+/** Monthly interest rate on the unpaid amount. */
 const INTEREST = 0.035;
 const LATE_FEE = 500;
 
@@ -70,7 +71,7 @@ function chargeForDelay(person: Person): void {
 const canPay = (person: Person, { type, amount }: Booking) =>
   type === 'credit' || payingCard(person, { amount, where: 'online' }).card !== undefined;
 
-/** What the purchases of the last calendar month have brought beside their usual points. */
+/** Adds the 5X bonus points for the purchases of the previous calendar month. */
 function creditFiveX(person: Person): void {
   const month = new Date();
   month.setDate(0);
@@ -87,7 +88,7 @@ function setBill(person: Person, billDate: string, details: Partial<Bill>): void
   person.billDay = Number(billDate.slice(-2));
 }
 
-/** Every day and every moment that a record names. */
+/** Moves all dates and timestamps in a record back by a month. */
 function moveMonthBack(record: object, moved = new Set<object>()): void {
   if (moved.has(record)) return;
   moved.add(record);
@@ -102,5 +103,5 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
   }
 }
 
-/** Greater numbers are no amounts but milliseconds since 1970. */
+/** Numbers above this value are timestamps in milliseconds. Smaller numbers are amounts. */
 const FIRST_MOMENT = Date.UTC(2010, 0);

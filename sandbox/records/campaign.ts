@@ -1,12 +1,12 @@
-/** The campaign of the home tab's first banner. Everybody takes part. */
+/** Id of the campaign in the first banner of the home tab. All customers take part. */
 export const MONSOON_FAIR = 'U1';
 
 interface CampaignDetails {
   uid: string;
   name: string;
-  /** What its own page says of it. */
+  /** Description on the campaign's page. */
   description?: string;
-  /** The route of the screen whose strip shows it. */
+  /** Route name of the screen that shows the campaign's banner. */
   screenName: string;
   outerBannerUrl: string;
   redirectType: string;
@@ -14,7 +14,7 @@ interface CampaignDetails {
   winningType: 'JACKPOT' | 'FIXED';
 }
 
-/** An entry of the campaign list; its banner leads to the campaign itself unless it says otherwise. */
+/** Returns an entry of the campaign list. By default, its banner opens the campaign. */
 export function campaign({
   uid = MONSOON_FAIR,
   name = 'Monsoon fair',

@@ -1,7 +1,7 @@
 export interface Card {
   network: 'VISA' | 'MASTER_CARD' | 'RUPAY';
   cardToken: string;
-  /** The full number; lists show only its last four digits. */
+  /** Full card number. Lists only show the last four digits. */
   number: string;
   cvv: string;
   expirationMonth: string;
@@ -26,7 +26,9 @@ export const card = (details: Partial<Card> = {}): Card => ({
   ...details,
 });
 
-/** An entry of `cardDetailsList`. Only who asks for one card's number gets it unmasked. */
+/**
+ * Returns an entry of `cardDetailsList`. The number is only unmasked if the app requests the number of a single card.
+ */
 export function listedCard({ number, cvv: _, ...rest }: Card, { masked }: { masked: boolean }) {
   return {
     ...rest,

@@ -1,6 +1,6 @@
 import type { Person } from './person';
 
-// What a card may do, and how much at once.
+// Usage controls and payment limits of cards.
 
 const channels = () => ({
   allowATM: true,
@@ -19,7 +19,7 @@ const channels = () => ({
   debitLockedByParent: false,
 });
 
-/** What one card may do. */
+/** Returns the usage controls of a card. */
 const cardControl = (cardToken: string) => ({
   token: `ctl-${cardToken}`,
   parentAuthControlToken: `par-${cardToken}`,
@@ -36,7 +36,7 @@ const cardControl = (cardToken: string) => ({
 });
 export type CardControl = ReturnType<typeof cardControl>;
 
-/** How much one payment may be, at most and by channel. */
+/** Returns the largest amount of a single payment, in total and by channel. */
 const limits = (token: string) => ({
   token,
   amountLimit: 50_000,
@@ -62,12 +62,13 @@ const limits = (token: string) => ({
 });
 type Limits = ReturnType<typeof limits>;
 
-/** What a new card can't do yet. */
+/** Returns the usage controls of a new card, with some channels switched off. */
 function newControl({ cards, product, isNewToControls }: Person, cardToken: string): CardControl {
   const control = cardControl(cardToken);
   const { domestic, international } = control.controls;
   const card = cards.find((each) => each.cardToken === cardToken);
-  // A member pays abroad once the primary card holder allows it. The holder's own list names no member's card.
+  // Add-on card holders can only pay abroad after the primary card holder allows it. Add-on cards aren't in the primary
+  // card holder's `cards`.
   if (!card || product.relationshipLevel === 1)
     Object.assign(international, {
       atmLockedByParent: true,
@@ -76,12 +77,12 @@ function newControl({ cards, product, isNewToControls }: Person, cardToken: stri
       posLockedByParent: true,
     });
   if (card?.virtual) lockForPlastic(control, true);
-  // The app asks these holders to switch it on.
+  // The app asks these customers to switch on online payments.
   if (isNewToControls || (card?.virtual && card.cardLevelType === 'FLOATER')) domestic.allowEcom = false;
   return control;
 }
 
-/** What only a plastic card can do. */
+/** Locks or unlocks the channels that need a plastic card: ATMs, contactless payments and card machines. */
 export function lockForPlastic({ controls }: CardControl, isLocked: boolean): void {
   for (const domain of [controls.domestic, controls.international])
     Object.assign(domain, { atmLocked: isLocked, contactlessLocked: isLocked, posLocked: isLocked });
@@ -99,7 +100,7 @@ export function controlsOf(person: Person, cardToken: string): CardControl {
 
 const limitsByPerson = new WeakMap<Person, { each: Limits; day: Limits }>();
 
-/** For each payment, or for a whole day. */
+/** Returns a person's limits for a single payment ("each") or for a whole day ("day"). */
 export function limitsOf(person: Person, window: 'each' | 'day' = 'each'): Limits {
   const { cardHolderToken } = person;
   const own = limitsByPerson.get(person) ?? {

@@ -1,6 +1,6 @@
 import { daysFromNow, monthsAfter } from './dates';
 
-/** By which a merchant debits the card by itself. */
+/** Permission for a merchant to debit the card automatically. */
 export interface CardMandateRecord {
   id: string;
   mandate_id: string;
@@ -16,7 +16,7 @@ export interface CardMandateRecord {
   frequency: string;
   interval: number;
   mandaterequest: string;
-  /** A debit that needs the customer's yes, and what they said. */
+  /** Upcoming debit that the customer must approve, and the customer's answer. */
   debit?: { notification_id: string; amount: number; day: string; answer?: string };
 }
 
@@ -37,7 +37,7 @@ export const cardMandate = (
   ...details,
 });
 
-/** One that takes more than the customer or the bank allows without being asked. */
+/** Returns a mandate with an upcoming debit that the customer must approve. */
 export const waitingMandate = (
   details: Parameters<typeof cardMandate>[0],
   debited = details.amount,
@@ -50,7 +50,7 @@ export const waitingMandate = (
 const MONTHS: Readonly<Record<string, number>> = { MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
 const monthsBetween = ({ frequency, interval }: CardMandateRecord) => (MONTHS[frequency] ?? 1) * interval;
 
-/** The days on which the merchant was to debit the card by then, the latest first. */
+/** Returns the days up to `until` on which the merchant should have debited the card, latest first. */
 export function debitDays(mandate: CardMandateRecord, until: string): string[] {
   const days: string[] = [];
   for (let months = 0; ; months += monthsBetween(mandate)) {
@@ -60,7 +60,7 @@ export function debitDays(mandate: CardMandateRecord, until: string): string[] {
   }
 }
 
-/** That debit is past. Of the next one the customer is asked again. */
+/** Replaces a past debit with the next one, which the customer must approve again. */
 export function awaitNextDebit(mandate: CardMandateRecord): void {
   const { debit, mandate_id } = mandate;
   if (!debit) return;

@@ -1,6 +1,6 @@
 import { pictureAddress } from '../pictures';
 
-// What the store sells.
+// Products of the store: gift cards, protection plans and goods.
 
 export interface GiftCard {
   itemNo: string;
@@ -69,13 +69,13 @@ export const giftCards: readonly GiftCard[] = [
     isDisable: true,
   }),
   giftCard({ itemNo: '106', name: 'Matinee Tickets', glyph: 'confirmation-number-amber', category: 'fun' }),
-  // The store's page names these as its top brands.
+  // The store's page shows these gift cards as top brands.
   ...['Amazon', 'Flipkart', 'Swiggy', 'Zomato'].map((name, index) =>
     giftCard({ itemNo: String(107 + index), name }),
   ),
 ];
 
-/** Somebody looks after what breaks at home. */
+/** Protection plans for home appliances. */
 export const plans = [
   { itemNo: '301', name: 'Home Shield', glyph: 'home-green', label: '1 year, all appliances', price: 1499 },
   { itemNo: '302', name: 'Kitchen Care', glyph: 'settings-blue', label: '1 year, 3 appliances', price: 799 },
@@ -92,7 +92,7 @@ const good = (details: Partial<Good> & Pick<Good, 'itemNo' | 'name'>): Good => (
 
 const kettles = ['Kettle', 'Toaster', 'Desk lamp', 'Table fan', 'Blender', 'Iron', 'Rice cooker'];
 
-/** Two pages of ten, and a few. */
+/** Goods for two full pages of ten, and a shorter third page. */
 export const goods: readonly Good[] = [
   good({ itemNo: '201', name: 'Kettle, 1.5 l', glyph: 'store-blue' }),
   good({
@@ -120,7 +120,7 @@ export const listedGiftCard = ({ glyph, category: _, ...card }: GiftCard, host: 
   availableLimit: card.maxPrice,
 });
 
-/** The gift card as its own page shows it. */
+/** Returns the details of a gift card for its own page. */
 export const describedGiftCard = (card: GiftCard, host: string | null) => ({
   ...listedGiftCard(card, host),
   shortDescription: `A gift card of ${card.name}, in their shops and on https://shop.example.`,

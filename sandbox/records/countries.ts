@@ -1,4 +1,3 @@
-/** A country as the backend knows it. */
 export interface Country {
   id: number;
   name: string;
@@ -6,7 +5,7 @@ export interface Country {
   currencies: { code: string; name: string }[];
 }
 
-/** Every country after its currency. */
+/** Country codes by currency: each entry begins with the currency code. */
 const byCurrency = `
 AED AE;AFN AF;ALL AL;AMD AM;ANG CW SX;AOA AO;ARS AR;AUD AU CC CX HM KI NF NR TV;AWG AW;AZN AZ;BAM BA;BBD BB;BDT BD;
 BGN BG;BHD BH;BIF BI;BMD BM;BND BN;BOB BO;BRL BR;BSD BS;BTN BT;BWP BW;BYN BY;BZD BZ;CAD CA;CDF CD;CHF CH LI;CLP CL;
@@ -36,7 +35,7 @@ const countryOf = (code: string, currency?: string): Country => ({
 });
 
 export const countries: readonly Country[] = [
-  // Nobody has money of its own there.
+  // Antarctica has no currency.
   countryOf('AQ'),
   ...byCurrency.split(';').flatMap((entry) => {
     const [currency, ...codes] = entry.trim().split(/\s+/);
@@ -50,7 +49,7 @@ export function countryNamed(code: string): Country {
   return found;
 }
 
-/** Rupees for one unit. */
+/** Exchange rates: rupees for one unit of the currency. */
 const rates: Readonly<Record<string, number>> = {
   INR: 1,
   AED: 22.71,

@@ -1,7 +1,7 @@
 import { dayFromToday, dayInIndia, formatDate, momentInIndia, twoDigits } from '../../core/helpers/dates';
 import { serverTime } from '../../core/helpers/serverTime';
 
-/** The backend is in India, wherever its process runs. */
+/** The backend uses India's time zone, wherever the sandbox runs. */
 process.env.TZ = 'Asia/Kolkata';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -20,7 +20,7 @@ export function daysFromNow(days: number): string {
   return day;
 }
 
-/** The same day so many months later, or the last one of a shorter month. */
+/** Returns the same day of the month after `months` months, or the last day of a shorter month. */
 export function monthsAfter(day: string, months: number): string {
   const [year, month, dayOfMonth] = day.split('-').map(Number);
   const lastDay = new Date(year, month + months, 0).getDate();
@@ -32,11 +32,11 @@ export function daysAfter(day: string, days: number): string {
   return formatDate(new Date(year, month - 1, dayOfMonth + days), 'YYYY-MM-DD');
 }
 
-/** As transactions name their time: "2025-03-05T14:05:00". */
+/** Formats the local time as in transactions: "2025-03-05T14:05:00". */
 export const formatLocalTime = (date = new Date()): string =>
   `${formatDate(date, 'YYYY-MM-DDTHH:mm')}:${twoDigits(date.getSeconds())}`;
 
-/** The form in which bills name a day. */
+/** Returns a date in the format of bills. */
 export function dayRecord(day: string) {
   const [year, monthValue, dayOfMonth] = day.split('-').map(Number);
   return { year, monthValue, dayOfMonth };

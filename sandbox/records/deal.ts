@@ -1,4 +1,4 @@
-/** A merchant's deal for a short time, and where it stands for one customer. */
+/** A merchant's limited-time deal, and its state for one customer. */
 export interface Deal {
   offerUuid: string;
   enterpriseId: string;
@@ -7,12 +7,12 @@ export interface Deal {
   offerShortTitle: string;
   categoryCode: string;
   rewardPoints: number;
-  /** How long it holds once it is activated. */
+  /** Duration of the deal after activation, in minutes. */
   minutes: number;
   state: 'OFFERED' | 'ACTIVE' | 'COMPLETED' | 'EXPIRED';
-  /** In milliseconds, once it is activated. */
+  /** End of an activated deal, as a timestamp in milliseconds. */
   expiry?: number;
-  /** The customer has been told what it brought. */
+  /** True after the app has shown the customer the result of the deal. */
   isTold: boolean;
 }
 
@@ -30,7 +30,7 @@ export const deal = (details: Partial<Deal> = {}): Deal => ({
   ...details,
 });
 
-/** Nobody has to end a deal: its time does. */
+/** Returns the state of a deal. Activated deals expire automatically. */
 export function stateOf(of: Deal): Deal['state'] {
   if (of.state === 'ACTIVE' && of.expiry !== undefined && of.expiry <= Date.now()) of.state = 'EXPIRED';
   return of.state;

@@ -1,12 +1,12 @@
 import { daysFromNow } from './dates';
 
-/** How the plastic card gets to its owner. */
+/** Delivery of the plastic card. */
 export interface Delivery {
-  /** None until the courier has it. */
+  /** Tracking number. Null until the courier has the card. */
   awbNumber: string | number | null;
-  /** The last one holds. */
+  /** Delivery history. The last entry is the current status. */
   statusList: { status: string; date?: string }[];
-  /** The courier's own words, for the cards that the app still follows in the older way. */
+  /** Courier's own messages, for cards that the app tracks in the older way. */
   shippingActivityList?: { description: string; location?: string; eventDate?: string }[];
   latestStatus?: string;
   expectedDeliveryDate?: string;
@@ -15,7 +15,7 @@ export interface Delivery {
 
 const road = ['CARD_PRINTED', 'DISPATCHED', 'IN_TRANSIT', 'OUT_FOR_DELIVERY', 'DELIVERED'] as const;
 
-/** A card that has got as far as that, a day for each step. */
+/** Returns a delivery that has reached the status `last`, with one day for each step. */
 export function delivery(last: (typeof road)[number] | 'DELIVERYRETURNED', details: Partial<Delivery> = {}) {
   const isReturned = last === 'DELIVERYRETURNED';
   const passed = isReturned ? road.slice(0, 4) : road.slice(0, road.indexOf(last) + 1);
@@ -31,7 +31,7 @@ export function delivery(last: (typeof road)[number] | 'DELIVERYRETURNED', detai
   return made;
 }
 
-/** The next step, a day later. What has gone wrong on the way stays so. */
+/** Moves a delivery to its next step. Deliveries that have failed don't change. */
 export function bringNearer({ statusList, shippingActivityList }: Delivery): void {
   const statuses: readonly unknown[] = road;
   const passed = statuses.indexOf(statusList.at(-1)?.status);

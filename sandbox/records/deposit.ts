@@ -1,16 +1,15 @@
-/** The deposit behind a secured card, from the day on which the bank asks for it. */
+/** Fixed deposit for a secured card. Created when the bank requires the deposit. */
 export interface Deposit {
-  /** The bank's proposal, until the applicant has confirmed an amount. */
+  /** Amount in rupees. The bank suggests an amount, and the applicant confirms or changes it. */
   amount: number;
   isConfirmed: boolean;
-  /** Nothing is left to pay. */
   isPaid: boolean;
   smallest: number;
   largest: number;
-  /** Percent a year. */
+  /** Interest rate in percent per year. */
   interestRate: number;
   tenureYears: number;
-  /** Why the bank wants it. */
+  /** Reason why the bank requires a deposit. */
   reason: 'metalDeclined' | 'metalNonServiceable';
   cohortCodes: string[];
   nominee?: { relation: string; name: string; dateOfBirth: string };
@@ -29,7 +28,7 @@ export const deposit = (details: Partial<Deposit> = {}): Deposit => ({
   ...details,
 });
 
-/** A customer who puts more aside gets more for each rupee. */
+/** Credit limit in percent of the deposit. Larger deposits get a higher percentage. */
 const steps = [
   { from: 100_000, percent: 150 },
   { from: 50_000, percent: 125 },
@@ -39,7 +38,10 @@ const percentFor = (amount: number) => steps.find(({ from }) => amount >= from)?
 
 export const limitFor = (amount: number): number => (amount * percentFor(amount)) / 100;
 
-/** What the backend says of an amount, also of one that it wouldn't take: the app asks so to learn the bounds. */
+/**
+ * Returns the terms of a deposit, also for an invalid `amount`, because the app reads the smallest and largest amount
+ * from this response.
+ */
 export const priceOf = (
   { interestRate, tenureYears, smallest, largest }: Deposit,
   amount: number,
