@@ -78,7 +78,10 @@ export interface Application {
   deposit: Deposit | null;
   /** Invitation to an add-on card. The primary card holder approves the card at the end. */
   invitation: { isAccepted: boolean; hasAddress: boolean; isApproved: boolean } | null;
-  /** True after the primary offer is accepted and the card is issued. */
+  /**
+   * True after the applicant has accepted the final offer. The card is then issued, unless a deposit must be paid
+   * first.
+   */
   hasCard: boolean;
   /** Risk class that the bank gives the applicant. */
   riskType?: 'HIGH' | 'LOW';

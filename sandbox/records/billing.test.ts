@@ -11,14 +11,14 @@ import { settleDues } from './settling';
 
 const payBill = { merchant: 'Bill payment', type: 'credit', repayment: true } as const;
 
-test('three months of somebody new', () => {
+test('a new customer gets the right bills in the first three months', () => {
   const who = person({ cards: [card()] });
   beginBilling(who);
   book(who, { merchant: 'Sahyadri Books', amount: 1200 });
   book(who, { merchant: 'Kaveri Electronics', amount: 6000, instalments: 3 });
   expect(who).toMatchObject({ outstanding: 1200, bill: { statementState: 'NOT_GENERATED', tad: 0 } });
 
-  // The first instalment brings the fee along, with its tax.
+  // The first instalment includes the processing fee and its tax.
   closeMonth(who);
   const first = 1200 + 2060.3 + 0.18 * 90 + 199 * 1.18;
   expect(who.bill).toMatchObject({ statementState: 'GENERATED', dueDate: daysFromNow(19) });
@@ -35,7 +35,7 @@ test('three months of somebody new', () => {
 
   closeMonth(who);
   expect(who.emis[0].status).toBe('COMPLETED');
-  // What wasn't paid is on the next bill too, and the purchase has been paid to the last paisa.
+  // The unpaid amount is also on the next bill, and the instalments add up to exactly the price of the purchase.
   const principal = who.emis[0].postedScheduleDetails.reduce(
     (sum, { principalAmt }) => sum + principalAmt,
     0,
@@ -48,7 +48,7 @@ test('three months of somebody new', () => {
   expect(who.bill).toMatchObject({ statementState: 'GENERATED_NO_SPENDS', tad: 0 });
 });
 
-test('a month’s own debits: AutoPay, and merchants as often as they may', () => {
+test('a month includes AutoPay and the automatic debits of merchants, as often as agreed', () => {
   const startdate = monthsAfter(daysFromNow(-10), -2);
   const yearly = (mandate_id: string, amount: number) =>
     waitingMandate({ mandate_id, merchant: mandate_id, amount, frequency: 'YEARLY' });
@@ -96,17 +96,20 @@ test.each([
   ['nothing', 0, { tad: 1535, leftBefore: 1000 }],
   ['the minimum', 50, { tad: 983.25, leftBefore: 950 }],
   ['all', 1000, { tad: 0, leftBefore: 0 }],
-])('a customer who has paid %s of a bill finds the rest and its price on the next', (_, paid, next) => {
-  const who = person({ cards: [card()], outstanding: 1000, bill: bill({ tad: 1000, mad: 50 }) });
-  if (paid > 0) book(who, { ...payBill, amount: paid });
-  closeMonth(who);
-  expect(who.bill).toMatchObject(next);
-});
+])(
+  'if the customer has paid %s of a bill, the next bill includes the rest, interest and fees',
+  (_, paid, next) => {
+    const who = person({ cards: [card()], outstanding: 1000, bill: bill({ tad: 1000, mad: 50 }) });
+    if (paid > 0) book(who, { ...payBill, amount: paid });
+    closeMonth(who);
+    expect(who.bill).toMatchObject(next);
+  },
+);
 
 test.each([
   ['is being settled', { settlement: runningSettlement(1000) }],
   ['is paid in parts', { repaymentConsent: { offerType: 'MULTISHOT' } }],
-])('a bill that %s stays until nothing is left of it', (_, agreed) => {
+])('a bill that %s isn’t replaced by a new bill until it is fully paid', (_, agreed) => {
   const late = { statementState: 'OVERDUE', tad: 10000, everB2: true } as const;
   const who = person({ ...agreed, outstanding: 10000, bill: bill({ ...late, dueDate: daysFromNow(-40) }) });
   closeMonth(who);
@@ -120,7 +123,7 @@ test.each([
 test.each([
   ['in one payment', { repaymentOffers: everyOffer(10000, 500) }, 6000],
   ['by the month', { settlement: runningSettlement(1000) }, 3600],
-])('dues that are settled for less %s end with the last rupee of that', (_, agreed, left) => {
+])('a settlement that is paid %s cancels the other dues after the last agreed rupee', (_, agreed, left) => {
   const who = person({ ...agreed, outstanding: 10000, bill: bill({ tad: 10000, mad: 500 }) });
   settleDues(who, { amount: left - 1, paid: left - 1, kind: 'STTL' });
   expect(who.outstanding).toBe(10000);

@@ -6,15 +6,15 @@ import { addDeposit, receiveTopUp } from './topUp';
 
 interface End {
   state: 'CREATED' | 'SUCCESS' | 'FAILED' | 'ABORTED' | 'REFUNDED';
-  /** Milliseconds until the backend knows; "pending" before that. */
+  /** Time until the backend knows the result of the payment, in milliseconds. The payment is pending until then. */
   after?: number;
-  /** The app hears of a failure, whatever has become of the money. */
+  /** Error that the app receives from the checkout, even if the payment succeeds. */
   error?: string;
 }
 
 const A_DAY = 24 * 60 * 60 * 1000;
 
-/** How the gateway's checkout ends, by what the customer presses. */
+/** Results of the payment gateway's checkout, by the label of the button that the customer presses. */
 export const checkoutEnds: Readonly<Record<string, End>> = {
   Pay: { state: 'SUCCESS' },
   'Pay, known in 8 seconds': { state: 'SUCCESS', after: 8000 },
@@ -27,20 +27,20 @@ export const checkoutEnds: Readonly<Record<string, End>> = {
   [BACK]: { state: 'CREATED', error: 'Payment cancelled by the user' },
 };
 
-/** Money for a deposit, as the gateway's books have it. */
+/** Payment for a fixed deposit, as stored by the payment gateway. */
 export interface DepositOrder {
   txnId: string;
   amount: number;
   isTopUp: boolean;
-  /** What the customer did at the gateway. */
+  /** Result of the checkout. Undefined until the customer has completed or cancelled it. */
   end?: { state: End['state']; knownAt: number; paidAt: string };
-  /** The backend has acted on it. */
+  /** True after the backend has processed the payment. */
   isBooked?: boolean;
-  /** The bank's reference of the transfer that brought the money back. */
+  /** Bank reference (UTR) of the refund. */
   utr?: string;
 }
 
-/** What has left the customer's account for good. */
+/** Returns the orders that were paid and not refunded. */
 export const chargesOf = ({ depositOrders }: Person): DepositOrder[] =>
   depositOrders.filter(({ end }) => end?.state === 'SUCCESS');
 
@@ -48,7 +48,7 @@ export function endOrder(order: DepositOrder, { state, after = 0 }: End): void {
   if (state !== 'CREATED') order.end = { state, knownAt: Date.now() + after, paidAt: formatLocalTime() };
 }
 
-/** What the backend knows of an order by now. It acts on the money when that is first asked. */
+/** Returns the state of an order. The first call after a successful payment also books the amount. */
 export function stateOfOrder(person: Person, order: DepositOrder): End['state'] | 'PENDING' {
   const { end, isBooked, amount, isTopUp } = order;
   if (!end) return 'CREATED';
@@ -61,7 +61,7 @@ export function stateOfOrder(person: Person, order: DepositOrder): End['state'] 
   return end.state;
 }
 
-/** The applicant's deposit is chosen and paid, here or at the bank itself. */
+/** Marks the applicant's deposit as confirmed and paid, either in the app or directly at the bank. */
 export function settleDeposit(person: Person): void {
   const { deposit } = person.application;
   if (!deposit || deposit.isPaid) return;

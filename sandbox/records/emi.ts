@@ -1,14 +1,14 @@
 import { paise, sumOf } from './bill';
 import { daysFromNow } from './dates';
 
-/** A month. */
+/** Interest rate per month. */
 const RATE = 0.015;
 const GST = 0.18;
 const FEE = 199;
 
 const rupees = (amount: number) => Math.round(amount * 100) / 100;
 
-/** What paying off an amount over so many months costs. */
+/** Returns the monthly instalment and the costs if `amount` is paid off in `tenure` months. */
 export function instalmentsOf(amount: number, tenure: number, fee = FEE) {
   const instalmentAmount = rupees((amount * RATE) / (1 - (1 + RATE) ** -tenure));
   const totalInterestAmt = rupees(instalmentAmount * tenure - amount);
@@ -44,18 +44,18 @@ export interface EmiRecord {
   closureDate?: string;
   metadata: { category: string; merchantLogo: string; merchantName: string };
   postedScheduleDetails: Instalment[];
-  /** The purchase that it pays; a bill has none. */
+  /** Id of the purchase that was converted into EMIs. Undefined for a bill. */
   transactionId?: string;
-  /** What is left of it lessens what the card may pay. */
+  /** True if the unpaid principal reduces the available limit. */
   takesLimit?: boolean;
-  /** Of a loan: what the money was for, and since when it runs. */
+  /** Purpose of a loan. `effectiveDate` is its start date. */
   instalmentName?: string;
   effectiveDate?: string;
-  /** What comes on top of the first instalment. */
+  /** Fee that is added to the first instalment, in rupees. */
   fee: number;
 }
 
-/** The card pays off loans and purchases alike, but the backend lists them apart. */
+/** Returns true if the EMIs pay off a loan. The backend lists loans and purchases separately. */
 export const isLoan = ({ instalmentName }: EmiRecord): boolean => instalmentName !== undefined;
 
 interface Origin {
@@ -65,14 +65,14 @@ interface Origin {
   tenure: number;
   posted?: number;
   status?: EmiRecord['status'];
-  /** What a loan is for. */
+  /** Purpose of a loan. */
   instalmentName?: string;
   fee?: number;
 }
 
 let lastNumber = 900000000123456000n;
 
-/** An EMI as the backend lists it, with what is on bills already. */
+/** Returns an EMI record in the backend's format, including the instalments that were already billed. */
 export function emi({
   merchantName,
   category,
@@ -104,7 +104,10 @@ export function emi({
   return status === 'ACTIVE' ? made : { ...made, status, closureDate: daysFromNow(-20) };
 }
 
-/** The next instalment is on the bill of that day. Returns what it asks for, the first one with the fee. */
+/**
+ * Adds the next instalment to the bill of `postedDate`. Returns its amount in rupees, which includes the fee in the
+ * first instalment.
+ */
 export function postInstalment(posted: EmiRecord, postedDate: string): number {
   const left = paise(principalLeft(posted));
   const interest = Math.round(left * RATE);
@@ -126,6 +129,6 @@ export function postInstalment(posted: EmiRecord, postedDate: string): number {
   return (principal + interest + tax + fee + Math.round(fee * GST)) / 100;
 }
 
-/** What is still owed of it. */
+/** Returns the unpaid principal in rupees. */
 export const principalLeft = ({ totalPrincipalAmt, postedScheduleDetails }: EmiRecord): number =>
   sumOf(totalPrincipalAmt, ...postedScheduleDetails.map(({ principalAmt }) => -principalAmt));

@@ -1,4 +1,4 @@
-/** How far somebody has got with a card on another person's account. */
+/** Progress of an add-on card, from the invitation to the activation. */
 export type MemberStatus =
   | 'INVITED'
   | 'INVITE_ACCEPTED'
@@ -8,7 +8,10 @@ export type MemberStatus =
   | 'OFFER_EXPIRED'
   | 'INVITATION_EXPIRED';
 
-/** One of whom the primary card holder has invited. Some of them are people whom one can be; `realId` is theirs. */
+/**
+ * Person whom the primary card holder has invited to an add-on card. If the sandbox can also sign in as this person,
+ * `realId` is their `cardHolderToken`.
+ */
 export interface FamilyMember {
   realId: string;
   firstName: string;
@@ -16,9 +19,9 @@ export interface FamilyMember {
   mobileNo?: string;
   status: MemberStatus;
   relationshipType: string;
-  /** "FP" plastic, "FM" metal. */
+  /** "FP": plastic card. "FM": metal card. */
   cardType: 'FP' | 'FM';
-  /** What this person may spend in a month. */
+  /** Monthly spending limit in rupees. */
   monthlyLimit: number;
 }
 
@@ -31,7 +34,7 @@ export const familyMember = (details: Partial<FamilyMember> & { firstName: strin
   ...details,
 });
 
-/** Somebody whom the backend takes for family, too. */
+/** Person whom the backend suggests as a family member. */
 export interface SuggestedMember {
   id: string;
   firstName: string;

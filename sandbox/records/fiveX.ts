@@ -3,12 +3,12 @@ import { sumOf } from './bill';
 import type { Person } from './person';
 import { isSpend, pointsFor } from './transaction';
 
-/** What was spent on one kind of purchase in a month. */
+/** Spending and points in one category of purchases in a month. */
 export interface CategorySpend {
   category: string;
   spent: number;
   points: number;
-  /** The most points that it brings; 0 where there is no end. */
+  /** Maximum number of points for the category. 0 if there is no maximum. */
   cap: number;
 }
 
@@ -19,31 +19,40 @@ export const spentOn = (category: string, spent: number, cap = 0): CategorySpend
   cap,
 });
 
-/** Two months with fixed figures: by purchases, which count back from today, early months would be empty. */
+/**
+ * Fixed spending for the 5X bonus in this month and the previous one. The sample purchases are dated relative to today,
+ * so that spending calculated from them would be almost zero early in a month.
+ */
 export interface FiveX {
-  /** The customer sees both months, and what each category still needs. */
+  /** True if the customer sees both months, and the amount that each category still needs. */
   hasRanges: boolean;
   current: CategorySpend[];
   previous: CategorySpend[];
 }
 
-/** As the histories name the bonus. */
+/** Name of the bonus in the points history. */
 export const FIVE_X = '5X Bonus';
 
-/** With purchases of three kinds the best two bring five times the points. */
+/**
+ * Number of categories with enough spending that unlocks the bonus. The two best categories then earn five times the
+ * points.
+ */
 const NEEDED = 3;
-/** In rupees, what each kind needs where the customer sees that; elsewhere a single point is enough. */
+/**
+ * Minimum spending in a category, in rupees, if the app shows the customer this amount. Otherwise the minimum is
+ * `ONE_POINT`, the price of a single point.
+ */
 const THRESHOLD = 5000;
 const ONE_POINT = 50;
 
-/** How a month stands, the best category first. */
+/** Returns the state of the 5X bonus in a month, with the category that earned the most points first. */
 export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(), threshold = THRESHOLD) {
   const sorted = [...spends].sort((a, b) => b.points - a.points);
   const bonusUnlocked = spends.filter(({ spent }) => spent >= threshold).length >= NEEDED;
   const best = sorted.slice(0, 2).reduce((sum, { points }) => sum + points, 0);
   return {
     bonusUnlocked,
-    // The purchases have brought the first fifth themselves.
+    // The bonus is four times the points, because the purchases have already earned the points once.
     totalBonusUnlocked: bonusUnlocked ? 4 * best : 0,
     eligible5x: bonusUnlocked,
     processDate5x: formatDate(new Date(month.getFullYear(), month.getMonth() + 1, 5), 'DD MMMM, YYYY'),
@@ -62,7 +71,7 @@ export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(
   };
 }
 
-/** How a customer's month stands. */
+/** Returns the state of a customer's 5X bonus in a month. */
 export function fiveXOf(person: Person, month: Date) {
   const isThisMonth = month.getMonth() === new Date().getMonth();
   const { fiveX } = person.rewards;
@@ -70,7 +79,10 @@ export function fiveXOf(person: Person, month: Date) {
   return fiveXSummary(spends, month, fiveX?.hasRanges ? THRESHOLD : ONE_POINT);
 }
 
-/** Members of the family earn for themselves. What was given back, or brings no points at all, doesn't count. */
+/**
+ * Returns a month's spending by category. Purchases of add-on card holders, refunded purchases and purchases without
+ * points are excluded.
+ */
 function spendsIn({ transactions }: Person, month: Date): CategorySpend[] {
   const byCategory = new Map<string, CategorySpend>();
   for (const bought of transactions) {

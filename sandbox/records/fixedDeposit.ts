@@ -1,15 +1,15 @@
 import { sumOf } from './bill';
 import { dayRecord, daysFromNow, monthsAfter } from './dates';
 
-/** Money that lies at the bank behind a card. */
+/** Fixed deposit that secures a card. */
 export interface FixedDeposit {
   accountNo: string;
-  /** Not every bank tells it. */
+  /** Undefined if the bank doesn't report the status. */
   status?: 'SUCCESS' | 'PENDING' | 'FAILED';
-  /** Rupees: when it was made, and with what was added since. */
+  /** Amount in rupees when the deposit was created. `current` includes later top-ups. */
   initial: number;
   current: number;
-  /** Percent a year. */
+  /** Interest rate in percent per year. */
   interestRate: number;
   madeOn: string;
   recentlyRenewed?: boolean;
@@ -26,15 +26,15 @@ export const fixedDeposit = ({ initial = 50_000, ...details }: Partial<FixedDepo
 
 export const isLiving = ({ status = 'SUCCESS' }: FixedDeposit): boolean => status === 'SUCCESS';
 
-/** What it comes to after a year. */
+/** Returns the value of a deposit after one year, in rupees. */
 const maturityOf = ({ current, interestRate }: FixedDeposit): number =>
   Math.round(current * (100 + interestRate)) / 100;
 
-/** What all of them come to. */
+/** Returns the total value of all active deposits after one year, in rupees. */
 export const worthOf = (deposits: readonly FixedDeposit[]): number =>
   sumOf(...deposits.filter(isLiving).map(maturityOf));
 
-/** As the bank lists it; some amounts are texts. */
+/** Returns a deposit in the format of the bank's list, where some amounts are strings. */
 export const listedDeposit = (deposit: FixedDeposit) => ({
   accountNo: deposit.accountNo,
   status: deposit.status,

@@ -1,8 +1,8 @@
-/** A campaign that leads a customer from step to step. */
+/** Campaign that guides a customer through several steps. */
 export interface CampaignJourney {
   id: string;
   status: 'PUBLISHED' | 'ACTIVE';
-  /** In how many days it begins. */
+  /** Number of days until the campaign starts. */
   startsIn: number;
   step: number;
 }

@@ -2,7 +2,7 @@ import type { CampaignJourney } from './journey';
 
 type PictureOf = (path: string) => string;
 
-/** What the customer decides at the beginning. */
+/** Returns the question that the customer answers at the start of the campaign. */
 export const journeyChoice = ({ id }: CampaignJourney, picture: PictureOf) => ({
   choiceUUId: `choice-${id}`,
   title: 'What should we insure first?',
@@ -31,7 +31,7 @@ const task = (icon: string, title: string, points: number, instancesCount: numbe
   },
 });
 
-/** What the journey shows next, by its step. */
+/** Returns the page of the campaign's current step. */
 export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
   const pages = [
     { template: 'FULL_SCREEN_ICON_TITLE_DISPLAY_TEXT_SELECTIONS_1', pageName: 'InsuranceChoice' },
@@ -87,5 +87,8 @@ export function journeyPage({ step }: CampaignJourney, picture: PictureOf) {
   return { nextStep: pages[step], campaignActions };
 }
 
-/** Only the first one waits for the customer's answer; what the others ask for is done by the next visit. */
+/**
+ * Last step of the campaign. Only the first step waits for the customer's answer. Each of the others is complete when
+ * the customer opens the campaign again.
+ */
 export const LAST_STEP = 3;

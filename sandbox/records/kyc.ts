@@ -5,25 +5,28 @@ import type { Visit } from './visit';
 export type KycWay =
   'AADHAAR_EKYC_WEB' | 'DIGILOCKER' | 'VIDEO_KYC' | 'PHYSICAL_KYC' | 'AADHAAR_EKYC' | 'ADHAAR_XML';
 
-/** How an applicant proves who they are. */
+/** Identity verification (KYC) of an applicant. */
 export interface Kyc {
-  /** All that the bank wants, in its order. */
+  /** KYC steps that the bank requires, in order. */
   ways: KycWay[];
   done: KycWay[];
-  /** What the bank takes instead of the call; CKYC is done as soon as the applicant agrees. */
+  /** Alternatives to the video call that the bank accepts. CKYC is complete as soon as the applicant agrees. */
   alternatives: ('PHYSICAL_KYC' | 'CKYC')[];
-  /** Most banks want it before there is a card holder, some only before there is a card. */
+  /**
+   * True if the bank requires KYC only before it makes the card. Most banks require KYC before they accept the
+   * customer.
+   */
   isAskedLate: boolean;
-  /** How far the call with an agent has got. */
+  /** Status of the video call with an agent, such as "APPOINTMENT_BOOKED". */
   call: string;
-  /** Minutes from now to the call that is booked. */
+  /** Minutes from now until the booked video call. Ignored if `booking` is set. */
   startsIn: number | null;
-  /** The call that the applicant has booked: "2026-03-06", "11:00". */
+  /** Video call that the applicant has booked in the app: "2026-03-06", "11:00". */
   booking: { appointmentDate: string; appointmentTime: string } | null;
   agents: 'FREE' | 'BUSY' | 'UNREACHABLE' | 'AWAY' | 'ON_HOLIDAY';
   canSchedule: boolean;
   asksForEmail: boolean;
-  /** At the door, once its papers are named. */
+  /** Visit of an agent at the applicant's home. Null until the applicant has chosen the documents. */
   visit: Visit | null;
   rejection?: { rejectHeader: string; rejectReason: string };
 }
@@ -43,7 +46,7 @@ export const kyc = (details: Partial<Kyc> = {}): Kyc => ({
   ...details,
 });
 
-/** The next thing that the bank wants; none when the applicant is known. */
+/** Returns the next KYC step, or undefined if KYC is complete. */
 export const nextWay = ({ ways, done }: Kyc): KycWay | undefined => ways.find((way) => !done.includes(way));
 
 /**
@@ -58,7 +61,7 @@ export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string }
 }
 const hours = (startTime: string, endTime: string) => ({ startTime, endTime });
 
-/** Minutes. */
+/** Length of an appointment in minutes. */
 const SLOT_TIME = 15;
 
 export function appointmentOf({ startsIn, booking }: Kyc) {
@@ -72,7 +75,10 @@ export function appointmentOf({ startsIn, booking }: Kyc) {
   };
 }
 
-/** A booked call can be held from its time on, and is missed when that is over. */
+/**
+ * Returns the status of the video call. A booked call can begin at the time of the appointment, and expires when the
+ * appointment is over.
+ */
 export function callStateOf({ call, booking }: Kyc): string {
   if (call !== 'APPOINTMENT_BOOKED' || !booking) return call;
   const start = new Date(`${booking.appointmentDate}T${booking.appointmentTime}`).getTime();
@@ -80,7 +86,7 @@ export function callStateOf({ call, booking }: Kyc): string {
   return Date.now() < start + SLOT_TIME * 60_000 ? 'INITIATE_VKYC' : 'APPOINTMENT_EXPIRED';
 }
 
-/** On the last one nobody is free. */
+/** Returns the dates that the applicant can choose from. All appointments on the last date are taken. */
 export const freeDates = () => [2, 3, 4].map(daysFromNow);
 
 const hoursWithAgents = [9, 11, 15];

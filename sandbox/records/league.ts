@@ -1,20 +1,20 @@
 import type { ComponentType } from '../../features/campaigns/league/elements/componentTypesEnum';
 
-/** A contest among card holders, as it stands for one of them. */
+/** Contest between card holders, with the state of one customer. */
 export interface League {
   id: string;
   name: string;
-  /** Pictures of the sandbox: the tall one, and the banner that leads to it. */
+  /** Names of the sandbox's pictures: the poster, and the banner that opens the contest. */
   poster: string;
   banner: string;
   status: 'ACTIVE' | 'FROZEN' | 'SETTLED';
-  /** The backend has taken this customer out of it. */
+  /** True if the backend has excluded the customer from the contest. */
   isBarred: boolean;
-  /** What the customer has won in it, once it is settled. */
+  /** State of the customer's prize after the contest. Undefined if the customer has won nothing. */
   benefit?: 'ASSIGNED' | 'CREDITED';
-  /** Medals by action, in the order of `leagueActions`. */
+  /** Number of medals for each action, in the order of `leagueActions`. */
   medals: readonly number[];
-  /** The others, the best first. */
+  /** Other participants, best score first. */
   rivals: readonly { name: string; score: number }[];
 }
 
@@ -36,7 +36,7 @@ export const league = (details: Partial<League> = {}): League => ({
   ...details,
 });
 
-/** One that has just begun. */
+/** Returns a contest that has just started, without medals or other participants. */
 export const newLeague = (details: Partial<League> = {}): League =>
   league({
     id: 'lg-2',
@@ -56,13 +56,13 @@ export const leagueActions = [
 
 const scoreOf = ({ medals }: League) => medals.reduce((sum, each) => sum + each, 0);
 
-/** Everybody in it, the best first. */
+/** Returns all participants, best score first. */
 export function standingsOf(of: League, customer: { customerNo: string; name: string }) {
   const rivals = of.rivals.map((rival, index) => ({ customerNo: `c-rival-${index}`, ...rival }));
   return [...rivals, { ...customer, score: scoreOf(of) }].sort((a, b) => b.score - a.score);
 }
 
-/** An element of a campaign's page. */
+/** Returns an element of a campaign page. */
 export const element = (type: ComponentType, details: object = {}) => ({ type, ...details });
 
 interface Page {

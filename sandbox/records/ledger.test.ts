@@ -6,7 +6,7 @@ import { availableOf, book, redeem } from './ledger';
 import { type Person, person } from './person';
 import { shareAccount } from './sharedAccount';
 
-/** The bill of 1,000 isn't paid yet. */
+/** Returns a card holder with an unpaid bill of ₹ 1,000. */
 const spender = (): Person =>
   person({
     cards: [card()],
@@ -70,7 +70,7 @@ test.each<
   expect([availableOf(who), who.bill.tad - who.bill.repayments]).toEqual([available, due]);
 });
 
-test('the statement lists what the card has paid, and no other purchase', () => {
+test('the statement only lists purchases that the card has paid', () => {
   const who = spender();
   book(who, shop);
   book(who, { merchant: 'Paid with points', amount: 0, pointsSpent: 100 });
@@ -80,7 +80,7 @@ test('the statement lists what the card has paid, and no other purchase', () => 
   expect(who.rewards.used.map(({ displayText }) => displayText)).toEqual(['Paid with points']);
 });
 
-test('what a member of the family buys the holder owes, and both read of it', () => {
+test('the primary card holder owes the purchases of add-on cards, and both see them', () => {
   const [holder, member] = [spender(), person({ firstName: 'Neel', cardHolderToken: 'ch-17' })];
   shareAccount(member, { holder, member: familyMember({ firstName: 'Neel', monthlyLimit: 10000 }) });
   book(member, shop);
@@ -90,7 +90,7 @@ test('what a member of the family buys the holder owes, and both read of it', ()
   expect(member.transactions).toMatchObject([shop]);
 });
 
-test('a statement explains every rupee that is owed', () => {
+test('the transactions of the statement add up to the amount that is owed', () => {
   const who = spender();
   const { transactionId: originalTxnId } = book(who, { ...shop, instalments: 3 });
   closeMonth(who);

@@ -6,24 +6,27 @@ import { type Rewards, usedPoints } from './rewards';
 import { accountOf, shareOf } from './sharedAccount';
 import { latestFirst, pointsFor, type Transaction, transaction } from './transaction';
 
-// The backend's one set of books. Balance, transactions, points and the next bill of a card follow from it.
+// Ledger of the simulated backend. The balance, transactions, points and next bill of a card are calculated from it.
 
 /**
- * What was bought, paid or given back. Whatever else a transaction tells can be said of it too: `network` for the card
- * that pays where that isn't the first one, `transactionDateTime` where it isn't now, `points` where it brings other
- * points than usual. Money that comes back is `type: 'credit'`, and a refund names its purchase as `originalTxnId`.
+ * Purchase, payment or refund. Other fields of `Transaction` are optional: `network` if another card than the first one
+ * pays, `transactionDateTime` if the time isn't now, `points` if the purchase earns other points than usual. Money that
+ * the card receives has `type: 'credit'`, and a refund has the id of its purchase in `originalTxnId`.
  */
 export interface Booking extends Partial<Transaction> {
   merchant: string;
-  /** What the card pays or gets, in rupees. 0: points or a bank account pay for everything, and no statement lists it. */
+  /**
+   * Amount that the card pays or receives, in rupees. 0 if points or a bank account pay the full price. The statement
+   * doesn't list the purchase then.
+   */
   amount: number;
-  /** Over how many months the card pays it. */
+  /** Number of monthly instalments, if the purchase is paid in EMIs. */
   instalments?: number;
-  /** Points that pay beside the card. A refund gives them back. */
+  /** Points that pay for a part of the purchase. A refund returns these points. */
   pointsSpent?: number;
 }
 
-/** Money for the card, from the customer or anybody else. */
+/** Returns a payment of the card bill, by the customer or by someone else. */
 export const billPayment = (amount: number): Booking => ({
   merchant: 'Bill payment',
   category: 'Repayments',
@@ -32,7 +35,7 @@ export const billPayment = (amount: number): Booking => ({
   repayment: true,
 });
 
-/** What the backend itself takes. It brings no points. */
+/** Returns a fee that the card issuer charges. Fees earn no points. */
 export const fee = (merchant: string, amount: number): Booking => ({
   merchant,
   category: 'Fees & Charges',
@@ -44,9 +47,9 @@ export const fee = (merchant: string, amount: number): Booking => ({
 let lastId = 413000000000;
 
 /**
- * Whatever moves a customer's money or points is booked here, once the backend has accepted it:
- * `book(person, { merchant: 'Sahyadri Books', amount: 1200, category: 'Shopping', pointsSpent: 500, instalments: 6 })`.
- * `payingCard` tells which card can pay it, or why none can.
+ * Books a change of a customer's balance or points, after the backend has accepted the request: `book(person, {
+ * merchant: 'Sahyadri Books', amount: 1200, category: 'Shopping', pointsSpent: 500, instalments: 6 })`. Call
+ * `payingCard` first to find out which card can pay, or why none can.
  */
 export function book(person: Person, { instalments, pointsSpent = 0, ...details }: Booking): Transaction {
   const booked = transaction({
@@ -69,7 +72,7 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   person.transactions.unshift(booked);
   const account = accountOf(person);
   if (account !== person) {
-    // A member with a part of the limit knows what is spent of that.
+    // Add-on card holders also have a balance of their own, because they have their own monthly limit.
     person.outstanding = sumOf(person.outstanding, sign * amount);
     account.transactions.unshift(spentBy(person, booked));
   }
@@ -82,13 +85,13 @@ export function book(person: Person, { instalments, pointsSpent = 0, ...details 
   return booked;
 }
 
-/** As the holder's account lists it. */
+/** Returns an add-on card holder's transaction for the primary card holder's account. */
 const spentBy = ({ firstName, cardHolderToken: realId }: Person, booked: Transaction): Transaction => ({
   ...booked,
   spender: { firstName, realId },
 });
 
-/** What the card of somebody in the family had paid before the books began is on the holder's account, too. */
+/** Adds the sample transactions of an add-on card holder to the primary card holder's account. */
 export function addPastSpendsToHolder(person: Person): void {
   const account = accountOf(person);
   const spent = person.transactions.map((each) => spentBy(person, each));
@@ -96,7 +99,9 @@ export function addPastSpendsToHolder(person: Person): void {
   owe(account, person.outstanding);
 }
 
-/** A refund takes back as many points as that part of the purchase has brought. */
+/**
+ * Returns the details that a refund takes from its purchase. A partial refund takes back the same share of the points.
+ */
 function refundOf({ transactions }: Person, { originalTxnId, amount }: Booking): Partial<Transaction> {
   const bought = transactions.find(({ transactionId }) => transactionId === originalTxnId);
   if (!bought) return {};
@@ -112,7 +117,7 @@ const bonus = (bonusType: string, rewardPoints: number) => ({
   status: 'credited',
 });
 
-/** What is owed now becomes EMIs: a purchase, a bill, or a loan with its fee. */
+/** Converts a purchase, a bill, or a loan with its fee into EMIs. */
 export function payByMonth(
   person: Person,
   owed: Pick<Parameters<typeof emi>[0], 'merchantName' | 'category' | 'amount' | 'instalmentName' | 'fee'> & {
@@ -131,7 +136,7 @@ export function payByMonth(
   return taken;
 }
 
-/** What EMIs ask for each month is owed with the month's bill. */
+/** Adds the instalments of all active EMIs to the amount owed for this month's bill. */
 export function chargeInstalments(person: Person): void {
   const billDate = daysFromNow(-1);
   for (const each of person.emis) {
@@ -143,13 +148,16 @@ export function chargeInstalments(person: Person): void {
   }
 }
 
-/** What closing it costs is owed at once. */
+/** Closes an EMI early. `cost` is added to the amount owed immediately. */
 export function closeEmi(person: Person, closed: EmiRecord, cost: number): void {
   Object.assign(closed, { status: 'FORECLOSED', closureDate: daysFromNow(0) });
   adjust(person, cost, 'EMI', `EMIs closed: ${closed.metadata.merchantName}`);
 }
 
-/** Points pay the bill, ten for a rupee: the customer's own or those of a member of the family. */
+/**
+ * Pays a part of the bill with points: ten points pay one rupee. The points are the customer's own, or those of
+ * `member`, an add-on card holder.
+ */
 export function redeem(
   person: Person,
   points: number,
@@ -162,14 +170,17 @@ export function redeem(
   adjust(account, -points / 10, 'Redemption', 'Points redeemed');
 }
 
-/** Nobody asks any more for what is left of the bill. */
+/** Cancels the unpaid rest of the bill. */
 export function waiveRest(person: Person): void {
   const rest = remainingDue(person.bill);
   creditBill(person.bill, rest);
   if (rest > 0) adjust(person, -rest, 'Repayments', 'Dues waived');
 }
 
-/** What changes the debt though nothing is bought or paid. Statements list it, and nobody has spent it. */
+/**
+ * Changes the amount owed without a purchase or payment. The statement lists the change, but the change doesn't count
+ * as spending.
+ */
 function adjust(
   person: Person,
   amount: number,
@@ -195,7 +206,7 @@ function adjust(
   owe(person, amount);
 }
 
-/** What the card may still pay. */
+/** Returns the available limit in rupees. */
 export function availableOf(person: Person): number {
   const { creditLimit, outstanding, emis } = person;
   const share = shareOf(person);
@@ -227,7 +238,7 @@ function movePoints(
   for (const each of new Set([person, accountOf(person)])) each.rewards.used.unshift({ ...used });
 }
 
-/** The bill never asks for more than is owed. */
+/** Changes the amount owed. The bill is reduced if its unpaid amount is higher than the amount owed. */
 function owe(person: Person, amount: number): void {
   person.outstanding = sumOf(person.outstanding, amount);
   const excess = remainingDue(person.bill) - Math.max(0, person.outstanding);
