@@ -22,35 +22,30 @@ const changed = (who: Person, change: (who: Person) => void) => {
 const domestic = (who: Person) => controlsOf(who, 'ct-v').controls.domestic;
 
 test.each<[string, Person, Parameters<typeof payingCard>[1], refusal: string | undefined]>([
-  ['a card that may', holder(), { amount: 1200, where: 'online' }, undefined],
-  ['somebody without one', person(), { amount: 1200 }, 'no card'],
+  ['an active card', holder(), { amount: 1200, where: 'online' }, undefined],
+  ['a payment without a card', person(), { amount: 1200 }, 'no card'],
   ['a locked card', holder({ cardStatus: 'SUSPENDED' }), { amount: 1200, where: 'by UPI' }, 'Unlock it'],
   ['a lost card', holder({ cardStatus: 'LOST' }), { amount: 1200, where: 'online' }, 'is blocked'],
   ['a closed card', holder({ cardState: 'CLOSED' }), { amount: 1200 }, 'is closed'],
+  ['a virtual card in a store', holder({ virtual: true }), { amount: 1200, where: 'in stores' }, 'plastic'],
+  ['a virtual card online', holder({ virtual: true }), { amount: 1200, where: 'online' }, undefined],
   [
-    'a card that is virtual so far',
-    holder({ virtual: true }),
-    { amount: 1200, where: 'in stores' },
-    'plastic',
-  ],
-  ['the same in the app', holder({ virtual: true }), { amount: 1200, where: 'online' }, undefined],
-  [
-    'a card that is switched off online',
+    'a card with online payments switched off',
     changed(holder(), (who) => Object.assign(domestic(who), { allowEcom: false })),
     { amount: 1200, where: 'online' },
     'deactivated payments online',
   ],
   [
-    'more than the customer allows at once',
+    'an amount above the customer’s own limit',
     changed(holder(), (who) => Object.assign(limitsOf(who), { amountLimit: 1000 })),
     { amount: 1200, where: 'by UPI' },
     '₹ 1,000.00',
   ],
-  ['a loan, whatever that limit', holder(), { amount: 55_000 }, undefined],
-  ['more than is left', holder(), { amount: 65_000 }, 'more than your available limit'],
-  ['a card of the other network', holder(), { amount: 1200, network: 'RUPAY' }, 'no card'],
-  ['a member abroad', member(), { amount: 1200, where: 'online', isAbroad: true }, 'Savita has locked'],
-  ['a member at home', member(), { amount: 1200, where: 'in stores' }, undefined],
+  ['a loan above that limit', holder(), { amount: 55_000 }, undefined],
+  ['an amount above the available limit', holder(), { amount: 65_000 }, 'more than your available limit'],
+  ['a network without a card', holder(), { amount: 1200, network: 'RUPAY' }, 'no card'],
+  ['an add-on card abroad', member(), { amount: 1200, where: 'online', isAbroad: true }, 'Savita has locked'],
+  ['an add-on card in India', member(), { amount: 1200, where: 'in stores' }, undefined],
 ])('%s pays, or says why not', (_, who, payment, refusal) => {
   const answer = payingCard(who, payment);
   if (refusal) expect(answer.refusal).toContain(refusal);
