@@ -1,6 +1,6 @@
 import { type EmiRecord, emi, instalmentsOf } from './emi';
 
-// Loans on the card: what they cost, and those that somebody has had for years.
+// Loans on the card: their costs, and sample loans of a long-time customer.
 
 const FEE = { percent: 2, most: 999 };
 
@@ -18,12 +18,12 @@ export const loanPlan = {
 
 export const purposes = ['Travel', 'Shopping', 'Gadget', 'Education', 'Healthcare', 'Wedding'];
 
-/** A small loan is paid back soon. */
+/** Returns the tenures that the customer can choose from, in months. */
 const tenuresFor = (amount: number) => (amount < 10000 ? [3, 6] : [3, 6, 9, 12, 18, 24]);
 
 export const feeOf = (amount: number): number => Math.min(FEE.most, (amount * FEE.percent) / 100);
 
-/** What a loan costs over each tenure. */
+/** Returns the costs of a loan for each tenure. */
 export function loanQuote(amount: number) {
   if (!(amount >= loanPlan.minAmt)) return { reason: 'Choose at least ₹ 5,000' };
   const tenureList = tenuresFor(amount);
@@ -33,7 +33,7 @@ export function loanQuote(amount: number) {
   };
 }
 
-/** Two that run, the others paid off or closed early. */
+/** Returns ten loans: two are active, the others are paid off or were closed early. */
 export const tenLoans = (): EmiRecord[] =>
   Array.from({ length: 10 }, (_, index) => {
     const purpose = purposes[index % purposes.length];

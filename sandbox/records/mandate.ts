@@ -1,6 +1,6 @@
 import { daysFromNow } from './dates';
 
-/** The order to a bank, or to UPI, to pay each bill. */
+/** AutoPay mandate, which pays each card bill from a bank account or by UPI. */
 export interface BillMandate {
   mandateId: string;
   status: 'ACTIVE' | 'PAUSED' | 'INACTIVE' | 'EXPIRING' | 'EXPIRED' | 'CREATED' | 'FAILURE';
@@ -11,9 +11,9 @@ export interface BillMandate {
   max_amount: number;
   end_date: string;
   debit_type: 'TAD' | 'MAD';
-  /** Days after the due date. */
+  /** Number of days from the due date to the debit. */
   debitDay: number;
-  /** What was debited, the latest first. */
+  /** Past debits, latest first. */
   debits: { createdAt: string; amount: number; status: string }[];
 }
 

@@ -1,14 +1,14 @@
-// Merchants whose subscriptions the app sells.
+// Merchant whose subscriptions are sold in the app.
 
 interface Merchant {
   itemNo: string;
   name: string;
-  /** Of its picture. */
+  /** Name of the picture, such as "icons/play-arrow-blue". */
   icon: string;
   category: string;
 }
 
-/** As the bills' kinds are listed. */
+/** Merchant categories, in the format of the bill categories. */
 export const merchantKinds = [
   { code: 'MUSIC', name: 'Music', description: 'Music', category: 'SUBSCRIPTION' },
   { code: 'FITNESS', name: 'Fitness', description: 'Fitness', category: 'SUBSCRIPTION' },
@@ -19,7 +19,7 @@ export const merchantKinds = [
 const others = ['Song', 'Gym', 'Paper'];
 const icons = ['play-arrow-blue', 'thumb-up-green', 'receipt-amber'];
 
-/** Of crafts there is none. */
+/** No merchant has the category "CRAFTS", so its list is empty. */
 export const merchants: readonly Merchant[] = [
   { itemNo: 'mb', name: 'Music Box', icon: 'icons/play-arrow-blue', category: 'MUSIC' },
   {
@@ -61,6 +61,6 @@ const plan = (itemNo: string, name: string, price: number | string, details: obj
 export const plansOfMerchant = ({ itemNo }: Merchant) => [
   plan(itemNo, 'Monthly', 199, { payWithRewardsEnabled: false, showViewAll: false }),
   plan(itemNo, 'Yearly', 2000),
-  // As text, which is how some merchants write it.
+  // Some merchants return the price as a string.
   plan(itemNo, 'Family', '3500.50', { priceText: '₹ 3,500.50' }),
 ];

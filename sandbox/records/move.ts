@@ -1,12 +1,12 @@
-/** Something that must end before the old card can be closed. */
+/** Task that the customer must complete before the old card can be closed. */
 interface MoveTask {
   statusText: string;
-  /** As the backend spells it. */
+  /** Misspelled like this in the backend's response. */
   stausBody: string;
   statusMessage: string;
 }
 
-/** The way from one card to another, which may be at another bank. */
+/** Move from one card to another, which may be issued by another bank. */
 export interface Move {
   to: {
     product: string;
@@ -15,10 +15,13 @@ export interface Move {
     network: 'VISA' | 'MASTER_CARD' | 'RUPAY';
     limit: number;
   };
-  /** CLOSING: the old card's deposit can be closed. BLOCKED: the old card is, and the new one is being made. */
+  /**
+   * "CLOSING": the old card's deposit can be closed. "BLOCKED": the old card is blocked, and the new card is being
+   * made.
+   */
   stage: 'OFFERED' | 'ACCEPTED' | 'CLOSING' | 'BLOCKED' | 'MADE';
   tasks: MoveTask[];
-  /** What the old card was closed with. */
+  /** Final amounts of the old card, stored when it was closed. */
   closure?: object;
 }
 

@@ -1,6 +1,6 @@
 import { daysFromNow } from './dates';
 
-/** A merchant's offer, as the backend lists it. */
+/** Returns a merchant's offer in the backend's format. */
 export const offer = (details: Record<string, unknown> = {}) => ({
   offerId: 'o-1',
   visaOfferId: 'v-1',

@@ -1,7 +1,7 @@
 import { billerWith } from './billers';
 import { giftCards, goods, plans } from './catalogue';
 
-// What somebody has bought in the app, as the backend's book of orders has it.
+// Progress of an order in the backend's order history.
 
 export type Step = readonly [
   stage: 'INITIATE' | 'PURCHASED' | 'REFUND',
@@ -15,7 +15,7 @@ export interface OrderRecord {
   category: string;
   itemNo: string;
   itemName: string;
-  /** Of its picture. */
+  /** Name of the picture, such as "icons/play-arrow-blue". */
   icon: string;
   label?: string;
   tags: string;
@@ -39,9 +39,9 @@ export interface OrderRecord {
   description?: string;
   getHelp?: string;
   billHistoryDetails?: Record<string, unknown>;
-  /** By which a biller knows its payment. */
+  /** Biller's id of the payment. */
   vendorTransactionId?: string;
-  /** How far the courier is; the last one stays. */
+  /** Delivery statuses of the courier, latest last. */
   shipment?: string[];
 }
 
@@ -83,7 +83,10 @@ function anOrder({ step: [stage, status] = ['PURCHASED', 'SUCCESS'], ...bought }
 const isThere = ({ stage, status }: { stage: string; status: string }) =>
   stage === 'PURCHASED' && status === 'SUCCESS';
 
-/** Some merchants give out a code alone, or a PIN alone; some have no page for it. */
+/**
+ * Gift cards, by item number, with incomplete codes: "code" has no PIN, "pin" has no code, "later" has neither yet, and
+ * "noPage" has no link to redeem it.
+ */
 const codesOf: Readonly<Record<string, 'code' | 'pin' | 'later' | 'noPage'>> = {
   '102': 'code',
   '103': 'pin',
@@ -130,7 +133,7 @@ export function goodsOrder(bought: Bought, shipment: string[], deliveryAddress?:
   const order = anOrder(bought);
   return {
     ...order,
-    // The lists say nothing of the courier.
+    // The order lists don't include `shipment`, so the tag shows that the delivery was cancelled.
     tags: shipment.at(-1) === 'canceled' ? 'Cancelled' : order.tags,
     service: 'PHYSICAL_GOODS',
     category: 'PHYSICAL_GOODS',
@@ -180,7 +183,7 @@ export function billOrder(bought: Bought, billHistoryDetails: Record<string, unk
   };
 }
 
-/** What a merchant delivers month by month. */
+/** Returns the order of a subscription. */
 export const subscriptionOrder = (bought: Bought): OrderRecord => ({
   ...anOrder(bought),
   service: 'STORE',

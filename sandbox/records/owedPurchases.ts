@@ -3,8 +3,8 @@ import type { Person } from './person';
 import { isSpend, type Transaction } from './transaction';
 
 /**
- * The purchases for which a debt of `owed` rupees can still be, the latest first. Money for the card pays the oldest
- * ones first: they are paid off once no more is owed than what came after them.
+ * Returns the purchases that a debt of `owed` rupees can still include, latest first. Payments pay off the oldest
+ * purchases first, so a purchase is paid off if the purchases after it add up to the whole debt.
  */
 export function owedPurchases({ transactions, emis }: Person, owed: number): Transaction[] {
   const refunded = new Set(transactions.map(({ originalTxnId }) => originalTxnId));

@@ -4,7 +4,7 @@ import { daysAfter, daysFromNow, monthsAfter } from './dates';
 import { type Booking, billPayment } from './ledger';
 import type { Person } from './person';
 
-/** What goes by itself in the month until yesterday, in its order: AutoPay, and what merchants debit. */
+/** Returns the automatic payments of the month until yesterday, in order: AutoPay and debits by merchants. */
 export function ownDebits(person: Person): Booking[] {
   const until = daysFromNow(-1);
   const since = monthsAfter(until, -1);
@@ -26,7 +26,7 @@ export function ownDebits(person: Person): Booking[] {
   );
 }
 
-/** What the mandate pays of the last bill. */
+/** Returns the AutoPay payment of the last bill. */
 function autoPayment({ bill: last, billMandate: mandate }: Person): Booking[] {
   if (mandate?.status !== 'ACTIVE' && mandate?.status !== 'EXPIRING') return [];
   const day = daysAfter(last.dueDate, mandate.debitDay);

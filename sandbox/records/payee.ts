@@ -1,13 +1,13 @@
-/** Whom one can pay by UPI, as their bank knows them. */
+/** UPI payee, as registered at the payee's bank. */
 interface Payee {
   vpa: string;
   customerName?: string;
   isMerchant: boolean;
-  /** Of merchants. */
+  /** Only set for merchants. */
   isMerchantVerified?: boolean;
 }
 
-/** Sixty letters, with all its blanks. */
+/** Name with 60 characters, to test the layout. */
 export const LONG_PAYEE = 'Sahyadri District Agricultural Produce Marketing Cooperative';
 
 const payees: readonly Payee[] = [
@@ -24,6 +24,6 @@ const payees: readonly Payee[] = [
   { vpa: 'nameless@arbor', isMerchant: false },
 ];
 
-/** Anybody else's address pays nobody. */
+/** Returns the payee with a UPI ID. Undefined if the UPI ID doesn't exist. */
 export const payeeAt = (vpa: string | undefined): Payee | undefined =>
   payees.find((each) => each.vpa === vpa);

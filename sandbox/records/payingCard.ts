@@ -5,20 +5,23 @@ import { availableOf } from './ledger';
 import type { Person } from './person';
 import { accountOf, shareOf } from './sharedAccount';
 
-/** What the customer buys or sends with the card. */
+/** Purchase or transfer that the customer pays by card. */
 interface Payment {
-  /** In rupees. */
+  /** Amount in rupees. */
   amount: number;
-  /** Names the card. Without it any card of the customer may pay. */
+  /** Network of the card that must pay. Undefined if any card of the customer can pay. */
   network?: string;
-  /** Absent for a loan, to which the customer's own switches and limits don't apply. */
+  /** Undefined for a loan, because the customer's usage controls and limits don't apply to loans. */
   where?: 'online' | 'in stores' | 'by UPI';
   isAbroad?: boolean;
 }
 
 type Answer = { card: Card; refusal?: undefined } | { card?: undefined; refusal: string };
 
-/** The card that can pay it, or why none can, in words for the customer. Whatever is paid by card asks here. */
+/**
+ * Returns the card that can make a payment, or the reason why no card can, as a text for the customer. Call this
+ * function before every card payment.
+ */
 export function payingCard(person: Person, payment: Payment): Answer {
   const { amount, network } = payment;
   const cards = person.cards.filter(
@@ -46,7 +49,7 @@ function hindranceOf(person: Person, card: Card, payment: Payment): string | und
 const holderOf = (person: Person) => shareOf(person)?.holder.firstName ?? 'The primary card holder';
 
 function switchedOff(person: Person, card: Card, { where, isAbroad }: Payment): string | undefined {
-  // That is no switch of the card's.
+  // Cards have no usage control for UPI payments.
   if (where === 'by UPI') return undefined;
   const { domestic, international } = controlsOf(person, card.cardToken).controls;
   const flags = isAbroad ? international : domestic;

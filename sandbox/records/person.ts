@@ -17,8 +17,8 @@ import type { Transaction } from './transaction';
 import { type Upi, upi } from './upi';
 
 /**
- * Where an account stands. It decides what the app opens after the sign-in; the family's numbers are the
- * card company's own.
+ * Account status, which decides the page that the app opens after the sign-in. The numbers are the backend's codes for
+ * add-on cards.
  */
 type AccountStatus =
   | 'NO_CARD_HOLDER'
@@ -37,11 +37,11 @@ type AccountStatus =
   | 501;
 
 export interface Person {
-  /** What `/?as=` names. */
+  /** Name for the URL: `/?as=asha`. */
   name: string;
-  /** One line on who this is, for the developer who chooses. */
+  /** One-line description, for developers who choose a person. */
   about: string;
-  /** What one can see with them, for the list of `npm start`. */
+  /** Heading above this person in the list that `npm start` prints. */
   heading?: string;
   firstName: string;
   lastName: string;
@@ -51,112 +51,120 @@ export interface Person {
   pin: string;
   customerNo: string;
   cardHolderToken: string;
-  /** How the backend classes the number at the SIM binding. */
+  /** Customer type that the backend returns for the mobile number at the SIM binding. */
   flags: { existing: boolean; eligible: boolean; scoreUser: boolean; family: boolean };
-  /** How often the binding of the SIM may still fail. */
+  /** Number of SIM binding attempts that are left. */
   simAttempts: number;
-  /** What the phone knows of an earlier sign-up: nothing, a PIN, or a PIN and biometrics. */
+  /** Earlier sign-up on this phone: none, with an app PIN, or with an app PIN and biometrics. */
   phone: 'NEW' | 'PIN' | 'BIOMETRICS';
-  /** Why the backend refuses that phone, also with the right PIN. A new sign-up is the cure. */
+  /** Reason why the backend rejects this phone, even with the correct PIN. The customer must sign up again. */
   refusal?: 'PIN_EXPIRED' | 'TOO_MANY_ATTEMPTS' | 'BIND_SIM';
   skipToUpi: 'APPROVED' | 'DECLINED' | 'PENDING';
   upi: Upi;
-  /** Has a token of the older UPI. */
+  /** True if the person has a token of the older UPI service. */
   olderUpi?: boolean;
-  /** The RuPay card can be linked to a UPI ID. */
+  /** True if the RuPay card can be linked to a UPI ID. */
   isSwitchLive: boolean;
-  /** False: the payment provider doesn't trust that phone. */
+  /** False if the payment provider doesn't allow UPI on this phone. */
   mayUseUpi: boolean;
-  /** Values of the remote configuration that this person's phone gets. */
+  /** Remote config values for this person's phone. */
   remoteConfig: Record<string, string | number | boolean>;
-  /** How many people that phone's contacts hold beside the usual ones. */
+  /** Number of contacts on the phone in addition to the usual sample contacts. */
   otherContacts?: number;
   product: { productCode: string; tenantId: number; bankCode: string; relationshipLevel: number };
-  /** An applicant's follows the application. */
+  /** For applicants, `moveOn` updates the status. */
   status: AccountStatus;
   application: Application;
-  /** Has applied since the company began, which knows nothing else of them than what they have told. */
+  /**
+   * True if the person has signed up while the sandbox runs. The backend then only has data that the person has
+   * entered.
+   */
   isNew?: boolean;
-  /** As it was confirmed for the card. */
+  /** Name that the applicant has confirmed for the card. */
   nameOnCard?: { firstName: string; lastName: string };
-  /** What the physical card is made of: "PC" plastic, "MC" metal. */
+  /** Material of the physical card: "PC" plastic, "MC" metal. */
   shortCode: 'PC' | 'MC';
   cards: Card[];
-  /** The day on which the first one was made. */
+  /** Day on which the first card was issued. */
   cardSince: string;
-  /** Whom this person has invited to a card on the same account. */
+  /** People whom this person has invited to an add-on card. */
   family: FamilyMember[];
   suggestedFamily: SuggestedMember[];
-  /** "CLOSED": the backend has no cards for this person's family. "USED_UP": nobody more can be invited. */
+  /** "CLOSED": the backend offers this person no add-on cards. "USED_UP": no more people can be invited. */
   familyInvites: 'OPEN' | 'USED_UP' | 'CLOSED';
-  /** Of the plastic card, from its making on. */
+  /** Delivery of the plastic card. Undefined until the card is made. */
   delivery?: Delivery;
-  /** The bank still offers to switch the new card's controls on. */
+  /** True if the bank still offers to switch on the new card's usage controls. */
   isNewToControls?: boolean;
   creditLimit: number;
-  /** Another limit that the backend offers, or null. */
+  /** New credit limit that the backend offers, in rupees. Null if there is no offer. */
   offeredLimit: number | null;
   limitUpdates: { date: string; previousLimit: number; newLimit: number }[];
-  /** What merchants debit from the card by themselves. */
+  /** Mandates by which merchants debit the card automatically. */
   mandates: CardMandateRecord[];
-  /** The card has become a metal one, which still needs an address. */
+  /** True if the card is being replaced by a metal card, which still needs a delivery address. */
   awaitsMetalCard: boolean;
-  /** The money behind the card. */
+  /** Fixed deposits that secure the card. */
   fixedDeposits: FixedDeposit[];
-  /** The payments for it, in their order. */
+  /** Payments for the fixed deposits, in order. */
   depositOrders: DepositOrder[];
   topUp: TopUp;
-  /** Another card that the company would like this person to have, and how far they have got to it. */
+  /** Offer to move to another card, and how far the customer has got. */
   move?: Move;
-  /** The surveys that this person has answered, by their ids. */
+  /** Ids of the surveys that this person has answered. */
   answeredSurveys: string[];
   outstanding: number;
   rewardPoints: number;
   rewards: Rewards;
   transactions: Transaction[];
   bill: Bill;
-  /** On which day of the month bills are made. */
+  /** Day of the month on which bills are created. */
   billDay: number;
-  /** What was due on the bills before, the latest first. */
+  /** Amounts due on earlier bills, latest first. */
   earlierBills: number[];
-  /** The latest first. */
+  /** EMIs, latest first. */
   emis: EmiRecord[];
-  /** By which bills are paid by themselves. */
+  /** AutoPay mandate that pays the bills. */
   billMandate?: BillMandate;
-  /** The backend lets this person turn the bill into EMIs. */
+  /** True if this person can convert the bill into EMIs. */
   mayPayInParts: boolean;
-  /** A purchase becomes EMIs only after the minimum amount due was paid. */
+  /** True if purchases can only be converted into EMIs after the minimum amount due is paid. */
   asksDownPayment?: boolean;
-  /** The plan for the bill is chosen and waits for that payment. */
+  /**
+   * True if this person has chosen an EMI plan for the bill, and must pay the minimum amount due before the plan
+   * starts.
+   */
   awaitsDownPayment?: boolean;
-  /** Ways out of a late bill, by their kind. */
+  /** Repayment offers for a late bill, by type. */
   repaymentOffers: Record<string, object>;
-  /** The one that this person has agreed to. */
+  /** Repayment offer that this person has accepted. */
   repaymentConsent?: { offerType: string; monthlyAmount?: number; selectedTenure?: { term: number } };
-  /** While a settlement runs nothing else is offered. */
+  /** Active settlement. No other repayment offers are shown during a settlement. */
   settlement?: Settlement;
-  /** Days by which this person had promised to pay. */
+  /** Days by which this person had promised to pay, but didn't. */
   brokenPromises: string[];
   hasLegalNotices: boolean;
-  /** When this card holder has to prove again who they are. */
+  /** Repeated KYC of a card holder, and when it is due. */
   rekyc?: { kycStatus: string; kycDue: boolean; kycDueInDays: number };
-  /** How far this card holder has got with a KYC that restricts the card. */
+  /** Status of a KYC update. The card is restricted until the KYC is approved. */
   curing?: 'UNDER_REVIEW' | 'RE_EVALUATING' | 'INITIATED' | 'APPROVED' | 'REJECTED';
   address: { line1: string; line2: string; line3?: string; city: string; state: string; pinCode: string };
-  /** Unread messages first. */
+  /** Inbox messages, unread messages first. */
   inbox: InboxMessage[];
 }
 
-/** The month in which the card has begun. */
+/** Returns the month in which the first card was issued. */
 export const cardStart = ({ cardSince }: Person) => ({
   startMM: cardSince.slice(5, 7),
   startYY: cardSince.slice(2, 4),
 });
 
-/** By which the person is paid, and pays. */
+/** Returns the UPI ID that the person pays with and is paid to. */
 export const upiIdOf = ({ upi: { accounts }, name }: Person): string => accounts[0]?.vpa ?? `${name}@qv`;
 
-/** A card holder who is on this phone for the first time and holds no card yet: say what is different. */
+/**
+ * Returns a card holder who is new on this phone and has no card yet. Pass everything that is different in `details`.
+ */
 export const person = ({
   bill: last = bill({ statementState: 'NOT_GENERATED', tad: 0, mad: 0 }),
   ...details

@@ -3,16 +3,16 @@ import { daysFromNow } from './dates';
 export interface Prize {
   prizeType: 'REWARDS' | 'COUPON' | 'PHYSICAL_GOODS';
   stampName: string;
-  /** Points; nothing else has any. */
+  /** Number of points. Undefined for other prizes. */
   rewards?: number;
   stampDesc?: string;
   couponCode?: string;
   couponLink?: string;
   couponExpiry?: string;
   terms?: string[];
-  /** Of the backend's pictures: "stamps/star-gold". */
+  /** Name of the picture, such as "stamps/star-gold". */
   picture: string;
-  /** On which pictures the reels stop. */
+  /** Numbers of the pictures that the slot machine stops on, such as "111". */
   jackpotSequence?: string;
 }
 
@@ -23,24 +23,24 @@ export interface Win {
   prize: Prize;
 }
 
-/** A campaign in which stamps, chests or spins are won or bought. */
+/** Campaign in which customers win or buy stamps, chests or spins. */
 export interface PrizeCampaign {
   uid: string;
   name: string;
   kind: 'STAMPS' | 'CHESTS' | 'JACKPOT';
-  /** "2025-03-05T00:00:00Z" */
+  /** Start time, such as "2025-03-05T00:00:00Z". */
   startAt: string;
   endAt: string;
-  /** Of the company's posters. */
+  /** Name of the poster. */
   poster: string;
-  /** What the record says besides. */
+  /** Additional fields of the campaign in the backend's response. */
   details: { description?: string; creditType?: 'FIXED_DATE' | 'REAL_TIME' };
   creditOn: string;
   appData: { perWinCost?: number; maximumWins?: number; entryCost?: number; [name: string]: unknown };
   totalPurchaseAmount: number;
-  /** The latest last. */
+  /** Stamps, chests and spins that the customer has, latest last. */
   wins: Win[];
-  /** What the next ones hold that are bought, in turn. */
+  /** Prizes in the stamps, chests or spins that the customer buys next, in order. */
   prizes: Prize[];
 }
 
@@ -76,7 +76,7 @@ export const goods = (details: Partial<Prize> = {}): Prize => ({
   ...details,
 });
 
-/** The wins of a campaign, from the first one on, so many days ago. */
+/** Returns the wins of a campaign: the first one is `daysAgo` days old, and each of the others is a day newer. */
 export const winsOf = (uid: string, wins: readonly (readonly [string, Prize])[], daysAgo = 5): Win[] =>
   wins.map(([status, prize], index) => ({
     token: `${uid}-${index + 1}`,
@@ -101,7 +101,7 @@ export const prizeCampaign = (details: Partial<PrizeCampaign> = {}): PrizeCampai
   ...details,
 });
 
-/** The company's game: everybody has two spins, and whoever has the points may buy more. */
+/** Returns the game "Spin and win". Every customer has two spins and can buy more with points. */
 export const spinAndWin = (): PrizeCampaign =>
   prizeCampaign({
     uid: 'J1',
@@ -136,7 +136,7 @@ export const spinAndWin = (): PrizeCampaign =>
 const festivalStamp = (rewards: number, glyph: string): Prize =>
   points(rewards, { stampName: 'Christmas stamp', picture: `stamps/${glyph}` });
 
-/** `from` and `to`: the days from today on which it begins and ends. */
+/** Returns the Christmas campaign, which starts `from` days and ends `to` days from today. */
 export const bonanza = (from = -5, to = 25, hasStamps = false): PrizeCampaign =>
   prizeCampaign({
     uid: 'CHRISTMAS_BONANZA',

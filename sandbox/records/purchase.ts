@@ -1,6 +1,6 @@
 import type { PushMessage } from '../../platform/push';
 
-/** A purchase that the shop waits for the customer to approve. */
+/** Purchase that the customer must approve in the app. */
 export interface Purchase {
   acsTransactionId: string;
   cardNetwork: string;
@@ -44,7 +44,10 @@ export const emiOffer = () => ({
   importantTerms: ['A processing fee of ₹ 99 applies', 'The first EMI will be on your next bill'],
 });
 
-/** The push message that asks the customer. Its offer is a JSON text within the JSON text. */
+/**
+ * Returns the push message that asks the customer to approve a purchase. Its EMI offer is a JSON string inside another
+ * JSON string.
+ */
 export const approvalMessage = (details: Partial<Purchase> = {}): PushMessage => {
   const { emiDetails, ...record } = purchase(details);
   return {

@@ -1,11 +1,11 @@
 import { paise } from './bill';
 import { daysFromNow } from './dates';
 
-// Ways out of a late bill, as the backend offers them.
+// Repayment offers for late bills, in the backend's format.
 
 const share = (amount: number, percent: number) => Math.round((paise(amount) * percent) / 100) / 100;
 
-/** What is left of the bill after its minimum amount due as EMIs. */
+/** Returns the offer to pay the minimum amount due now, and the rest of the bill in EMIs. */
 const emiOffer = (tad: number, mad: number) => ({
   repaymentContextType: 'MAD_BALEMI',
   tpdEMIEligibile: false,
@@ -17,7 +17,9 @@ const emiOffer = (tad: number, mad: number) => ({
   planDetails: [{ planId: 'bp-1', entityId: 'e-1', conversionAllowed: true }],
 });
 
-/** In equal parts; `downPayment` comes first, 0 for none. */
+/**
+ * Returns the offer to pay in equal parts after a down payment. `downPaymentAmount` is 0 if there is no down payment.
+ */
 export const partsOffer = (downPaymentAmount: number, impact = false) => ({
   repaymentContextType: impact ? 'REP_MULTI_IMPACT' : 'REP_MULTI_NOIMPACT',
   option: {
@@ -32,7 +34,7 @@ export const partsOffer = (downPaymentAmount: number, impact = false) => ({
   },
 });
 
-/** One of each kind. */
+/** Returns one offer of each type. */
 export const everyOffer = (tad: number, mad: number): Record<string, object> => ({
   MULTISHOT_REPAYMENT_PLAN: partsOffer(share(tad, 5)),
   EMI: emiOffer(tad, mad),
@@ -49,7 +51,7 @@ export interface Settlement {
   schedule: { dueDate: string; scheduleAmount: number; paidAmount: number; percentageMonthlyPaid: number }[];
 }
 
-/** Paid off by the month: some months are paid, one in part, the others are to come. */
+/** Returns a settlement in monthly instalments: some are paid, one is partly paid, and the others are due later. */
 export function runningSettlement(scheduleAmount: number): Settlement {
   const month = (days: number, percentageMonthlyPaid: number) => ({
     dueDate: daysFromNow(days),

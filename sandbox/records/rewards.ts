@@ -5,7 +5,7 @@ import type { CampaignJourney } from './journey';
 import { type League, league, newLeague } from './league';
 import { bonanza, type PrizeCampaign, spinAndWin } from './prizeCampaign';
 
-/** Points that were spent, as the histories list them. */
+/** Redeemed points in the format of the points history. */
 interface UsedPoints {
   displayText: string;
   redemptionDate: string;
@@ -16,24 +16,24 @@ interface UsedPoints {
 }
 
 export interface Rewards {
-  /** Add-on members, whose points the card holder may spend. */
+  /** Add-on card holders, whose points the primary card holder can redeem. */
   members: { firstName: string; realId: string; rewardPointsBalance: number }[];
-  /** The latest first. */
+  /** Redeemed points, latest first. */
   used: UsedPoints[];
   bonuses: { bonusType: string; description: string; date: string; rewardPoints: number; status: string }[];
   referrals: { activityType: string; points: number; referredUserName: string; date: string }[];
-  /** The backend has offers, campaigns and deals for this customer. */
+  /** True if the backend has offers, campaigns and deals for this customer. */
   hasOffers: boolean;
   deals: Deal[];
   leagues: League[];
   journeys: CampaignJourney[];
-  /** Of any kind, by their ids. */
+  /** Ids of all campaigns that the customer has joined. */
   joinedCampaigns: string[];
-  /** In which stamps, chests and spins are won. */
+  /** Campaigns in which customers win stamps, chests and spins. */
   campaigns: PrizeCampaign[];
-  /** What brings five times the points; by the purchases where nothing is said. */
+  /** Fixed spending for the 5X bonus. If undefined, the spending is calculated from the purchases. */
   fiveX?: FiveX;
-  /** The backend offers the membership pass. */
+  /** True if the backend offers the membership pass. */
   hasPass: boolean;
 }
 

@@ -3,12 +3,15 @@ import { waiveRest } from './ledger';
 import type { Person } from './person';
 import type { Settlement } from './repaymentOffers';
 
-// Dues that end with less than all of them, once the agreed part is paid.
+// Settlements: the customer pays an agreed part of the dues, and the rest is cancelled.
 
-/** Each offer's kind in the words of its payments. */
+/** Types of the repayment offers that cancel the rest of the dues. */
 const closing: readonly unknown[] = ['STTL', 'REP_IMPACT', 'REP_NOIMPACT'];
 
-/** Money has come in. `paid`: since the last bill, for that kind of offer. */
+/**
+ * Cancels the rest of the dues after a payment of `amount`, if the agreed part is now paid. `paid` is the total that
+ * was paid for the offer `kind` since the last bill.
+ */
 export function settleDues(
   person: Person,
   { amount, paid, kind }: { amount: number; paid: number; kind?: string },
@@ -26,7 +29,7 @@ export function settleDues(
   waiveRest(person);
 }
 
-/** The oldest first. */
+/** Distributes a payment over the instalments of a settlement, oldest first. */
 function payInstalments({ schedule }: Settlement, amount: number): void {
   let left = amount;
   for (const month of schedule) {

@@ -1,11 +1,11 @@
 import type { FamilyMember } from './familyMember';
 import type { Person } from './person';
 
-// Cards on somebody else's account. What such a card pays its holder owes.
+// Link between an add-on card holder and the primary card holder, who owes all purchases of the add-on card.
 
 interface Share {
   holder: Person;
-  /** How the holder's list has the person. */
+  /** Entry for the add-on card holder in the primary card holder's family list. */
   member: FamilyMember;
 }
 
@@ -13,8 +13,8 @@ const shares = new WeakMap<Person, Share>();
 
 export const shareAccount = (person: Person, share: Share): void => void shares.set(person, share);
 
-/** Undefined: the account is this person's own. */
+/** Returns the link to the primary card holder. Undefined if the person has an account of their own. */
 export const shareOf = (person: Person): Share | undefined => shares.get(person);
 
-/** Whose account the person's card is on. */
+/** Returns the person who owns the account: the primary card holder for an add-on card, otherwise `person`. */
 export const accountOf = (person: Person): Person => shares.get(person)?.holder ?? person;

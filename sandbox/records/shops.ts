@@ -1,15 +1,15 @@
 import type { LatLng } from '../../platform/position';
 import type { tints } from '../pictures';
 
-/** A merchant, its offers in its shops, and the shops. */
+/** Merchant with its shops and its offers in these shops. */
 export interface Brand {
   name: string;
-  /** Of its logo; without it there is none. */
+  /** Colour of the logo. Undefined if the merchant has no logo. */
   colour?: keyof typeof tints;
   categoryCode: string;
-  /** For a customer who is in one of the shops and activates it. */
+  /** Offer for customers who are in one of the shops and activate the offer. */
   exclusiveOffer?: string;
-  /** For everybody. */
+  /** Offers for all customers. */
   staticOffers: readonly string[];
   shops: readonly Shop[];
 }
@@ -22,7 +22,7 @@ export interface Shop {
   place?: LatLng;
 }
 
-/** A part of a city that people look for by its name. */
+/** Part of a city that customers can search for by name. */
 interface Area extends LatLng {
   id: string;
   name: string;
@@ -47,7 +47,7 @@ const area = (
 });
 
 export const areas: readonly Area[] = [
-  // Where the sandbox's phones are.
+  // Location of the simulated phones.
   area('pune', 'Shivajinagar', 'Pune', 'Maharashtra', 18.5204, 73.8567),
   area('viman', 'Phoenix Mall, Viman Nagar', 'Pune', 'Maharashtra', 18.5626, 73.9167),
   area('blr', 'MG Road', 'Bengaluru', 'Karnataka', 12.9752, 77.6069),
@@ -62,13 +62,13 @@ const areaNamed = (id: string): Area => areas.find((each) => each.id === id) ?? 
 const METRES_PER_DEGREE = 111_320;
 const shrink = ({ latitude }: LatLng) => Math.cos((latitude * Math.PI) / 180);
 
-/** The place so many metres to the north and the east of another. */
+/** Returns the location that is `north` metres north and `east` metres east of another location. */
 const beside = (from: LatLng, north: number, east: number): LatLng => ({
   latitude: from.latitude + north / METRES_PER_DEGREE,
   longitude: from.longitude + east / (METRES_PER_DEGREE * shrink(from)),
 });
 
-/** In metres, as the crow flies over a city. */
+/** Returns the distance in metres. The formula is only accurate within a city. */
 export const distanceBetween = (a: LatLng, b: LatLng): number =>
   METRES_PER_DEGREE * Math.hypot(a.latitude - b.latitude, (a.longitude - b.longitude) * shrink(a));
 
@@ -86,7 +86,7 @@ const shop = (
   place: beside(areaNamed(near), north, east),
 });
 
-/** All over a part of the city, as seeds lie in a sunflower. */
+/** Returns `count` shops of a chain, evenly spread within `spread` metres of a place. */
 const chain = (id: string, name: string, near: string, count: number, spread: number): Shop[] =>
   Array.from({ length: count }, (_, index) => {
     const distance = spread * Math.sqrt((index + 1) / count);
@@ -103,7 +103,7 @@ const chain = (id: string, name: string, near: string, count: number, spread: nu
 const categories = ['FOOD_AND_DINING', 'SHOPPING', 'ELECTRONICS', 'GROCERIES', 'HEALTH_AND_WELLNESS'];
 const colours = ['blue', 'green', 'amber'] as const;
 
-/** A city full of them. */
+/** Returns 500 merchants in one city, to test a crowded map. */
 const crowd = (): Brand[] =>
   Array.from({ length: 500 }, (_, index) => ({
     name: `${['Gateway', 'Marine', 'Colaba', 'Harbour', 'Dadar'][index % 5]} Traders ${index + 1}`,
@@ -184,7 +184,7 @@ export const brands: readonly Brand[] = [
     name: 'Deccan Pharmacy',
     categoryCode: 'HEALTH_AND_WELLNESS',
     staticOffers: [],
-    // Nobody has entered more.
+    // Shop with an empty address, because the backend's data may be incomplete.
     shops: [
       { id: 'pharmacy-1', address: '' },
       shop('pharmacy-2', 'Deccan Pharmacy', 'Karve Road', 'pune', [-600, -900]),

@@ -3,14 +3,17 @@ import { daysFromNow } from './dates';
 import { fixedDeposit, isLiving } from './fixedDeposit';
 import type { Person } from './person';
 
-/** More money for the deposit behind a card, which raises the card's limit once the bank has made a deposit of it. */
+/**
+ * Additional payment for the deposits that secure a card. The credit limit rises after the bank has created a deposit
+ * from the payment.
+ */
 export interface TopUp {
-  /** Names it, from the offer on. */
+  /** Id of the top-up. Set before the customer accepts the offer. */
   token: string;
   isConfirmed?: boolean;
   amount?: number;
   progress?: 'RECEIVED' | 'CREATED';
-  /** The customer has seen that it is done: the next one is on offer. */
+  /** True if the customer has seen the completed top-up. The next top-up is offered after that. */
   isSeen?: boolean;
 }
 
@@ -19,7 +22,7 @@ export const MOST = 100_000;
 export const isTopUpTaken = (amount: number): boolean =>
   amount >= LEAST && amount <= MOST && amount % 100 === 0;
 
-/** Rupees of limit for a rupee of deposit. */
+/** Returns the credit limit in rupees for each rupee of deposit. */
 export function multiplierOf({ creditLimit, fixedDeposits }: Person): number {
   const total = sumOf(...fixedDeposits.filter(isLiving).map(({ current }) => current));
   return total > 0 ? Math.round((creditLimit / total) * 100) / 100 : 1.1;
@@ -28,10 +31,13 @@ export function multiplierOf({ creditLimit, fixedDeposits }: Person): number {
 export const limitWith = (person: Person, more: number): number =>
   Math.round(person.creditLimit + more * multiplierOf(person));
 
-/** This bank lists a deposit from the day on which the money has come, others once it is made. */
+/**
+ * Returns true if the bank lists a deposit as soon as the payment arrives. Other banks list a deposit after it is
+ * created.
+ */
 export const listsEarly = ({ product }: Person): boolean => product.bankCode === 'FED';
 
-/** The one that is under way or on offer. */
+/** Returns the current top-up, or offers a new one if the last top-up is completed and seen. */
 export function topUpOf(person: Person): TopUp {
   const number = Number(person.topUp.token.replace(/\D/g, ''));
   if (person.topUp.isSeen) person.topUp = { token: `tk-${number + 1}` };
@@ -43,7 +49,7 @@ export function receiveTopUp(person: Person, amount: number): void {
   if (listsEarly(person)) addDeposit(person, amount);
 }
 
-/** The bank has made a deposit of it. */
+/** Completes a paid top-up: the bank creates the deposit, and the credit limit rises. */
 export function finishTopUp(person: Person): void {
   const { topUp } = person;
   if (topUp.progress !== 'RECEIVED' || !topUp.amount) return;
@@ -52,7 +58,7 @@ export function finishTopUp(person: Person): void {
   topUp.progress = 'CREATED';
 }
 
-/** A new one, which the bank is still making where it tells so. */
+/** Adds a new deposit. Its status is "PENDING" at banks that list deposits early. */
 export function addDeposit(person: Person, initial: number, interestRate?: number): void {
   const accountNo = `FD-${person.customerNo}-${person.fixedDeposits.length + 1}`;
   person.fixedDeposits.push(

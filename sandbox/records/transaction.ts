@@ -8,30 +8,30 @@ export interface Transaction {
   amount: number;
   type: 'debit' | 'credit';
   state: string;
-  /** Local time, "2025-03-05T14:05:00". */
+  /** Local time: "2025-03-05T14:05:00". */
   transactionDateTime: string;
   redeemed: boolean;
   eligibleForRedemption: boolean;
   repayment: boolean;
-  /** Made abroad; `dcc`: and charged in rupees all the same. */
+  /** True for a payment abroad. `dcc` is true if the merchant has charged this payment in rupees. */
   forex: boolean;
   dcc: boolean;
-  /** What it cost there. */
+  /** Amount in the foreign currency. */
   abroad?: { currency: string; amount: number };
   city: string;
   country: string;
-  /** Of the card that was used. */
+  /** Network of the card that was used, such as "VISA". */
   network: string;
-  /** The member of the family who has made it. */
+  /** Add-on card holder who made the payment. */
   spender?: { firstName: string; realId: string };
-  /** What it brings, where that isn't a point for each 50 rupees. */
+  /** Points that the transaction earns. If undefined, it earns one point for each ₹ 50. */
   points?: number;
-  /** Points beside the usual ones. */
+  /** Points in addition to the usual points. */
   bonusPoints: number;
   /** Money that came back, and can go on to a bank account. */
   refund: string | null;
   itc: string;
-  /** The purchase behind a refund. */
+  /** Id of the purchase that was refunded. */
   originalTxnId?: string;
 }
 
@@ -60,14 +60,17 @@ export const transaction = (details: Partial<Transaction> = {}): Transaction => 
 export const latestFirst = (transactions: Transaction[]): Transaction[] =>
   transactions.sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
 
-/** Money that the customer has spent. What was taken back before the shop had it never was. */
+/**
+ * Returns true if the customer has spent money. Payments that were reversed before the merchant received the money
+ * don't count.
+ */
 export const isSpend = ({ type, repayment, state }: Transaction): boolean =>
   type === 'debit' && !repayment && state !== 'Reversed';
 
 const movesPoints = ({ type, originalTxnId, repayment }: Transaction) =>
   !repayment && (type === 'debit' || originalTxnId !== undefined);
 
-/** The usual points: a purchase brings them, and a refund takes them back. */
+/** Returns the usual points that a purchase earns or a refund takes back, without bonus points. */
 export const pointsFor = (booked: Transaction): number =>
   movesPoints(booked) ? (booked.points ?? Math.floor(booked.amount / 50)) : 0;
 
@@ -79,7 +82,7 @@ function pointsOf(booked: Transaction) {
   return bonusPoints > 0 ? [usual, bonus] : [usual];
 }
 
-/** A transaction as the statements list it. */
+/** Returns a transaction in the format of the statement. */
 export function listedTransaction(listed: Transaction) {
   const { city, country, dcc, refund, itc, abroad, spender, points, bonusPoints, ...rest } = listed;
   return {

@@ -3,7 +3,7 @@ import { daysFromNow } from './dates';
 
 export type TripStyle = 'REGULAR' | 'LUXURY' | 'BUDGETED';
 
-/** What a flight costs there and back, and a day, for one person who travels neither cheaply nor in style. */
+/** Costs of a return flight and of a day in each country, in rupees, for one person who travels in "REGULAR" style. */
 const costs: Readonly<Record<string, readonly [flight: number, day: number]>> = {
   NP: [12000, 3000],
   LK: [16000, 3500],
@@ -34,19 +34,19 @@ const descriptions: Readonly<Record<string, string>> = {
   CH: 'Lakes and passes, always on time',
 };
 const OTHERWISE = [50000, 9000] as const;
-/** Nobody has gone there with the card yet. */
+/** Countries without a budget, because no customer has used the card there yet. */
 const unknown = ['AQ', 'GL'];
 const factors: Record<TripStyle, number> = { REGULAR: 1, LUXURY: 2.8, BUDGETED: 0.55 };
 
 const shares = { Stay: 0.4, Food: 0.2, 'Local travel': 0.12, Activities: 0.16, Shopping: 0.12 };
-/** One country asks for more. */
+/** Additional budget categories of some countries, as a share of the budget. */
 const extras: Readonly<Record<string, Record<string, number>>> = {
   JP: { 'Rail pass': 0.05, Insurance: 0.02 },
 };
 
 const rounded = (amount: number) => Math.round(amount / 100) * 100;
 
-/** What such a trip probably costs; nothing for a country that the backend knows nothing of. */
+/** Returns the estimated budget of a trip. Undefined if the backend has no data about the country. */
 export function budgetFor(country: Country, travellers: number, days: number, style: TripStyle) {
   if (unknown.includes(country.code)) return undefined;
   const [flight, day] = costs[country.code] ?? OTHERWISE;
@@ -75,7 +75,7 @@ export function budgetFor(country: Country, travellers: number, days: number, st
 
 const locationOf = ({ id, name, code }: Country) => ({ id, name, code, description: descriptions[code] });
 
-/** What the backend suggests to whoever doesn't know where to go. */
+/** Returns destinations for customers who don't know where to travel. */
 export const suggestedDestinations = () =>
   countries
     .filter(({ code }) => code in costs)
@@ -121,7 +121,7 @@ export function trip({ country, passengerCount = 2, style, hasBudget = true, ...
 }
 export type Trip = ReturnType<typeof trip>;
 
-/** Somewhere to go one day. */
+/** Returns a trip on the customer's wishlist. */
 export const wish = (id: string, country: Country, passengerCount: number, dayCount: number) => ({
   id,
   status: 'WISHLIST',

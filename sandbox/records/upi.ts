@@ -1,9 +1,9 @@
 import { daysFromNow } from './dates';
 import type { ListedPayment } from './upiHistory';
 
-/** A bank account that the customer may pay from by UPI. */
+/** Bank account that the customer can pay from by UPI. */
 export interface BankAccount {
-  /** The UPI ID that it is linked to. */
+  /** UPI ID that the account is linked to. */
   vpa: string;
   referenceId: string;
   bankName: string;
@@ -14,17 +14,17 @@ export interface BankAccount {
   maskedAccountNumber: string;
   mpinSet: 'true' | 'false';
   supportedFeatures: { aadhaar: 'true' | 'false'; lite: 'true' | 'false' };
-  /** Not of the card, whose balance is what is owed. */
+  /** Balance in rupees. Ignored for credit card accounts, which show the amount owed instead. */
   balance: number;
 }
 
-/** The eleventh bank of the list. */
+/** Long name of the bank in the eleventh place of the list, to test the layout. */
 export const LONG_BANK_NAME = 'The Sahyadri District Central Cooperative Agricultural Bank';
 
-/** What a bank keeps for the customer, on UPI or not yet. */
+/** Customer's account at a bank, which may not be linked to UPI yet. */
 export type HeldAccount = Omit<BankAccount, 'vpa' | 'isPrimary'>;
 
-/** Somebody's request for money. */
+/** Collect request: a payee asks the customer for money. */
 interface Collect {
   gatewayTransactionId: string;
   payeeName: string;
@@ -37,7 +37,7 @@ interface Collect {
   remarks: string;
 }
 
-/** Somebody's request to take money by themselves. */
+/** Mandate request: a payee asks to debit the customer's account automatically. */
 interface UpiMandate {
   gatewayMandateId: string;
   gatewayReferenceId: string;
@@ -52,7 +52,7 @@ interface UpiMandate {
   isVerifiedPayee: 'true' | 'false';
 }
 
-/** What the payment provider keeps of a payment. */
+/** Payment as stored by the payment provider. */
 export interface UpiPayment {
   action: string;
   status: string;
@@ -64,34 +64,37 @@ export interface UpiPayment {
   payeeName: string;
   customerVpa: string;
   transactionTimestamp: string;
-  /** Absent where the SDK's own page chose the payee. */
+  /** Undefined if the customer has chosen the payee on the SDK's own page. */
   payeeVpa?: string;
   remarks?: string;
-  /** From which account it went. */
+  /** Account that the payment was debited from. */
   maskedAccountNumber?: string;
   bankCode?: string;
   payerAccType?: string;
 }
 
 export interface Upi {
-  /** How far the payment provider is with the phone. */
+  /** Setup of this phone at the payment provider: not started, SIM bound, or bank account linked. */
   phone: 'FRESH' | 'BOUND' | 'LINKED';
-  /** What the company believes, which is what the app reports to it. */
+  /** True if the app has told the backend that UPI is active. */
   isActive: boolean;
-  /** On a phone that isn't bound they are those of an earlier one, and come back with the binding. */
+  /**
+   * Linked bank accounts. If the SIM isn't bound yet, these accounts were linked on an earlier phone and return after
+   * the SIM binding.
+   */
   accounts: BankAccount[];
-  /** What the banks find by the customer's mobile number. */
+  /** Bank accounts that are found by the customer's mobile number. */
   held: HeldAccount[];
-  /** How often the phone may still try to bind its SIM. */
+  /** Number of SIM binding attempts that are left on this phone. */
   bindings: number;
-  /** The bank codes of the credit accounts that the backend was told of. */
+  /** Bank codes of the credit card accounts that the app has reported to the backend as linked. */
   linkedCards: string[];
   numbers: { vpa: string; upiNumber: string; upiNumberStatus: 'ACTIVE' | 'INACTIVE' }[];
   collects: Collect[];
   mandates: UpiMandate[];
-  /** What went out since the company began: the ledger of the switch. */
+  /** Payments that were made since the sandbox started. */
   payments: UpiPayment[];
-  /** What went and came before that. */
+  /** Payments that were sent and received before the sandbox started. */
   history: ListedPayment[];
 }
 
@@ -108,7 +111,7 @@ export const heldAccount = (details: Partial<HeldAccount> = {}): HeldAccount => 
   ...details,
 });
 
-/** One that still needs its UPI PIN, and at another bank one that has it. */
+/** Returns two accounts: one that needs a UPI PIN, and one at another bank that already has a UPI PIN. */
 const usuallyHeld = (): HeldAccount[] => [
   heldAccount(),
   heldAccount({
@@ -154,7 +157,7 @@ export const bankAccount = (vpa: string, details: Partial<BankAccount> = {}): Ba
   ...details,
 });
 
-/** The bank code of the card's own credit accounts. */
+/** Bank code of the customer's own credit card accounts. */
 export const CARD_BANK = '508534';
 
 export const cardAccount = (vpa: string): BankAccount =>
@@ -178,7 +181,7 @@ export const liteAccount = (vpa: string): BankAccount =>
     balance: 250,
   });
 
-/** UPI in use on this phone, with one bank account. */
+/** Returns the UPI data of a customer who has linked one bank account on this phone. */
 export const linkedUpi = (vpa: string, details: Partial<Upi> = {}): Upi =>
   upi({ phone: 'LINKED', isActive: true, accounts: [bankAccount(vpa)], ...details });
 

@@ -1,9 +1,9 @@
 import { LONG_PAYEE } from './payee';
 
-/** A payment as the provider lists it. */
+/** Payment in the format of the payment provider's history. */
 export interface ListedPayment {
   type: 'PAY' | 'COLLECT';
-  /** "true": the customer began it. */
+  /** "true" if the customer has started the payment. */
   selfInitiated: 'true' | 'false';
   gatewayResponseCode: string;
   gatewayResponseMessage: string;
@@ -50,7 +50,7 @@ const endAt = (index: number) => {
 
 const HOUR = 3_600_000;
 
-/** The newest first, nine hours apart. */
+/** Returns `length` payments, nine hours apart, newest first. */
 export function upiHistory(vpa: string, name: string, length: number): ListedPayment[] {
   const now = Date.now();
   return Array.from({ length }, (_, index) => {
@@ -60,7 +60,7 @@ export function upiHistory(vpa: string, name: string, length: number): ListedPay
     const [payer, payee] = isReceived ? [other, own] : [own, other];
     return {
       type: index % 9 === 4 ? 'COLLECT' : 'PAY',
-      // A payee who asks for money gets it.
+      // Collect requests are started by the payee, other payments by the payer.
       selfInitiated: (index % 9 === 4) === isReceived ? 'true' : 'false',
       ...endAt(index),
       gatewayReferenceId: String(411900000000 - index),

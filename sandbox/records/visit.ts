@@ -2,15 +2,15 @@ import { dayRecord, daysFromNow } from './dates';
 
 export type VisitAddress = Readonly<Record<string, string | number | null>>;
 
-/** An agent comes to an applicant's door to see the papers. */
+/** Visit of an agent who checks an applicant's documents at home. */
 export interface Visit {
   document: string;
-  /** What a tenant shows beside it. */
+  /** Rental document that a tenant shows in addition to `document`. */
   rentalPaper: string | null;
   place: VisitAddress | null;
-  /** "2026-03-06" */
+  /** Date of the visit: "2026-03-06". */
   date: string | null;
-  /** 1 to 3: the morning, the afternoon, the evening. */
+  /** 1: morning, 2: afternoon, 3: evening. */
   slot: number | null;
   progress: 'BOOKED' | 'AGENT_ASSIGNED' | 'PAPERS_TAKEN' | 'REJECTED' | 'APPROVED';
   rescheduleCount: number;
@@ -27,7 +27,7 @@ export const visit = (details: Partial<Visit> = {}): Visit => ({
   ...details,
 });
 
-/** What the router asks for: the place, the time, or nothing more. */
+/** Returns the step that the app opens: 2 for the address, 3 for the time, 4 if both are known. */
 export function openStepOf(known: Visit | null): 2 | 3 | 4 {
   if (!known?.place) return 2;
   return known.date ? 4 : 3;
@@ -45,7 +45,7 @@ const states: Record<Visit['progress'], object[]> = {
 
 export function trackingOf({ date, slot, progress, rescheduleCount }: Visit) {
   const today = daysFromNow(0);
-  // Nothing happens after the visit but the bank's decision.
+  // The tracking history ends on the day of the visit, because only the bank's decision follows.
   const lastDay = date && date < today ? date : today;
   const moment = (hour: number) => ({ ...dayRecord(lastDay), hour, minute: 5 });
   const when = date && { dateSelected: { ...dayRecord(date), hour: 12, minute: 0 }, scheduledTimeSlot: slot };
