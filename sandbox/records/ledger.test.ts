@@ -22,17 +22,24 @@ test.each<
   [string, (who: Person) => void, outstanding: number, available: number, points: number, due: number]
 >([
   ['a purchase', (who) => book(who, shop), 7000, 43000, 620, 1000],
-  ['one with points', (who) => book(who, { ...shop, pointsSpent: 300 }), 7000, 43000, 320, 1000],
   [
-    'one with points alone',
+    'a purchase paid partly with points',
+    (who) => book(who, { ...shop, pointsSpent: 300 }),
+    7000,
+    43000,
+    320,
+    1000,
+  ],
+  [
+    'a purchase paid with points alone',
     (who) => book(who, { ...shop, amount: 0, pointsSpent: 300 }),
     1000,
     49000,
     200,
     1000,
   ],
-  ['cash, which brings no points', (who) => book(who, { ...shop, points: 0 }), 7000, 43000, 500, 1000],
-  ['one by the month', (who) => book(who, { ...shop, instalments: 6 }), 1000, 43000, 620, 1000],
+  ['a purchase that earns no points', (who) => book(who, { ...shop, points: 0 }), 7000, 43000, 500, 1000],
+  ['a purchase in EMIs', (who) => book(who, { ...shop, instalments: 6 }), 1000, 43000, 620, 1000],
   [
     'a refund',
     (who) => {
@@ -42,7 +49,7 @@ test.each<
     ...([1000, 49000, 500, 1000] as const),
   ],
   [
-    'a refund of a half that has brought no points',
+    'a refund of half a purchase that earned no points',
     (who) => {
       const { transactionId: originalTxnId } = book(who, { ...shop, points: 0 });
       book(who, { ...shop, amount: 3000, type: 'credit', originalTxnId });
@@ -50,7 +57,7 @@ test.each<
     ...([4000, 46000, 500, 1000] as const),
   ],
   [
-    'a refund of what is paid by the month',
+    'a refund of a purchase in EMIs',
     (who) => {
       const { transactionId: originalTxnId } = book(who, { ...shop, instalments: 6 });
       book(who, { ...shop, type: 'credit', originalTxnId });
@@ -58,11 +65,11 @@ test.each<
     ...([1000, 49000, 500, 1000] as const),
   ],
   [
-    'a part of the bill',
+    'a part payment of the bill',
     (who) => book(who, { merchant: 'Bill payment', amount: 600, type: 'credit', repayment: true }),
     ...([400, 49600, 500, 400] as const),
   ],
-  ['points for the bill', (who) => redeem(who, 250, 'Paid off the bill'), 975, 49025, 250, 975],
+  ['a bill payment with points', (who) => redeem(who, 250, 'Paid off the bill'), 975, 49025, 250, 975],
 ])('%s', (_, move, outstanding, available, points, due) => {
   const who = spender();
   move(who);
