@@ -4,7 +4,8 @@ import { type Call, on, reply } from '../handlers';
 import { perPerson } from '../state';
 import { prove } from './kyc';
 
-// The Aadhaar by number and code. A number that begins with 0 or 1 is none, and 0000 is no share code.
+// Simulates Aadhaar verification by number and OTP. Valid Aadhaar numbers don't begin with 0 or 1, and the share code
+// "0000" is rejected.
 
 const isNumber = (aadhaar: unknown) => typeof aadhaar === 'string' && /^[2-9]\d{11}$/.test(aadhaar);
 
@@ -14,7 +15,7 @@ interface CodeWanted {
 }
 const refusalOf = ({ aadhaar, consent }: CodeWanted) => (!consent ? 428 : isNumber(aadhaar) ? null : 422);
 
-/** Of each code that was sent, the transaction. */
+/** Number of OTPs sent to each person. The number is part of the transaction id. */
 const transactions = perPerson(() => ({ codes: 0 }));
 
 on<CodeWanted>('aadharEkycOtp', 'POST', ({ person, body }) => {
@@ -25,7 +26,7 @@ on<CodeWanted>('aadharEkycOtp', 'POST', ({ person, body }) => {
   return { uidaitxn: `tx-${sent.codes}` };
 });
 on<{ uid?: string; requestId?: string; otp?: string }>('aadharEkycAuth', 'PUT', ({ person, body }) => {
-  // Only the newest code counts.
+  // Only the latest OTP is valid.
   if (body.requestId !== `tx-${transactions(person).codes}` || body.otp !== LONG_CODE) return reply(424, {});
   prove(person, 'AADHAAR_EKYC');
   return {};

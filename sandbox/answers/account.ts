@@ -6,7 +6,7 @@ import { CARD_BANK } from '../records/upi';
 import { paymentStatusOf } from './depositOrders';
 import { moveStatusOf } from './moves';
 
-// What the app asks between the sign-in and the first screen that the account's state calls for.
+// Simulates the requests between the sign-in and the first page.
 
 const productOf = ({ product, cards }: Person) => ({ ...product, networkCode: cards[0]?.network ?? 'VISA' });
 
@@ -15,7 +15,7 @@ const existingCards = ({ cards }: Person) => cards.filter((card) => card.cardSta
 on('customerProducts', 'GET', ({ person }) => ({ customerProductDetails: [productOf(person)] }));
 
 on('cardStatus', 'GET', ({ person, headers }) => {
-  // With a network it is the request for that card's full number.
+  // With the header `network-mode`, the app requests the full number of the card of that network.
   const network = headers.get('network-mode');
   if (network) {
     const cards = person.cards.filter((card) => card.network === network);

@@ -3,18 +3,19 @@ import { on, reply } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { perPerson } from '../state';
 
-// Balances of other banks: the consents, and what the backend has fetched with them.
+// Simulates balances at other banks: the customer's consents, and the data that the backend has fetched with these
+// consents.
 
-/** Where phones reach the aggregator; the server that answers them says it. */
+/** Address of the account aggregator's WebSocket. The server replaces `addressFor` if it runs an aggregator. */
 export const aggregatorAt = { addressFor: async (_host: string | null) => 'ws://aggregator.sandbox' };
 
-/** How long a bank takes, in milliseconds. */
+/** Time that a bank takes to send its data, in milliseconds. */
 const FETCHING = 4000;
 
 interface Followed extends Pick<BankAccount, 'fipId' | 'fipName' | 'maskedAccNumber' | 'accRefNumber'> {
   handle: string;
   balance: number;
-  /** How many went in or out. */
+  /** Number of transactions. */
   moves: number;
   readyAt: number;
 }
@@ -31,7 +32,10 @@ const followed = (details: Partial<Followed>): Followed => ({
   ...details,
 });
 
-/** Twelve accounts: one on which there is much to scroll, an overdraft, an empty one, a fortune. */
+/**
+ * Returns twelve accounts, including one with many transactions, an overdraft, an empty account and a very high
+ * balance.
+ */
 const many = (): Followed[] =>
   Array.from({ length: 12 }, (_, place) => {
     const { fipId, fipName } = banks[place % banks.length];
@@ -49,14 +53,14 @@ const many = (): Followed[] =>
 
 const firstAccounts: Readonly<Record<string, () => Followed[]>> = {
   sudha: many,
-  // Its bank doesn't answer.
+  // This account's bank never responds.
   manju: () => [followed({ readyAt: Number.POSITIVE_INFINITY })],
 };
 
 const fileOf = perPerson(({ name }) => ({
   handles: 0,
   accounts: firstAccounts[name]?.() ?? [],
-  /** Has yet to be told what it is. */
+  /** True if the app hasn't explained this feature to the customer yet. */
   isNew: name === 'pooja',
 }));
 

@@ -6,9 +6,10 @@ import { daysFromNow } from '../records/dates';
 import { delivery } from '../records/delivery';
 import type { CardBody } from './card';
 
-// A new card is activated twice: the virtual one by a consent, the plastic one by the code in its kit.
+// Simulates the activation of a new card: the virtual card needs the customer's consent, the plastic card needs the
+// code from its welcome kit.
 
-/** Undefined where the card was activated before. */
+/** Activates a new virtual card. Returns undefined if the card was activated before. */
 export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Response | undefined {
   if (person.status !== 'CARD_READY' || body.cardParams.cardActions !== 'ACTIVATE') return undefined;
   const { unprovedAccount, mustVerifySim } = person.application;
@@ -21,7 +22,7 @@ export function activateFirstCard({ person, body }: SignedInCall<CardBody>): Res
   return reply(mustVerifySim ? 428 : 202, {});
 }
 
-/** A kit's code ends like its card. */
+/** Returns the code of a card's welcome kit, which ends with the last four digits of the card number. */
 export const kitCodeOf = ({ number }: Card) => `KIT-${number.slice(-4)}`;
 
 interface Scanned {

@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
 import { moveOn } from '../records/application';
 
-// An applicant's address, as the bank checks it before it decides.
+// Simulates the check of an applicant's address, before the bank decides.
 
 on('reportAddress', 'GET', ({ person: { address } }) => [
   {
@@ -20,7 +20,7 @@ interface Report {
 on<Report>('reportAddress', 'POST', ({ person, body: { addressDetails } }) => {
   const { pinCode, autofill, line1, line2, line3 } = addressDetails;
   if (!/^[1-9]\d{5}$/.test(pinCode)) return reply(422, {});
-  // A flat without its number isn't found; who chose from the lists is believed.
+  // An address without a house number is rejected, unless the applicant has selected it from suggestions.
   if (!autofill && !/\d/.test(line1 + line2 + line3)) return reply(417, {});
   Object.assign(person.address, { line1, line2, line3, pinCode });
   moveOn(person, { missingData: person.application.missingData.filter((each) => each !== 'CGM') });

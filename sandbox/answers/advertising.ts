@@ -4,7 +4,7 @@ import { campaign, MONSOON_FAIR } from '../records/campaign';
 import type { Person } from '../records/person';
 import { prizeCampaignsFor } from './prizes';
 
-// What the backend puts before its customers: campaigns on many screens, and the tiles of the home tab.
+// Simulates campaign banners and the tiles of the home tab.
 
 const SPIN_AND_WIN = 'J1';
 
@@ -114,7 +114,7 @@ on('festCampaign', 'GET', ({ person, headers, query }) => {
   const type = query.get('type');
   if (type === 'CHEST') return { campaignList: prizeCampaignsFor(person, host, true) };
   const prizes = prizeCampaignsFor(person, host, false);
-  // Nobody is invited to a game that they can't play.
+  // The banner of "Spin and win" is only shown to customers who can play the game.
   const plays = prizes.some(({ campaign: { uid } }) => uid === SPIN_AND_WIN);
   const banners = campaigns(host).filter(({ campaign: { name } }) => plays || name !== 'Spin and win');
   return { campaignList: type === 'B' ? banners : [...prizes, ...banners] };
@@ -133,7 +133,7 @@ const tiles: readonly [title: string, icon: string, tint: Tint, type: string, va
     ['Budget', 'tune', 'amber', 'SCREEN', 'BudgetSpendsPlanner'],
     ['Rent', 'home', 'blue', 'SCREEN', 'RentDashboard'],
   ];
-/** How UPI stands, by what the backend knows of it. */
+/** Returns the UPI tile, which depends on the customer's UPI setup as the backend knows it. */
 const upiTile = ({ upi, cards }: Person) => {
   const waits = cards.some(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'NOT_CREATED');
   const process = waits ? 'RUPAY_UPI_SETUP' : 'SETUP';

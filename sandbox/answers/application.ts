@@ -5,7 +5,8 @@ import { bureauAnswer } from './bureau';
 import { askForKyc } from './kyc';
 import { moveOfferOf } from './moves';
 
-// From the application to the first card. Whatever the backend accepts moves the application on.
+// Simulates an application from the form to the first card. Each accepted request moves the application to its next
+// step.
 
 on('underwritingStatus', 'GET', ({ person }) => {
   const [status, body] = decisionOn(person);
@@ -59,7 +60,7 @@ interface AddressBody {
 on<AddressBody>('changeAddress', 'POST', ({ person, body: { addressDetails } }) => {
   if (addressDetails && !/^[1-9]\d{5}$/.test(addressDetails.pinCode)) return reply(422, {});
   Object.assign(person.address, addressDetails);
-  // A deposit is chosen after the address.
+  // Applicants with a deposit accept the offer later, when they choose the deposit.
   const { deposit, isOfferTaken } = person.application;
   moveOn(person, { isAddressSettled: true, isOfferTaken: isOfferTaken || !deposit });
   return reply(201, {});
@@ -94,10 +95,10 @@ on('acceptOfferRewind', 'POST', ({ person }) => {
   return {};
 });
 
-/** The offer to a card holder to be, and the one to a customer who may move to another card. */
+/** Returns the credit offer of an applicant, or the offer to move to another card if the URL ends with "/migration". */
 on('fetch_credit_offer', 'GET', ({ person, tail }) => {
   if (!tail.endsWith('/migration')) return { offer: cardHoldersOffer(person) };
-  // 412: the customer keeps the card they have.
+  // Status 412 means that the customer keeps the present card.
   const offer = moveOfferOf(person);
   return offer ? { offer } : reply(412, {});
 });

@@ -3,7 +3,7 @@ import { moveOn } from '../records/application';
 import { allPeople, perPerson } from '../state';
 import { bureauAnswer } from './bureau';
 
-// The application itself, and the check of who has sent it.
+// Simulates the application form, and the check of the applicant's identity.
 
 interface ApplicationBody {
   customerDetails: { firstName: string; lastName: string; dob: string; pan: string; gender: string };

@@ -8,32 +8,34 @@ import { approvalMessage, type Purchase, purchase } from '../records/purchase';
 import { accountOf } from '../records/sharedAccount';
 import { perPerson } from '../state';
 
-// Purchases that wait for the customer's word: to be approved with a swipe, or declined as unusual.
+// Simulates purchases that the customer must approve with a swipe, and unusual purchases that were declined.
 
 interface Waiting extends Purchase {
-  /** The customer's word, once the backend has it. */
+  /** True if the customer has approved the purchase. Undefined until the customer decides. */
   result?: boolean;
 }
 
-/** The purchases that the person was asked about, the newest last. */
+/** Returns the purchases that the person was asked to approve, latest last. */
 export const purchasesOf = perPerson((): Waiting[] => []);
 
-/** What a shop asks for without a message to the phone. */
+/** Adds a purchase without sending a push message. */
 function raisePurchase(person: Person, details: Partial<Purchase> = {}): void {
   purchasesOf(person).push(purchase(details));
 }
 
-/** By their ids, what shops have asked for and no phone has told of yet. */
+/** Purchases by id, before their push message has reached a phone. */
 const askedFor = new Map<string, Partial<Purchase>>();
 
-/** Somebody buys with the card. Returns the message that asks the card holder. */
+/** Starts a purchase that needs approval. Returns the push message for the card holder. */
 export function askForApproval(details: Partial<Purchase>): PushMessage {
   const asked = { ...details, acsTransactionId: `acs-${1001 + askedFor.size}` };
   askedFor.set(asked.acsTransactionId, asked);
   return approvalMessage(asked);
 }
 
-/** A message can also be sent to the phone by hand, so a purchase may be new to the backend. */
+/**
+ * Finds a purchase, or adds it if the backend doesn't know it, because developers can also send push messages by hand.
+ */
 function purchaseNamed(
   person: Person,
   details: Pick<Purchase, 'acsTransactionId'> & Partial<Purchase>,
@@ -89,13 +91,13 @@ on<VelocityBody>('s2pVelocityControls', 'POST', ({ person, body }) => {
   return limitsFor(person, purchaseNamed(person, { acsTransactionId, cardNetwork, amount, currency }));
 });
 
-/** What banks take for money in another currency. */
+/** Fee for payments in a foreign currency, as a share of the amount. */
 const FOREX_FEE = 0.035;
 
 interface Approval {
   tranId: string;
   result: boolean;
-  /** The customer pays it by the month. */
+  /** Set if the customer pays in EMIs. */
   emiPlanDetails?: { tenure: number };
 }
 on<Approval>('s2pAuthorize', 'POST', ({ person, body: { tranId, result, emiPlanDetails } }) => {
@@ -118,7 +120,7 @@ on<Approval>('s2pAuthorize', 'POST', ({ person, body: { tranId, result, emiPlanD
   return {};
 });
 
-/** A purchase that looked unusual and can be made again once the customer says it was theirs. */
+/** Purchase that was declined as unusual. The customer can repeat it after confirming that it was their own. */
 const declined = {
   mcc: '5411',
   amount: '499.00',
@@ -130,7 +132,7 @@ const declined = {
 
 const ANSWER_WINDOW = 15 * 60_000;
 
-/** "old-…" was declined an hour ago. */
+/** Returns the time of the decline. If the token begins with "old-", the time to confirm the purchase is over. */
 const declinedAt = (token: string) => Date.now() - (token.startsWith('old-') ? 4 * ANSWER_WINDOW : 60_000);
 
 on('velocity_transaction', 'GET', ({ query }) => {

@@ -6,7 +6,7 @@ import { type Person, upiIdOf } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
-// Bills that are paid by themselves.
+// Simulates AutoPay, which pays the card bills automatically.
 
 const SERVICE = 'in.juspay.ec';
 
@@ -45,7 +45,7 @@ on('autoPaySetup', 'GET', () => ({
   default: { debitType: 'TAD', debitDay: 3 },
 }));
 
-/** A mandate that is being set up. Its day and kind come with a request of their own. */
+/** AutoPay setup in progress. The app sends the day and the type of the debit in a separate request. */
 interface Setup {
   orderId: string;
   method: 'UPI' | 'NETBANKING';

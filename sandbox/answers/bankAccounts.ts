@@ -5,7 +5,8 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { findLandlord, payLandlordTo } from './landlords';
 
-// Bank accounts: proved by a rupee that goes there, kept, and paid back to.
+// Simulates the customer's bank accounts: verification with a payment of ₹ 1, saved accounts, and refunds to an
+// account.
 
 interface Account {
   uid: string;
@@ -17,7 +18,7 @@ interface Account {
   bankFeaturesTag: string[];
 }
 
-/** From which deposits are paid, and to which they are paid out. */
+/** Account that pays for fixed deposits and receives their refunds. */
 export const depositAccount = {
   accountNumber: '123456789013',
   ifsc: 'HDFC0000321',
@@ -33,7 +34,7 @@ export const bankAccountsOf = perPerson((person): Account[] => {
     accountHolderName,
     bankFeaturesTag: ['ECRA'],
   };
-  // A customer with a deposit has paid it from one account. Lalita has saved others since.
+  // Customers with a fixed deposit only have the account that has paid for the deposit. Lalita has saved more accounts.
   if (person.product.productCode === 'QVL' && person.name !== 'lalita') return [first];
   if (person.isNew) return [];
   return [
@@ -50,7 +51,10 @@ export const bankAccountsOf = perPerson((person): Account[] => {
   ];
 });
 
-/** By its end an entry decides what becomes of the rupee. The third failure locks. */
+/**
+ * Results of the verification, by the last two digits of the account number or UPI ID. After three failures the
+ * customer is locked out.
+ */
 const ends = { 13: 'OTHER_NAME', 14: 'UNREACHED', 15: 'UNKNOWN', 16: 'LOCKED' } as const;
 type Fate = 'PROVED' | (typeof ends)[keyof typeof ends];
 
@@ -103,11 +107,11 @@ on<{ vpa: string }>('startPennyVerification', 'POST', ({ person, body }) =>
 on<{ bankAccountNo: string }>('pennyDropValidateBankAccount', 'POST', ({ person, body }) => {
   const fate = fateOf(person, body.bankAccountNo);
   if (fate === 'UNREACHED') return reply(500, {});
-  // Here the name alone tells another person's account.
+  // The response to this request only reports another person's account in `nameMatched`.
   return fate === 'OTHER_NAME' ? { status: true, nameMatched: false } : dropOf(person, fate);
 });
 
-/** With which their IFSCs begin. */
+/** First four letters of each bank's IFSC codes. */
 const banks = {
   'State Bank of India': 'SBIN',
   'Jammu & Kashmir Bank': 'JAKA',
@@ -141,7 +145,7 @@ on('bankFeatures', 'GET', () => [
   { featureUid: 'ECRA', desc: 'We’ll refund any extra money you pay to this account.' },
 ]);
 
-/** What was proved is kept, once. Answers its id. */
+/** Saves a verified account, unless it is saved already. Returns the account's id. */
 function keep(person: Person, account: Pick<Account, 'accountNumber' | 'ifscCode' | 'bankVpa'>): string {
   const own = bankAccountsOf(person);
   const known = own.find(({ accountNumber, bankVpa }) =>
@@ -165,7 +169,7 @@ on<{ accountNumber: string; ifscCode: string }>('bankAccounts', 'POST', ({ perso
   return { data: { uid: keep(person, body) } };
 });
 
-/** One account at a time gets something back. */
+/** Selects the account for a feature, such as refunds. Each feature has only one account. */
 function mark(person: Person, isMeant: (account: Account) => boolean, feature: string): void {
   for (const account of bankAccountsOf(person)) {
     const others = account.bankFeaturesTag.filter((tag) => tag !== feature);
@@ -185,7 +189,7 @@ on<{ bankUid: string; featureUpdateList: { featureUid: string }[] }>(
 
 on('unmaskedAccountDetails', 'GET', () => depositAccount);
 
-/** Where the deposit of a card can go that is closed for another one. A UPI ID takes none. */
+/** Returns the accounts that can receive the refund of a closed card's deposit. A UPI ID can't receive this refund. */
 on('fdRefundBankList', 'GET', ({ person }) => ({
   accounts: bankAccountsOf(person).map(({ uid: bankUid, bankName, accountNumber: accountNo }) => ({
     bankUid,
@@ -198,14 +202,17 @@ on('fdRefundBankList', 'GET', ({ person }) => ({
 export const hasRefundAccount = (person: Person): boolean =>
   bankAccountsOf(person).some(({ bankFeaturesTag }) => bankFeaturesTag.includes('ECRA'));
 
-/** The owner's name, as banks write it. */
+/** Returns the account holder's name in capitals, as banks write it. */
 function ownerOf(person: Person, fate: Fate, landlordId?: string): string {
   if (fate === 'OTHER_NAME') return 'SUNIL MEHTA';
   const name = landlordId && findLandlord(person, landlordId)?.recipientName;
   return (name || `${person.firstName} ${person.lastName}`).toUpperCase();
 }
 
-/** A check for some purpose, such as a loan. Without `id` it is about an account of the customer's own. */
+/**
+ * Verification of an account for a feature, such as a loan. `id` is undefined if the customer verifies their own
+ * account.
+ */
 interface Check {
   feature: string;
   id?: string;

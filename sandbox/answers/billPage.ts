@@ -7,15 +7,15 @@ import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 
 interface End {
-  /** What the SDK says. */
+  /** Payment status that the SDK returns. */
   status: string;
-  /** What the backend says. */
+  /** Payment status that the backend returns. */
   state: 'success' | 'failed' | 'aborted';
-  /** Milliseconds until the backend knows; "pending" before that. */
+  /** Time until the backend knows the result, in milliseconds. The payment is pending until then. */
   after?: number;
 }
 
-/** How the SDK's page for a card bill ends, by what the customer presses. */
+/** Results of the SDK's bill payment page, by the label of the button that the customer presses. */
 const ends: Readonly<Record<string, End>> = {
   Pay: { status: 'charged', state: 'success' },
   'Pay by UPI': { status: 'success', state: 'success' },
@@ -32,16 +32,16 @@ interface BillPayment {
   txnId: string;
   amount: number;
   repaymentType?: string;
-  /** The last one when it was begun. */
+  /** Latest bill when the payment was started. */
   bill: Bill;
   end?: End & { knownAt: number };
   isBooked?: boolean;
 }
 
-/** The payments of a bill that the backend has prepared, by their ids. */
+/** Returns the bill payments that the backend has prepared, by id. */
 export const billPayments = perPerson(() => new Map<string, BillPayment>());
 
-/** What the backend knows of a payment by now. Its money is booked when that is first asked. */
+/** Returns the state of a payment. The first call after a successful payment also books the amount. */
 export function stateOf(person: Person, payment: BillPayment): string {
   const { end } = payment;
   if (!end) return 'aborted';
@@ -58,7 +58,7 @@ export function stateOf(person: Person, payment: BillPayment): string {
   return end.state;
 }
 
-/** Payments since the last bill, in the words of the page that checks them. */
+/** Returns the payments since the last bill, in the format of the page that checks them. */
 export const repaymentsOf = (person: Person) =>
   [...billPayments(person).values()]
     .filter(({ end, bill }) => end && bill === person.bill)

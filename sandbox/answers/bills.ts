@@ -8,7 +8,7 @@ import type { Person } from '../records/person';
 import { everyOrder } from './orderHistory';
 import { ordersOf } from './storeOrders';
 
-// What can be paid: bills of all kinds and mobile recharges.
+// Simulates bills and mobile recharges.
 
 const sections: Readonly<Record<string, readonly [code: string, name: string, icon: string][]>> = {
   Phone: [
@@ -94,7 +94,7 @@ on<{ billerId: string }>('getBillPlatformFee', 'POST', ({ body }) => {
 
 type Params = Readonly<Record<string, string>>;
 
-/** What is paid is due no more. */
+/** Returns true if the bill was already paid. */
 const isPaid = (person: Person, billerId: string, params: Params) =>
   ordersOf(person).some(
     ({ way, body }) =>
@@ -103,7 +103,7 @@ const isPaid = (person: Person, billerId: string, params: Params) =>
       JSON.stringify(objectAt('bbps.bill.customerParams', body)) === JSON.stringify(params),
   );
 
-/** Phones that somebody has a contract for; every other number is nobody's. */
+/** Billers of postpaid phone numbers. Other numbers have no contract. */
 const contracts: Readonly<Record<string, string>> = { '9000000001': 'bl-coast', '9000000002': 'bl-plain' };
 
 on<{ billerId: string; billerCustomerParamInputs: Params }>('fetchBill', 'POST', ({ person, body }) => {

@@ -7,11 +7,11 @@ import type { Person } from '../records/person';
 import { isSpend } from '../records/transaction';
 import { perPerson } from '../state';
 
-// What a customer wants to spend in a month, in all and by category, and how much of it is spent.
+// Simulates monthly budgets, in total and by category, and the amount already spent.
 
 interface Limit {
   id: string;
-  /** Of a category; the one for the whole month has none. */
+  /** Category code. Undefined for the budget of the whole month. */
   code?: string;
   amount: number;
 }
@@ -20,12 +20,12 @@ const limitOf = (amount: number, code?: string): Limit => ({ id: `l-${code ?? 'm
 
 const firstLimits: Readonly<Record<string, () => Limit[]>> = {
   asha: () => [limitOf(30000), limitOf(5000, 'FND01'), limitOf(4000, 'GRO01')],
-  // Today's purchases alone are more.
+  // Today's purchases alone exceed these budgets.
   sudha: () => [limitOf(20000), limitOf(12000, 'SHO01'), limitOf(15000, 'JNW01')],
 };
 
 const budgetOf = perPerson((person) => ({
-  /** The one for the whole month first. */
+  /** Budgets. The budget for the whole month is first. */
   limits: firstLimits[person.name]?.() ?? [],
   answered: new Set<string>(),
 }));

@@ -3,9 +3,9 @@ import { on, reply } from '../handlers';
 import { moveOn } from '../records/application';
 import type { Person } from '../records/person';
 
-// The credit bureau, which wants to be sure of an applicant before it gives a report.
+// Simulates the credit bureau, which verifies applicants before it returns a report.
 
-/** The first answer is always the right one. */
+/** Questions, each followed by its options. The first option is correct. */
 const questions = [
   ['Which bank gave you a car loan in 2021?', 'None of these', 'Harbour Bank', 'Northern Cooperative'],
   ['What was the limit of your first credit card?', '₹ 25,000', '₹ 60,000', '₹ 1,10,000'],
@@ -23,7 +23,7 @@ const questions = [
   optionArray: options.map((optionText) => ({ optionText })),
 }));
 
-/** What the bureau asks; nothing once it is sure. */
+/** Returns the next verification step of the credit bureau, or no step if the applicant is verified. */
 export function bureauAnswer({ application, mobile, customerNo, email }: Person): object {
   const ids = { answerKey: 'a1', questionSetKey: 's1', reportType: 'CIBIL', customerNo };
   switch (application.bureauProof) {

@@ -1,6 +1,6 @@
 import { on } from '../handlers';
 
-// What a banner of the card tab asks: the metal card.
+// Simulates the data for a banner of the card tab, which offers the metal card.
 
 on('getReissuance', 'GET', ({ person }) => ({
   result: person.awaitsMetalCard

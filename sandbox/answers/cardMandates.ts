@@ -5,11 +5,11 @@ import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// What merchants debit from the card by themselves.
+// Simulates mandates by which merchants debit the card automatically.
 
 const channelsOf = perPerson(() => ({ email: true, sms: true, push: false }));
 
-/** The customer is asked some days before. */
+/** Number of days before a debit on which the customer is asked to approve it. */
 const ASKED_BEFORE = 10;
 
 function listed({ debit, ...mandate }: CardMandateRecord) {
@@ -45,7 +45,10 @@ on('getSubscriptions', 'GET', ({ person, query }) => {
 
 const find = (person: Person, id: string) => person.mandates.find(({ mandate_id }) => mandate_id === id);
 
-/** Each debit is answered once. For a vendor that wants a second proof the answer has the gateway's page. */
+/**
+ * The customer can approve or decline each debit once. If the merchant requires a second verification, the response
+ * contains the payment gateway's page.
+ */
 on<{ mandateId: string; optinStatus: string; notificationId: string }>(
   'optInSubscription',
   'POST',
@@ -73,7 +76,7 @@ on<{ Email: boolean; SMS: boolean; Push: boolean }>(
   },
 );
 
-/** A mandate that has ended stays as it is. */
+/** Changes a mandate. Only the nickname can be changed after the mandate has ended. */
 function change(person: Person, id: string, changed: Partial<CardMandateRecord>) {
   const mandate = find(person, id);
   if (!mandate) return reply(404);

@@ -3,7 +3,7 @@ import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// The PIN of a physical card. A code by SMS proves who changes it.
+// Simulates setting the PIN of a plastic card, which requires an OTP.
 
 const MAX_WRONG_CODES = 3;
 
@@ -51,7 +51,7 @@ on<PinBody>('set_update_card_pin', 'PUT', ({ person, body }) => {
   const { change } = pinOf(person);
   const card = person.cards.find(({ cardToken }) => cardToken === body.cardToken);
   if (!card || !change?.isVerified || change.processId !== body.processId) return reply(403);
-  // The same digit four times, or the best known row of them.
+  // Rejects PINs that are easy to guess: four equal digits, and "1234".
   if (!/^\d{4}$/.test(body.pin) || /^(\d)\1{3}$/.test(body.pin) || body.pin === '1234') return reply(400);
   pinOf(person).change = null;
   card.cardState = 'PINSET';

@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
 import { countries, rateOf } from '../records/countries';
 
-// What money is worth elsewhere, and what the card saves there.
+// Simulates exchange rates, and the savings with this card abroad.
 
 interface Exchange {
   amount: number;
@@ -30,7 +30,7 @@ on('getConversionRate', 'GET', ({ query }) => {
   };
 });
 
-/** What other cards add to a payment in another currency. */
+/** Usual fee of other cards for payments in a foreign currency, as a share of the amount. */
 const USUAL_FEE = 0.035;
 
 on('forexCalculator', 'GET', ({ query }) => {

@@ -6,7 +6,7 @@ import { book } from '../records/ledger';
 import { payingCard } from '../records/payingCard';
 import { allPeople } from '../state';
 
-// Deals that hold for a short time once they are activated.
+// Simulates limited-time deals, which the customer must activate.
 
 const listed = (deal: Deal, host: string | null) => ({
   offerUuid: deal.offerUuid,
@@ -33,7 +33,7 @@ on('getDealDetails', 'GET', ({ person, headers, tail }) => {
   const deal = person.rewards.deals.find(({ offerUuid }) => offerUuid === tail.split('/')[0]);
   if (!deal) return reply(404);
   const host = headers.get('host');
-  // A customer who follows the button buys there, and the deal is completed.
+  // Shop page that the deal's button opens. A purchase on this page completes the deal.
   const shop = `http://${host}/sandbox/shop/${deal.offerUuid}?c=_clickId_`;
   return {
     ...listed(deal, host),
@@ -80,13 +80,13 @@ on('getDealCompletionStatus', 'GET', ({ person }) => {
   return { rewardPoints: deal.rewardPoints, merchantName: deal.merchantName };
 });
 
-/** What people spend there. */
+/** Price of the purchase on the shop page, in rupees. */
 const PRICE = 1200;
 const UUID_LENGTH = 36;
 
 /**
- * A purchase at the merchant, by the customer who clicked: the click's id is the card holder's with another one behind it.
- * Answers why nothing was bought.
+ * Buys something on the shop page of a deal. `click` is the `cardHolderToken` followed by a UUID. Returns the reason if
+ * nothing was bought.
  */
 export function buyAtDeal(offerUuid: string, click: string): string | undefined {
   const realId = click.slice(0, -UUID_LENGTH);

@@ -5,7 +5,7 @@ import { bringNearer } from '../records/delivery';
 import { allPeople } from '../state';
 import { redispatchTicket, ticketsOf } from './tickets';
 
-// The plastic card on its way.
+// Simulates the delivery of the plastic card.
 
 onBankDay(({ delivery }) => void (delivery && bringNearer(delivery)));
 
@@ -24,7 +24,7 @@ on('track_card', 'GET', ({ person, tail }) => {
   return { deliveryAddress: person.address, ...details, shippingActivityList };
 });
 
-/** The help desk knows customers by the token of the chat. */
+/** The help desk identifies customers by the token of the support chat. */
 onOpen('card_redispatch_same_address', 'POST', ({ headers }) => {
   const token = headers.get('authorization');
   const person = allPeople().find(({ customerNo }) => token === `Bearer chat-${customerNo}`);

@@ -4,18 +4,18 @@ import { type Deposit, isTaken, limitFor, priceOf } from '../records/deposit';
 import type { Person } from '../records/person';
 import { isTopUpTaken, limitWith } from '../records/topUp';
 
-// What a deposit buys, and which one the applicant wants.
+// Simulates the choice of a fixed deposit for a secured card.
 
 interface Price {
   amount: number | string;
   offerId: string;
 }
 
-/** Undefined where the request speaks of an offer that this person doesn't have. */
+/** Returns the applicant's deposit. Undefined if `offerId` isn't the applicant's offer. */
 const depositBehind = (person: Person, offerId: unknown): Deposit | undefined =>
   (offerId === offerIdOf(person) && person.application.deposit) || undefined;
 
-/** The limit follows the amount, wherever it is read next. */
+/** Saves the amount that the applicant has chosen, and sets the credit limit accordingly. */
 function choose(person: Person, deposit: Deposit, amount: number): void {
   person.creditLimit = limitFor(amount);
   moveOn(person, { deposit: { ...deposit, amount, isConfirmed: true } });
@@ -44,7 +44,7 @@ on<{ amount: number }>('calculateFD_Modify', 'POST', ({ person, query, body: { a
   if (query.get('isTopUp') === 'true')
     return isTopUpTaken(amount) ? { creditLimit: limitWith(person, amount) } : reply(400, {});
   const { deposit } = person.application;
-  // This one writes the rate as text.
+  // This endpoint returns the interest rate as a string.
   return deposit
     ? { interestRate: String(deposit.interestRate), tenureYears: deposit.tenureYears }
     : reply(400, {});

@@ -9,12 +9,12 @@ import { BACK } from '../sdkPages';
 import { perPerson } from '../state';
 import { depositAccount } from './bankAccounts';
 
-// Money for deposits, by the checkout of the payment gateway or by a transfer.
+// Simulates payments for fixed deposits, by the payment gateway's checkout or by bank transfer.
 
 const orderOf = ({ depositOrders }: Person, txnId: string | null) =>
   depositOrders.find((order) => order.txnId === txnId);
 
-/** Where an applicant stands who has begun to pay; undefined: the deposit is still to be paid. */
+/** Returns the status of an applicant's payment. Undefined if the deposit must still be paid, or needs no payment. */
 export function paymentStatusOf(person: Person): string | undefined {
   const orders = person.depositOrders.filter(({ isTopUp }) => !isTopUp);
   const states = orders.map((order) => stateOfOrder(person, order));
@@ -38,7 +38,7 @@ on('paymentOrder', 'GET', ({ person, query, headers }) => {
   const isTopUp = query.get('isTopUp') === 'true';
   const { deposit } = person.application;
   if (!isTopUp && headers.get('tncAccepted') !== 'true') return reply(412, {});
-  // There is nothing to pay.
+  // Status 226 means that nothing has to be paid.
   if (!isTopUp && (!deposit || deposit.isPaid)) return reply(226, {});
   const amount = isTopUp ? Number(query.get('fdAmount')) : (deposit?.amount ?? 0);
   if (isTopUp && !isTopUpTaken(amount)) return reply(400, {});
@@ -98,7 +98,7 @@ interface Transfer {
 
 const transfersOf = perPerson((): Transfer[] => []);
 
-/** A customer who has asked where to send the money sends it, once. */
+/** Simulates a bank transfer after the customer has looked up the account details. Only one transfer can be pending. */
 function sendTransfer(person: Person): void {
   const transfers = transfersOf(person);
   if (transfers.some(({ status }) => status === 'In Progress')) return;

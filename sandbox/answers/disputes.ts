@@ -6,19 +6,19 @@ import { book } from '../records/ledger';
 import { isSpend } from '../records/transaction';
 import { allPeople, perPerson } from '../state';
 
-// What customers say isn't theirs or isn't right. They say it in the support's chat.
+// Simulates disputes about purchases, which customers raise in the support chat.
 
 interface DisputeRecord {
-  /** Some lists spell it as a number, and the amount as a text. */
+  /** Number of the dispute. Some lists return it as a number, and the amount as a string. */
   disputeNumber: string | number;
   merchantName: string;
   disputeCreateDate: string;
   disputeAmount: string | number;
   status: 'active' | 'resolved' | 'rejected';
   category: string;
-  /** Those without a day are still to come. */
+  /** Steps of the dispute. Steps without a date are still open. */
   stages: { title: string; date?: string }[];
-  /** What is disputed, since the company began. */
+  /** Disputed purchase. Undefined for disputes from before the sandbox started. */
   transactionId?: string;
 }
 
@@ -69,10 +69,13 @@ on('disputes', 'GET', ({ person }) => ({ disputes: disputesOf(person) }));
 
 let lastNumber = 100;
 
-/** For the chat, which knows its customers by the token that the backend gave them. */
+/** Endpoints for the support chat, which identifies customers by the chat token from the backend. */
 export const disputeDesk = new Hono();
 
-/** Takes the purchase that the chat is about, or else the latest that isn't disputed yet, and says so in the chat. */
+/**
+ * Raises a dispute about the purchase that the chat is about, or about the latest undisputed purchase. Returns the
+ * chat's message.
+ */
 disputeDesk.post('/:token', (c) => {
   const person = allPeople().find(({ customerNo }) => c.req.param('token') === `chat-${customerNo}`);
   if (!person) return c.notFound();
@@ -106,7 +109,7 @@ disputeDesk.post('/:token', (c) => {
   });
 });
 
-/** A step further. The shops' banks give the money back. */
+/** Moves disputes to their next step. At the end the merchant's bank refunds the purchase. */
 onBankDay((person) => {
   for (const dispute of disputesOf(person)) {
     const next = dispute.stages.find(({ date }) => !date);

@@ -14,7 +14,7 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { addressesOf } from './storeAddresses';
 
-// What people had bought before the company's first day.
+// Sample orders from before the sandbox started.
 
 type Make = (bought: Parameters<typeof giftCardOrder>[0], person: Person) => OrderRecord;
 
@@ -41,7 +41,7 @@ const plan =
 const bill =
   (billerId: string, params: Record<string, string>, step?: Step): Make =>
   (bought, { firstName, lastName }) => {
-    // Operators don't say whose a number is.
+    // Mobile operators don't return the customer's name.
     const name = 'Mobile Number' in params ? undefined : `${firstName} ${lastName}`;
     return billOrder({ ...bought, step }, paidBill(billerId, params, name));
   };
@@ -75,7 +75,7 @@ const billsOfEveryKind: Make[] = [
   bill('bl-gas', { 'Customer ID': 'GAS-7712' }),
 ];
 
-/** As many as there shall be, the newest first. */
+/** Returns `count` orders, newest first, by repeating the orders in `makes`. */
 const history = (person: Person, makes: readonly Make[], count: number, daysBetween: number): OrderRecord[] =>
   Array.from({ length: count }, (_, index) =>
     makes[index % makes.length](

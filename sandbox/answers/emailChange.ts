@@ -3,7 +3,8 @@ import { onOpen, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 
-// Another e-mail address during the sign-up: taken once the code and the PAN were right, and for no other address.
+// Simulates a change of the email address during the sign-up. The new address is only saved after the OTP and the PAN
+// were correct for this address.
 
 const changes = perPerson(() => ({ email: '', isCodeRight: false, isPanRight: false }));
 

@@ -1,6 +1,6 @@
 import { on } from '../handlers';
 
-// Stores that sell by instalments, by city.
+// Stores that offer EMIs, by city.
 const oemStores: Readonly<Record<string, object[]>> = {
   pune: [
     {

@@ -70,7 +70,7 @@ test.each<
     ...([400, 49600, 500, 400] as const),
   ],
   ['a bill payment with points', (who) => redeem(who, 250, 'Paid off the bill'), 975, 49025, 250, 975],
-])('%s', (_, move, outstanding, available, points, due) => {
+])('balance, points and bill are right after %s', (_, move, outstanding, available, points, due) => {
   const who = spender();
   move(who);
   expect(who).toMatchObject({ outstanding, rewardPoints: points });

@@ -28,7 +28,7 @@ export interface Transaction {
   points?: number;
   /** Points in addition to the usual points. */
   bonusPoints: number;
-  /** Money that came back, and can go on to a bank account. */
+  /** Set for a refund that the customer can transfer to a bank account, and for the transfer itself. */
   refund: string | null;
   itc: string;
   /** Id of the purchase that was refunded. */
