@@ -8,7 +8,7 @@ import { owedPurchases } from '../records/owedPurchases';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Purchases and bills that are paid off by the month.
+// Simulates EMIs: converting purchases and bills, and closing EMIs early.
 
 const LEAST = 2500;
 const PURCHASE_PLAN = 'P1';
@@ -19,7 +19,7 @@ interface Intent {
   requestData: Conversion;
 }
 
-/** What waits for the minimum amount due. */
+/** EMI plan that starts after the minimum amount due is paid. */
 const waiting = perPerson((person) => ({
   intent: (person.awaitsDownPayment
     ? { status: 4, requestData: { amount: 20000, planId: BILL_PLAN, tenure: 6, tenureUnit: 'M' } }
@@ -35,7 +35,7 @@ const tenuresFor = (amount: number) => {
 
 const firstPaymentOf = ({ asksDownPayment, bill }: Person) => (asksDownPayment ? remainingMinimum(bill) : 0);
 
-/** What is still owed in full, also after the payment that has to come first. */
+/** Returns the purchases that can be converted into EMIs. They must still be unpaid after the down payment. */
 const convertible = (person: Person) =>
   isPrimary(person)
     ? owedPurchases(person, sumOf(person.outstanding, -firstPaymentOf(person))).filter(
@@ -43,7 +43,7 @@ const convertible = (person: Person) =>
       )
     : [];
 
-/** Requests name the loans by this `creditProductId`, and EMIs by another one or none. */
+/** `creditProductId` of loans. Requests for EMIs have another `creditProductId`, or none. */
 const LOANS = 5;
 on('getAllInstallemnts', 'GET', ({ person, query }) => {
   const asksForLoans = Number(query.get('creditProductId')) === LOANS;
@@ -130,7 +130,7 @@ function whyNot({ bill }: Person): string {
 
 on('getPlanDetailsBalance', 'GET', ({ person }) => {
   const downPaymentAmt = remainingMinimum(person.bill);
-  // That is paid first, and the rest becomes EMIs.
+  // The customer pays the minimum amount due first, and only the rest becomes EMIs.
   const maxEligibleAmt = sumOf(remainingDue(person.bill), -downPaymentAmt);
   if (!person.mayPayInParts || person.bill.isInParts || maxEligibleAmt < LEAST)
     return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
@@ -166,9 +166,12 @@ interface Conversion {
   amount: number;
 }
 
-/** A customer who asks a second time is refused. */
+/**
+ * Converts a purchase or a bill into EMIs. Returns undefined if this isn't possible, for example because it was
+ * converted before.
+ */
 function convert(person: Person, { txnId, planId, tenure, amount }: Conversion): EmiRecord | undefined {
-  // A purchase that waited for a payment is known by its plan alone.
+  // If the conversion had to wait for a down payment, the app sends the plan without a `txnId`.
   const purchase = convertible(person).find((each) =>
     txnId === undefined ? planId === PURCHASE_PLAN && each.amount === amount : each.transactionId === txnId,
   );
@@ -191,7 +194,7 @@ on<Conversion>('convertToInstallment', 'POST', ({ person, body }) => {
   const installmentDetail = convert(person, body);
   return installmentDetail ? { installmentDetail } : reply(409);
 });
-/** What waited for a payment that came in later. */
+/** Starts the EMI plan if the down payment has arrived. */
 onBankDay((person) => {
   const { intent } = waiting(person);
   if (intent) convert(person, intent.requestData);
@@ -205,7 +208,7 @@ on<{ balEmiIntent: Conversion }>('postIntent', 'POST', ({ person, body }) => {
 on('getIntent', 'GET', ({ person }) => {
   const { intent } = waiting(person);
   if (!intent) return { status: -1 };
-  // The conversion waits for the minimum amount due.
+  // The conversion waits until the minimum amount due is paid.
   return { ...intent, status: remainingMinimum(person.bill) > 0 ? intent.status : 8 };
 });
 

@@ -8,7 +8,7 @@ import { type League, leagueActions, standingsOf } from '../records/league';
 import { BENEFIT, benefitPages, leaguePages } from '../records/leaguePages';
 import type { Person } from '../records/person';
 
-// Leagues and journeys: what the backend offers, who takes part, and how they stand.
+// Simulates leagues and campaign journeys: the offers, the participants and their progress.
 
 const picturesOf = (headers: Headers) => (path: string) => pictureAddress(headers.get('host'), path);
 type PictureOf = ReturnType<typeof picturesOf>;
@@ -67,7 +67,7 @@ on('getVisibleCampaign', 'GET', ({ person, headers, tail }) => {
   const journey = journeys.find((each) => each.id === id);
   if (journey) {
     const page = journeyPage(journey, picture);
-    // Between two visits the customer does what was asked.
+    // Each visit after the first step moves the journey one step further, as if the customer had completed the task.
     if (journey.step > 0) journey.step = Math.min(journey.step + 1, LAST_STEP);
     return { campaign: listedJourney(person, journey, picture), ...page };
   }
@@ -92,7 +92,7 @@ const boardOf = (person: Person, league: League) =>
     name: `${person.firstName} ${person.lastName}`,
   });
 
-/** Somebody who takes no part has no rank. */
+/** Returns the customer's rank and score. Customers who haven't joined have no rank. */
 function standingIn(person: Person, league: League) {
   const customerStatus = { optIn: hasJoined(person, league.id), blacklisted: league.isBarred };
   if (!customerStatus.optIn) return customerStatus;

@@ -11,9 +11,9 @@ import { shareAccount, shareOf } from '../records/sharedAccount';
 import { allPeople, isMobile, personWithMobile } from '../state';
 import { lockForMember } from './cardControls';
 
-// Cards on one account: whom its holder invites, what they may do, and their own road to the card.
+// Simulates add-on cards: invitations, spending controls, and the application of the invited person.
 
-/** Somebody who has or gets a card on somebody else's account, as that person's list has them. */
+/** Finds the primary card holder who has invited a person, and the person's entry in the family list. */
 function membershipOf(person: Person): { holder: Person; member: FamilyMember } | undefined {
   for (const holder of allPeople()) {
     const member = holder.family.find(({ realId }) => realId === person.cardHolderToken);
@@ -22,14 +22,14 @@ function membershipOf(person: Person): { holder: Person; member: FamilyMember } 
   return undefined;
 }
 
-/** Whose account it is. */
+/** Returns the primary card holder of the account. */
 export const holderOf = (person: Person): Person => membershipOf(person)?.holder ?? person;
 
-/** Some members are people whom one can be, with a card of their own; the others exist in the holder's list alone. */
+/** Returns the family member as a person. Undefined for members who can't sign in to the sandbox. */
 const personOf = ({ realId }: FamilyMember) =>
   allPeople().find(({ cardHolderToken }) => cardHolderToken === realId);
 
-/** What a card may spend this month, and what is left of that. */
+/** Returns the monthly limit of a card, and how much of it is left. */
 export function spendable(person: Person) {
   const monthlyAmountLimit = shareOf(person)?.member.monthlyLimit ?? person.creditLimit;
   return { monthlyAmountLimit, availableBalance: availableOf(person) };
@@ -45,7 +45,7 @@ on('familyList', 'GET', ({ person }) => {
   return {
     activeRelationships: person.family.map(listed),
     newFamilyMembersAllowed: !isMember && person.familyInvites === 'OPEN',
-    // One bank has no such cards.
+    // The bank "ZARA" offers no add-on cards.
     familyScreenToBeShown:
       !isMember && person.familyInvites !== 'CLOSED' && person.product.bankCode !== 'ZARA',
     addOnMembersCount: person.family.filter(({ status }) => status === 'ACTIVATED').length,
@@ -127,7 +127,7 @@ on<{ addOnRealId: string }>('familyApprove', 'PUT', ({ person, body }) => {
   return listed(member);
 });
 
-// What the holder sees and sets of a member's card. Nobody else's card is within reach.
+// Add-on card as the primary card holder sees it. Requests can only reach add-on cards of the customer's own account.
 
 interface MembersCard {
   cardToken: string;
@@ -175,7 +175,7 @@ const memberIn = ({ person, query }: SignedInCall, key: string) =>
   person.family.find(({ realId, status }) => status === 'ACTIVATED' && realId === query.get(key));
 
 on('family_velocity_list', 'GET', (call) => {
-  // The holder who approves a member’s card sees what it may spend.
+  // The primary card holder also sees the limit of a card that is waiting for approval.
   const asked = call.person.family.find(
     ({ realId, status }) => status === 'APPROVAL_REQUESTED' && realId === call.query.get('id'),
   );
@@ -203,7 +203,7 @@ on('miniStatement_v2', 'GET', (call) => {
   return { transactionDetails: { monthlyAmountLimit, availableBalance } };
 });
 
-// The invited person's own road.
+// Requests of the invited person.
 
 on('familySecondaryDetails', 'GET', ({ person }) => {
   const membership = membershipOf(person);
@@ -215,7 +215,7 @@ on('familySecondaryDetails', 'GET', ({ person }) => {
   };
 });
 
-/** Both lists follow: the account of whoever was invited, and what its holder sees of them. */
+/** Updates both the application of the invited person and the primary card holder's family list. */
 function proceed(person: Person, status: FamilyMember['status'], done: 'isAccepted' | 'hasAddress'): boolean {
   const { invitation, missingDetails } = person.application;
   const membership = membershipOf(person);
@@ -223,13 +223,13 @@ function proceed(person: Person, status: FamilyMember['status'], done: 'isAccept
   membership.member.status = status;
   moveOn(person, {
     invitation: { ...invitation, [done]: true },
-    // Whose card goes to the holder's address lives in no city that matters.
+    // No other personal details are needed after the delivery address is set, not even the city.
     missingDetails: done === 'hasAddress' ? [] : missingDetails,
   });
   return true;
 }
 
-/** Accepts the invitation, though it is asked like a question. */
+/** This GET request accepts the invitation. */
 on('familyAcceptInvite', 'GET', ({ person }) =>
   proceed(person, 'INVITE_ACCEPTED', 'isAccepted') ? {} : reply(404, {}),
 );
@@ -246,7 +246,7 @@ on<Delivery>('familySaveAddress', 'POST', ({ person, query, body: { addressList 
   if (query.get('cardHolderToken') !== person.cardHolderToken) return reply(400, {});
   const { line1, line2 = '', line3 = '', pinCode } = addressList[0];
   if (!line1 || !pinCode) return reply(400, {});
-  // The courier serves the west of the country.
+  // Cards are only delivered to PIN codes that begin with 4.
   const disallowedPincodePresent = !/^4\d{5}$/.test(pinCode);
   if (disallowedPincodePresent) return { disallowedPincodePresent };
   if (!proceed(person, 'APPROVAL_REQUESTED', 'hasAddress')) return reply(404, {});

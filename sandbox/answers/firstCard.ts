@@ -5,11 +5,11 @@ import type { VisitAddress } from '../records/visit';
 import { perPerson } from '../state';
 import { askForKyc } from './kyc';
 
-// Where the first card goes, and how it is made.
+// Simulates the delivery address and the creation of the first card.
 
 type Address = VisitAddress;
 
-/** What the bank has heard of the person, in whatever shape it came. */
+/** Returns the addresses that the bank knows, in different formats. */
 export const addressesOf = perPerson<Address[]>(({ address, isNew }) => {
   const told = { id: 1, ...address };
   return isNew ? [told] : [told, ...heard];
@@ -60,7 +60,7 @@ on<{ address: Address }>('set_card_delivery_address', 'PUT', ({ person, body: { 
   return {};
 });
 
-/** Each makes one card. */
+/** Tokens for the creation of a card. Each token creates only one card. */
 const creationTokens = perPerson<Set<string>>(() => new Set());
 let lastToken = 0;
 
@@ -75,7 +75,7 @@ interface Creation {
   cardParams: { cardHolderToken?: string; token?: string; cardActions: string };
 }
 
-/** Undefined where the token is that of a card which already exists. */
+/** Creates the first card. Returns undefined if the token belongs to an existing card. */
 export function createFirstCard({ person, tail, body }: SignedInCall<Creation>): Response | undefined {
   const token = tail.split('/')[0];
   if (!token.startsWith('cc-')) return undefined;

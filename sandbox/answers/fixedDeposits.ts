@@ -17,7 +17,7 @@ import {
 import { depositAccount } from './bankAccounts';
 import { closedDepositsOf } from './oldCards';
 
-// The deposits behind a card, and more of them for a higher limit.
+// Simulates the fixed deposits that secure a card, and top-ups for a higher credit limit.
 
 on('fdDetails', 'GET', ({ person, headers }) => ({
   accountInquiry: closedDepositsOf(person, headers) ?? person.fixedDeposits.map(listedDeposit),
@@ -48,7 +48,7 @@ const MOST_LIMIT = 150_000;
 on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ person, body }) => {
   const { additionalFDAmount: newFDAmount, token } = body;
   const topUp = topUpOf(person);
-  // Money that has come keeps its own amount.
+  // The amount can't be changed after the payment has arrived.
   if (token !== topUp.token || topUp.progress || !isTopUpTaken(newFDAmount)) return reply(400, {});
   if (limitWith(person, newFDAmount) > MOST_LIMIT) {
     const errorMsg = 'Your credit limit can’t be more than ₹ 1,50,000';
@@ -60,7 +60,7 @@ on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ per
 
 function topUpStatusOf(person: Person): string {
   const orders = person.depositOrders.filter(({ isTopUp }) => isTopUp);
-  // Asking for them may bring the money in.
+  // `stateOfOrder` also books payments that have arrived, so it must run before `progress` is read.
   const last = orders.map((order) => stateOfOrder(person, order)).at(-1);
   const { progress, isConfirmed } = person.topUp;
   if (progress) return progress === 'CREATED' ? 'FD_CREATED' : 'PAYMENT_RECEIVED';

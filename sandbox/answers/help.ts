@@ -4,12 +4,12 @@ import { allQuestions, faqIn } from '../records/faq';
 import type { Person } from '../records/person';
 import { LEAST_POINTS } from './storePayment';
 
-// The help centre: its questions and answers, what may be on the customer's mind, and the search.
+// Simulates the help centre: questions and answers, suggested topics, and the search.
 
-/** About the bill and the points; for a customer who has neither there is nothing to guess. */
+/** Returns suggested topics about the bill and the points. Customers without a bill and points get none. */
 function predictionsFor({ bill, rewardPoints, product }: Person, host: string | null): object[] {
   const due = bill.tad.toLocaleString('en-IN', { minimumFractionDigits: 2 });
-  // An add-on member's is another's to pay.
+  // The primary card holder pays the bill of an add-on card.
   const isOwn = product.relationshipLevel === 0;
   const isOpen = isOwn && ['GENERATED', 'OVERDUE'].includes(bill.statementState) && bill.tad > 0;
   const aboutBill = {
@@ -56,7 +56,7 @@ on('getFaq', 'GET', ({ person, query, headers }) => {
   return { ...faqIn(query.get('language'), host), predictions: predictionsFor(person, host) };
 });
 
-/** The search also finds what only the answer says. */
+/** The search includes the answers, not only the questions. */
 on<{ text: string }>('getOpenSearchHelp', 'POST', ({ body }) => {
   const words = body.text.toLowerCase().split(/\s+/).filter(Boolean);
   return allQuestions

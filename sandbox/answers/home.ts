@@ -6,7 +6,7 @@ import { listedTransaction } from '../records/transaction';
 import { repaymentsOf } from './billPage';
 import { spendable } from './family';
 
-// The first home tab: money, bill, offers, messages.
+// Simulates the data of the home tab: balance, bill, offers and messages.
 
 on('miniStatement', 'GET', ({ person }) => ({
   transactionDetails: { upiId: upiIdOf(person) },
@@ -21,7 +21,7 @@ on('balanceDetails', 'GET', ({ person }) => ({
 }));
 
 on('customerBillLastStatus', 'GET', ({ person }) => {
-  // What the backend has learned of by now counts.
+  // `repaymentsOf` also books payments that have arrived, so it must run before the bill is read.
   const repayments = repaymentsOf(person);
   return {
     billedSummary: billedSummary(person.bill),

@@ -1,7 +1,7 @@
 import { on } from '../handlers';
 import type { Person } from '../records/person';
 
-// What the backend tells the card holder inside the app.
+// Simulates the inbox and the suggestions on the home tab.
 
 on('inboxNotificationStatus', 'GET', ({ person }) => ({
   pending: person.inbox.some((message) => !message.read),
@@ -29,7 +29,10 @@ const suggestions: Record<string, object> = {
   },
 };
 
-/** About the bill, so gone once it is paid. A member's card is on somebody else's. */
+/**
+ * Returns suggestions about an unpaid bill. Add-on card holders get none, because the primary card holder pays the
+ * bill.
+ */
 function suggestionsFor({ bill, product, billMandate }: Person): object[] {
   const suggestion = suggestions[bill.statementState];
   if (!suggestion || product.relationshipLevel !== 0) return [];

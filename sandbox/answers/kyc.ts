@@ -13,10 +13,10 @@ import {
 } from '../records/kyc';
 import type { Person } from '../records/person';
 
-// How an applicant proves who they are. The pages on which it happens are in `kycPages.ts`.
+// Simulates identity verification (KYC). The web pages for it are in `kycPages.ts`.
 
 export const kycOf = (person: Person): Kyc => {
-  // A card holder has proved it.
+  // Card holders have already completed KYC.
   const all = kyc();
   person.application.kyc ??= person.application.hasCard ? { ...all, done: all.ways, call: 'APPROVED' } : all;
   return person.application.kyc;
@@ -30,7 +30,10 @@ export function changeCall(person: Person, changes: Partial<Kyc>): void {
   moveOn(person, { kyc: { ...kycOf(person), ...changes } });
 }
 
-/** What the creation of a card holder or of a card answers as long as the bank doesn't know the applicant. */
+/**
+ * Returns status 412 if KYC must be completed before the card holder (or the card, if `isForCard` is true) is created.
+ * Otherwise returns null.
+ */
 export function askForKyc(person: Person, isForCard: boolean): Response | null {
   const known = person.application.kyc;
   const kycMode = known && known.isAskedLate === isForCard && nextWay(known);
@@ -52,7 +55,7 @@ on('aadharWebSdk', 'GET', ({ person, headers }) => ({
   bank: person.product.bankCode,
 }));
 
-/** The page writes what came of it into the transaction's id: "tx-1.409". */
+/** The web page adds its result to the transaction id: "tx-1.409" means status 409. */
 on<{ transactionId?: string; errorCode?: string }>('aadharWebStatus', 'POST', ({ person, body }) => {
   const status = Number(body.transactionId?.split('.')[1] ?? 422);
   if (status === 200 || status === 226) prove(person, 'AADHAAR_EKYC_WEB');
@@ -62,7 +65,7 @@ on<{ transactionId?: string; errorCode?: string }>('aadharWebStatus', 'POST', ({
 on('getDigilockerLink', 'GET', ({ person, headers }) => ({
   link: `${pageOf(headers, 'digilocker')}?customer=${person.mobile}`,
 }));
-/** By mobile number, the documents that somebody has shared; null once they have refused. */
+/** Documents that customers have shared, by mobile number. Null if the customer has refused. */
 export const sharedDocuments = new Map<string, string[] | null>();
 on('getAvailableDocument', 'GET', ({ person }) => ({
   documents: sharedDocuments.get(person.mobile) ?? null,
@@ -120,14 +123,14 @@ on('optCkyc', 'POST', ({ person }) => {
   return {};
 });
 
-/** "Five to ten lakh" for "Five_to_Ten_Lakh" */
+/** Formats an option as text: "Five_to_Ten_Lakh" → "Five to ten lakh". */
 const inWords = (value: unknown) =>
   String(value ?? '')
     .replaceAll('_', ' ')
     .toLowerCase()
     .replace(/^./, (first) => first.toUpperCase());
 
-/** What the applicant has told the bank so far, for an agent to compare. */
+/** Returns the applicant's personal details, which the agent compares with the documents. */
 on('getDelta', 'GET', ({ person: { application, address } }) => {
   const { details } = application;
   const nameOf = (whose: string) =>
@@ -149,5 +152,5 @@ on('generateSession', 'GET', ({ person, headers }) => ({
   url: `http://${headers.get('host')}/sandbox/account-pages/details`,
 }));
 
-/** With this the bank SBM knows who comes to it. */
+/** The bank SBM identifies the applicant by this token. */
 on('fetchVendersUrl', 'GET', ({ person }) => ({ token: `hand-${person.mobile}` }));

@@ -3,7 +3,7 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { rentTermsOf } from './rentTerms';
 
-// To whom people pay their rent with the card, and how a landlord is set up, step by step.
+// Simulates landlords, to whom customers pay rent by card, and the steps to add a landlord.
 
 type RentState =
   | 'AMOUNT'
@@ -21,9 +21,9 @@ interface Landlord {
   rentAmount: number;
   paidFor: string;
   rentState: RentState;
-  /** Questions after a PAN that is still being checked. */
+  /** Number of status requests until the PAN check is complete. */
   waits: number;
-  /** With the first payment a landlord is one of the regular ones. */
+  /** True after the first payment. The landlord is then shown in the list of regular landlords. */
   isPaid: boolean;
   accountNo?: string;
   ifsc?: string;
@@ -99,7 +99,7 @@ on<{ rentAmount: number; paidFor: string }>('rentGetRecepients', 'POST', ({ pers
 });
 
 on('rentGetDeliveryAddress', 'GET', ({ person }) =>
-  // Asha has had something delivered before.
+  // Only Asha has a saved delivery address.
   person.name === 'asha'
     ? {
         deliveryAddress: {
@@ -123,7 +123,7 @@ on<{ id: string; line1: string; pincode: string }>('rentSaveLandlordAddress', 'P
   return {};
 });
 
-/** By the last two of its four digits a PAN decides what becomes of it. */
+/** Results of the PAN check, by the last two of the PAN's four digits. */
 const fates: Readonly<Record<string, RentState>> = { 14: 'PAN_FAILED', 15: 'PAN_VERIFYING' };
 
 on<{ id: string; pan: string; mobile: string; name: string }>(
@@ -149,7 +149,7 @@ on('rentIsPanVerified', 'GET', ({ person, query }) => {
   return { state: found.rentState };
 });
 
-/** The check of an account or a UPI ID has proved whose it is. */
+/** Sets the landlord's bank account or UPI ID after it was verified. */
 export function payLandlordTo(
   person: Person,
   id: string,

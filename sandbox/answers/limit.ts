@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
 
-// Another credit limit: the offer, the customer's answer to it, and what became of earlier ones.
+// Simulates credit limit offers, the customer's decision, and earlier changes.
 
 on('getLatestCreditOffer', 'GET', ({ person }) =>
   person.offeredLimit === null

@@ -10,12 +10,13 @@ import { allPeople, perPerson } from '../state';
 import { page } from '../webPage';
 import { bankAccountsOf } from './bankAccounts';
 
-// Cash from the card. It is confirmed on a gateway's page (`paymentPages.ts`), which charges the card.
+// Simulates loans on the card. The customer confirms a loan on the payment gateway's page (`paymentPages.ts`), which
+// charges the card.
 
-/** What becomes of an application, question by question; the last status stays. */
+/** Statuses of a loan for each result. Each status request returns the next status, and the last status stays. */
 const ways = {
   open: ['Transaction Pending'],
-  /** The customer has confirmed, and the bank takes its time. */
+  /** The customer has confirmed the loan, but the bank hasn't responded yet. */
   waiting: ['Transaction Pending'],
   paid: ['Transfer Initiated', 'EMI Created'],
   returned: ['Transfer Failed', 'Refund initiated', 'Refunded'],
@@ -32,9 +33,9 @@ interface LoanApplication {
   txnTime: string;
   way: LoanWay;
   asked: number;
-  /** The debit of the card. */
+  /** Id of the transaction that charged the card. */
   transactionId?: string;
-  /** One of long ago, which has come to an end. */
+  /** Final status of an old loan. */
   status?: string;
   reason?: string;
 }
@@ -53,7 +54,7 @@ const past: [status: string, reason?: string][] = [
   ['EMI Creation Failed'],
 ];
 
-/** The loan book, the latest first. Gopal has seen everything. */
+/** Returns the loan applications, latest first. Gopal has one for each status. */
 export const loansOf = perPerson(({ name }): LoanApplication[] =>
   name !== 'gopal'
     ? []
@@ -98,7 +99,7 @@ interface LoanRequest {
   tenureUnit: string;
 }
 
-/** From one lakh on a loan goes to a bank account only. */
+/** Loans from this amount, in rupees, are only paid to a bank account. */
 const BIG = 100000;
 
 function isPossible(person: Person, asked: LoanRequest): boolean {
@@ -130,7 +131,7 @@ on<LoanRequest>('createPlccIntent', 'POST', ({ person, body, headers }) => {
   const emiId = `VC-${lastNumber}`;
   const txnTime = new Date().toISOString();
   loansOf(person).unshift({ emiId, amount, tenure, category, bankUID, txnTime, way: 'open', asked: 0 });
-  // A page that is handed over has no address of its own.
+  // This page is sent as Base64 HTML and has no URL of its own, so it redirects to the payment gateway's page.
   const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/loan/${emiId}`;
   const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
   return { emiId, response: Buffer.from(html).toString('base64') };
@@ -144,7 +145,7 @@ export const findLoan = (emiId: string) =>
 const wayOf = ({ way, txnTime }: LoanApplication): LoanWay =>
   way === 'open' && isClosed(Date.parse(txnTime)) ? 'refused' : way;
 
-/** The gateway's word on a loan. It counts once. */
+/** Sets the result of a loan. Later results are ignored. */
 export function settleLoan(emiId: string, way: LoanWay): void {
   const { person, loan } = findLoan(emiId) ?? {};
   if (!person || !loan || !['open', 'waiting'].includes(wayOf(loan))) return;
@@ -152,7 +153,7 @@ export function settleLoan(emiId: string, way: LoanWay): void {
   const { amount, category: instalmentName, tenure } = loan;
   const { card } = payingCard(person, { amount });
   const isPaid = way === 'paid' || way === 'returned';
-  // The card may have been locked since.
+  // The loan is refused if the card was locked after the application.
   loan.way = isPaid && !card ? 'refused' : way;
   if (!isPaid || !card) return;
   const { transactionId } = book(person, {
@@ -169,7 +170,7 @@ export function settleLoan(emiId: string, way: LoanWay): void {
   payByMonth(person, { ...owed, amount, transactionId }, tenure);
 }
 
-/** The status that is told now; the next question finds the next one. */
+/** Returns the current status of a loan and moves the loan to its next status. */
 function statusOf(person: Person, loan: LoanApplication): string {
   if (loan.status) return loan.status;
   const plan = person.emis.find(
@@ -189,7 +190,7 @@ function statusOf(person: Person, loan: LoanApplication): string {
   return status;
 }
 
-/** What an account has refused comes back to the card, also when nobody asks for it. */
+/** Completes pending loans. If the bank account has rejected a loan, the amount is refunded to the card. */
 onBankDay((person) => {
   for (const loan of loansOf(person)) {
     while (loan.way === 'returned' && loan.asked < ways.returned.length) statusOf(person, loan);

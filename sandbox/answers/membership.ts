@@ -4,17 +4,17 @@ import { ashasEarnedBenefits, ashasMemberships, type Membership, membership } fr
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// The membership pass: plans that are made for a customer, their benefits, and what these have brought.
+// Simulates the membership pass: personal plans, their benefits, and the savings.
 
 const plansOf = perPerson((person): Membership[] => {
   if (person.name === 'asha') return ashasMemberships();
   return person.name === 'shirin' ? [membership('vp-9', 'Garden Pass', 'INITIATED')] : [];
 });
 
-/** How often the backend still says that the plans aren't ready. */
+/** Number of requests that still return "plans not ready". */
 const waits = perPerson((person) => ({ left: person.name === 'shirin' ? 6 : 0 }));
 
-/** With addresses where the records name pictures. */
+/** Replaces the picture names in a record by image URLs. */
 function withPictures(record: object, headers: Headers): unknown {
   const text = JSON.stringify(record, (_, value) =>
     value && typeof value === 'object' && 'icon' in value
@@ -52,7 +52,7 @@ on('getEarnedVorEdovHistory', 'GET', ({ person, headers }) =>
   withPictures({ benefits: person.name === 'asha' ? ashasEarnedBenefits : [] }, headers),
 );
 
-/** "vp-1/enrollment/en-vp-1" */
+/** Finds the plan by the end of the request's URL, such as "vp-1/enrollment/en-vp-1". */
 function find(person: Person, tail: string): Membership | undefined {
   const [planId, , enrolmentId] = tail.split('/');
   return plansOf(person).find(

@@ -9,17 +9,20 @@ import type { Person } from '../records/person';
 import { hasRefundAccount } from './bankAccounts';
 import { leaveCard } from './oldCards';
 
-// The move to another card: the old one's deposit pays what is owed, and the customer gets the rest.
+// Simulates the move to another card. The old card's deposit pays the dues, and the customer gets the rest.
 
 const isBlocked = ({ stage }: Move): boolean => stage === 'BLOCKED' || stage === 'MADE';
 
-/** Undefined: the customer keeps the card they have. One who has said yes needs no offer page any more. */
+/**
+ * Returns the offer to move to another card. Undefined if the customer keeps the present card or the old card is
+ * already blocked.
+ */
 export function moveOfferOf({ move }: Person): object | undefined {
   if (!move || isBlocked(move)) return undefined;
   return { ...move.to, cohortCodes: [move.stage === 'OFFERED' ? 'C:VCDN' : 'C:KYCDN'] };
 }
 
-/** Where the move stands, for a request in the name of the card that is to come. */
+/** Returns the status of the move, if the request is about the new card. */
 export function moveStatusOf({ move }: Person, headers: Headers): string | undefined {
   if (!move || headers.get('tenant-id') !== String(move.to.tenantId)) return undefined;
   if (move.stage === 'ACCEPTED') return 'MIGRATION_PENDING';

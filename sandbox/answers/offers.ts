@@ -4,7 +4,7 @@ import { book } from '../records/ledger';
 import { offer } from '../records/offer';
 import type { Person } from '../records/person';
 
-// What merchants give to whoever pays with the card.
+// Simulates offers of merchants for payments with the card.
 
 const picturesOf = (host: string | null) => (path: string) => pictureAddress(host, path);
 
@@ -148,7 +148,7 @@ on('personalisedOffers', 'GET', ({ person, headers }) => {
   return { returnedResults: offersData.length, offersData };
 });
 
-/** Takes what the campaign costs: a second request for one that is paid is refused. */
+/** Joins a campaign and deducts its price in points. Returns status 409 if the customer has already joined. */
 on('campOptin', 'GET', ({ person, tail }) => {
   const uid = tail.replace(/\/optin$/, '');
   const { campaigns, joinedCampaigns } = person.rewards;

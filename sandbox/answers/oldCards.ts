@@ -7,15 +7,15 @@ import type { Person } from '../records/person';
 import { type Transaction, transaction } from '../records/transaction';
 import { perPerson } from '../state';
 
-// A card that was moved here from another bank keeps its history there.
+// Simulates the history of an old card, after the customer has moved to a card of another bank.
 
-/** What became of a deposit when its card was closed. */
+/** Fixed deposit that was closed together with its card. */
 interface ClosedDeposit {
   fdRefundTxnId: string;
   fdClosureMaturityAmount: string;
   ccRecoveredAmount: number;
   fdRefundAmount: number;
-  /** Absent until the money has arrived. */
+  /** Undefined until the refund has arrived. */
   fdRefundDate?: object;
 }
 
@@ -28,7 +28,7 @@ interface FormerCard {
   deposits: ClosedDeposit[];
 }
 
-/** The card's dues are taken from its deposits, one after the other. */
+/** Closes the deposits. The card's dues are deducted from the deposits, one after the other. */
 function closed(deposits: readonly FixedDeposit[], dues: number): ClosedDeposit[] {
   let left = dues;
   return deposits.map((deposit, index) => {
@@ -90,7 +90,7 @@ const formerCards = perPerson((person): { card?: FormerCard } =>
 
 export const formerCardOf = (person: Person): FormerCard | undefined => formerCards(person).card;
 
-/** The present card becomes the former one. Its deposits pay what is owed. */
+/** Replaces the present card: its history is kept, and its deposits pay the dues. */
 export function leaveCard(person: Person, dues: number): void {
   const { product, bill: last, earlierBills, transactions, fixedDeposits } = person;
   formerCards(person).card = {
@@ -108,7 +108,7 @@ onBankDay((person) => {
     each.fdRefundDate ??= arrivedOn(daysFromNow(0));
 });
 
-/** As the new card's bill names it, with two months. Nothing was bought in the first one. */
+/** Returns the months of the old card that the new card's bill mentions. The first month has no purchases. */
 export function migrationDetailsOf(person: Person) {
   const { card } = formerCards(person);
   if (!card) return undefined;
@@ -128,7 +128,7 @@ export function migrationDetailsOf(person: Person) {
 const isAbout = (card: FormerCard | undefined, headers: Headers): boolean =>
   headers.get('tenant-id') === String(card?.tenantId) && headers.get('product-code') === card?.product;
 
-/** The old card, where a request speaks in its name. */
+/** Returns the old card if the request is about it. */
 export function oldCardOf(person: Person, headers: Headers): FormerCard | undefined {
   const { card } = formerCards(person);
   return isAbout(card, headers) && headers.get('source-tenant-id') === String(card?.tenantId)
@@ -136,7 +136,7 @@ export function oldCardOf(person: Person, headers: Headers): FormerCard | undefi
     : undefined;
 }
 
-/** Undefined where a request speaks of the present card's. */
+/** Returns the closed deposits of the old card. Undefined if the request is about the present card. */
 export function closedDepositsOf(person: Person, headers: Headers): ClosedDeposit[] | undefined {
   const { card } = formerCards(person);
   return isAbout(card, headers) ? card?.deposits : undefined;

@@ -3,10 +3,10 @@ import { payeeAt } from '../records/payee';
 import type { Person } from '../records/person';
 import { allPeople, perPerson } from '../state';
 
-// The older UPI, which knows its customers by a token of its own.
+// Simulates the older UPI service, which identifies customers by its own token.
 
 interface Account {
-  /** What the customer's UPI ID will be. */
+  /** UPI ID that the customer gets at the setup. */
   vpaToBe: string;
   access: string;
   refresh: string;
@@ -34,18 +34,21 @@ const accountOf = perPerson(
     ],
   }),
 );
-/** What the phone has of it. */
+/** Returns the token data that the phone stores. */
 export function olderToken(person: Person) {
   const { access, refresh } = accountOf(person);
   return { access_token: access, refresh_token: refresh, kept: 'as it was' };
 }
-/** What the older switch has booked. */
+/** Returns the payments that the older UPI service has made. */
 export const olderLedger = (person: Person) => accountOf(person).payments;
 
 const ownerOf = (token: (account: Account) => boolean) =>
   allPeople().find((person) => person.olderUpi && token(accountOf(person)));
 
-/** The first token of everybody has expired. */
+/**
+ * Calls `answer` with the account of the request's token. The first token of each customer has expired, to test the
+ * refresh.
+ */
 function withAccount<Body>(answer: (account: Account, body: Body) => unknown) {
   return ({ headers, body }: Call<Body>) => {
     const token = headers.get('Authorization')?.slice('Bearer '.length) ?? '';

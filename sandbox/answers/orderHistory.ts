@@ -7,12 +7,12 @@ import { earlierOrders } from './earlierOrders';
 import { hasRentReceipt } from './rentPayments';
 import { bookedOrder, ordersOf } from './storeOrders';
 
-// What people find of what they have bought: lists, details, receipts.
+// Simulates the order history: lists, details and receipts.
 
-/** Numbers of the orders whose gift cards were used, as far as somebody has told. */
+/** Order numbers of gift cards that the customer has marked as used. */
 const redeemed = perPerson(() => new Set<string>());
 
-/** The newest first. */
+/** Returns all orders, newest first. */
 export const everyOrder = (person: Person): OrderRecord[] =>
   [
     ...ordersOf(person)
@@ -30,7 +30,7 @@ const answered = ({ icon, service: _, shipment: _shipment, ...order }: OrderReco
   itemIconUrl: pictureAddress(headers.get('host'), icon),
 });
 
-/** The store's own list has everything but bills. */
+/** Returns true if an order belongs to the requested list. The list "STORE" contains everything except bills. */
 const isListed = ({ service }: OrderRecord, asked: string | null) =>
   asked === 'STORE' ? service !== 'BILL' : service === asked;
 
@@ -42,7 +42,7 @@ function listed(person: Person, query: URLSearchParams, headers: Headers) {
   const orders = everyOrder(person).filter(
     (order) =>
       isListed(order, service) &&
-      // Recharges are bills too.
+      // Recharges have the service "BILL", but a category of their own.
       (!category || [order.category, order.billHistoryDetails?.category].includes(category)) &&
       (!subCategory || order.billHistoryDetails?.subCategory === subCategory) &&
       (!month || monthOf(order.createdAt) === month) &&
@@ -62,11 +62,11 @@ on('getFilterOrderList', 'GET', ({ person, query, headers }) => listed(person, q
 const findOrder = (person: Person, orderNo: string | null) =>
   everyOrder(person).find((each) => each.orderNo === orderNo);
 
-/** The status of a payment and the details of a purchase are one answer. */
+/** This endpoint returns the payment status and the order details together. */
 on('getOrderDetails', 'GET', ({ person, query, headers }) => {
   const order = findOrder(person, query.get('orderNo'));
   if (!order) return reply(404);
-  // The next question may find it a step further.
+  // The next request returns the next status of the order.
   for (const each of ordersOf(person)) if (each.orderNo === order.orderNo) each.asked += 1;
   return answered(order, headers);
 });

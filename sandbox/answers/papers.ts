@@ -3,7 +3,7 @@ import { on, reply } from '../handlers';
 import { livenessKeys } from '../liveness';
 import { finish } from '../records/application';
 
-// The pictures that an applicant sends, and the name that the card gets.
+// Simulates the upload of an applicant's pictures, and the name on the card.
 
 on('retrieve_doc_upload_url', 'GET', ({ person, query, headers }) =>
   query.get('documentFormat') === 'JPG'
@@ -29,7 +29,7 @@ interface Name {
 }
 on<Name>('updateEmbossingName', 'PUT', ({ person, body: { firstName, lastName } }) => {
   if (firstName.length + lastName.length > 26) return reply(400);
-  // A long name may be shortened.
+  // The first name can be shortened, but must begin like the applicant's name.
   const nameMatched = person.firstName.toUpperCase().startsWith(firstName.toUpperCase());
   if (nameMatched) {
     person.nameOnCard = { firstName, lastName };

@@ -3,16 +3,16 @@ import { helpPage } from '../helpPage';
 import { moveOn } from '../records/application';
 import { allPeople } from '../state';
 
-// What the bank asks of a customer who has taken its offer.
+// Simulates the personal details that the bank requires after the applicant has accepted the offer.
 
-/** Under which name the app sends a detail, where that isn't its own. */
+/** Field names that differ between the app's requests and the bank's list of details. */
 const sentAs: Readonly<Record<string, string>> = {
   motherName: 'motherFName',
   fatherName: 'fatherFName',
   spouseName: 'spouseFName',
 };
 
-/** By detail, whether the bank has it. */
+/** Returns for each detail whether the bank has it. */
 on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
   const asked = [
     ...['citySelected', 'motherName', 'fatherName', 'nationality', 'firstName', 'occupationType'],
@@ -23,7 +23,7 @@ on('retrieve_card_holder_data_to_be_asked', 'GET', ({ person }) => {
   return {
     cardHolderDelta: {
       ...Object.fromEntries(asked.map((each) => [each, !missingDetails.includes(each)])),
-      // Only who is married has somebody to name.
+      // The spouse's name is only required if the applicant is married.
       ...(isMarried && { spouseName: 'spouseFName' in details }),
       motherFirstName: details.motherFName,
       motherLastName: details.motherLName,

@@ -5,14 +5,14 @@ import { book } from '../records/ledger';
 import type { Person } from '../records/person';
 import { type Prize, type PrizeCampaign, prizeCampaign, type Win } from '../records/prizeCampaign';
 
-// Campaigns in which customers win stamps, chests and spins, and what those hold.
+// Simulates campaigns in which customers win stamps, chests and spins, and their prizes.
 
 const campaignsOf = ({ rewards }: Person) => (rewards.hasOffers ? rewards.campaigns : []);
-/** Listed with the banners; nobody has won anything in it yet. */
+/** Campaign from the banner list, without any wins. */
 const monsoonFair = prizeCampaign({ uid: MONSOON_FAIR, name: 'Monsoon fair' });
 const isUnopened = ({ status }: Win) => status === 'HIDDEN' || status === 'UNDECLARED';
 
-/** Of the nine that the app has for its reels too. */
+/** Pictures of the slot machine. The app includes the same nine pictures. */
 const slots = [
   'vynIcon',
   'points',
@@ -69,7 +69,7 @@ const pointsIn = (wins: readonly Win[]) =>
     .filter((win) => !isUnopened(win) && win.status !== 'REVERSED' && win.status !== 'EXPIRED')
     .reduce((sum, { prize }) => sum + (prize.rewards ?? 0), 0);
 
-/** The campaigns of one kind of list: chests stand in a list of their own. */
+/** Returns only the campaigns with chests, or only the others, because the app lists them separately. */
 export const prizeCampaignsFor = (person: Person, host: string | null, areChests: boolean) =>
   campaignsOf(person)
     .filter(({ kind }) => (kind === 'CHESTS') === areChests)
@@ -89,7 +89,7 @@ const contentOf = (prize: Prize, { uid, name, creditOn }: PrizeCampaign, host: s
   };
 };
 
-/** What an unopened one holds is nobody's business yet. */
+/** Returns a win in the backend's format. The prize is hidden until the customer opens it. */
 const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   const { token, status, wonOn, prize } = win;
   const told = { token, tokenId: `id-${token}`, status, wonOn };
@@ -103,7 +103,10 @@ const listedWin = (win: Win, campaign: PrizeCampaign, host: string | null) => {
   return { ...told, rewards: prize.rewards, additionalData: contentOf(prize, campaign, host) };
 };
 
-/** The first of these that a stamp is in is the state of them all. */
+/**
+ * Possible states of the campaign's wins. The first state in this list that a win has is returned for the whole
+ * campaign.
+ */
 const states = [
   'HIDDEN',
   'UNDECLARED',
@@ -145,7 +148,7 @@ on<{ token?: string; campaignUid?: string }>('stampUnlock', 'POST', ({ person, b
   };
 });
 
-/** Nothing where there is none left, or too few points for it. */
+/** Buys a stamp, chest or spin. Returns undefined if none is left or the customer has too few points. */
 function buy(person: Person, { uid, name, appData, wins, prizes }: PrizeCampaign): Win | undefined {
   const { perWinCost = 0, maximumWins = 0 } = appData;
   if (wins.length >= maximumWins || person.rewardPoints < perWinCost) return undefined;
@@ -169,7 +172,7 @@ on('stampHistoryTwo', 'GET', ({ person, query, headers }) => {
   const isPoints = query.get('prizeType') === 'REWARDS';
   const all = campaignsOf(person)
     .flatMap((campaign) => campaign.wins.map((win) => ({ win, campaign })))
-    // Nobody knows yet what is in an unopened one: it stands with the stamps.
+    // Unopened wins are listed with the points, because their prize isn't known yet.
     .filter(({ win }) => (isUnopened(win) || win.prize.prizeType === 'REWARDS') === isPoints)
     .sort((a, b) => b.win.wonOn.localeCompare(a.win.wonOn));
   const from = Number(query.get('offset')) * PAGE;
@@ -195,7 +198,7 @@ const winners = (host: string | null) =>
     additionalData: { stampName, imageUrl: pictureAddress(host, picture) },
   }));
 
-/** The highest spend of each day of the festival so far; today's winner isn't known yet. */
+/** Returns the highest purchase of each day of the festival so far, except today. */
 const bigWinners = ({ startAt, endAt }: PrizeCampaign) => {
   const places: readonly [string, string, number][] = [
     ['Kaveri Electronics', 'Bengaluru', 54321],

@@ -6,7 +6,7 @@ import { daysAfter, daysFromNow, monthsAfter } from '../records/dates';
 import { perPerson } from '../state';
 import { closureTicket, ticketsOf } from './tickets';
 
-// What a customer can look up and set about the account, and the way out of it.
+// Simulates the profile pages: fees, the billing date, and closing the account.
 
 on('retrieve_all_fees', 'GET', () => ({
   feeDetails: [
@@ -30,11 +30,11 @@ on('retrieve_all_fees', 'GET', () => ({
 
 const billDays = perPerson(({ name }) => ({
   hasChanged: false,
-  /** A customer who is late can't move the bill. */
+  /** True if the customer can't change the billing date because a bill is overdue. */
   isLocked: name === 'nikhil',
 }));
 
-/** By bill day, on which day payments are due. */
+/** Due dates by billing date, as days of the month. */
 const dueDays: Readonly<Record<number, number>> = { 5: 25, 10: 30, 15: 5, 20: 10, 25: 15 };
 
 on('billGenerationDay', 'GET', ({ person }) => {

@@ -2,14 +2,14 @@ import { on } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { billers } from '../records/billers';
 
-// Prepaid numbers: who connects them, and for what they can be recharged.
+// Simulates mobile recharges: operators, regions and plans.
 
 const circles = ['Maharashtra', 'Mumbai', 'Karnataka', 'Delhi', 'Kerala', 'Tamil Nadu', 'West Bengal'].map(
   (circleName) => ({ circleRefID: circleName.slice(0, 3).toUpperCase(), circleName }),
 );
 on('getMobileCircles', 'GET', () => ({ circles }));
 
-/** Its number was taken to another circle, which the backend hasn't heard of. */
+/** Number that has moved to another region, which the backend doesn't know yet. */
 const MOVED = '9111111111';
 
 on('getOperatorCircle', 'GET', ({ query, headers }) => {

@@ -14,12 +14,14 @@ import { findLandlord, landlordsOf } from './landlords';
 import { rentTermsOf } from './rentTerms';
 import { savedCards } from './storePayment';
 
-// The rent's book: what was paid to which landlord, and what became of it. The gateway's page is in `paymentPages.ts`.
+// Simulates rent payments and their status. The payment gateway's page is in `paymentPages.ts`.
 
-/** What becomes of a payment, question by question; the last step stays. */
+/**
+ * Statuses of a rent payment for each result. Each status request returns the next status, and the last status stays.
+ */
 const ways = {
   open: [['INITIATE', 'PENDING']],
-  /** The customer has paid, and the bank takes its time. */
+  /** The customer has paid, but the bank hasn't responded yet. */
   waiting: [['INITIATE', 'PENDING']],
   paid: [
     ['TRANSFER', 'PENDING'],
@@ -39,21 +41,21 @@ interface RentOrder {
   recipientName: string | null;
   paidFor: string;
   rentAmount: number;
-  /** With its tax. */
+  /** Fee in rupees, including tax. */
   fee: number;
   totalAmount: number;
-  /** In milliseconds, like the next. */
+  /** Time of the order in milliseconds. */
   createdAt: number;
-  /** Null until it is. */
+  /** Time of the payment in milliseconds. Null until the rent is paid. */
   paidAt: number | null;
   way: RentWay;
   asked: number;
   saveCard: boolean;
-  /** The debit of the card. */
+  /** Id of the transaction that charged the card. */
   transactionId?: string;
 }
 
-/** What paying a rent costs. */
+/** Returns the fee and tax for a rent payment. */
 function costsOf(person: Person, amount: number) {
   const fee = Math.round(amount * rentTermsOf(person).feesAfterDiscount) / 100;
   const gst = Math.round(fee * 18) / 100;
@@ -70,7 +72,7 @@ const partsOf = (date: Date) => [
   0,
 ];
 
-/** How many payments somebody has behind them, and how many days ago the last one was. */
+/** Number of earlier rent payments of each person, and days since the last one. */
 const histories: Readonly<Record<string, [count: number, days: number]>> = {
   asha: [3, 32],
   tara: [2, 0],
@@ -78,7 +80,7 @@ const histories: Readonly<Record<string, [count: number, days: number]>> = {
 };
 const pastWays: readonly RentWay[] = ['paid', 'paid', 'returned', 'paid', 'refused', 'paid', 'paid'];
 
-/** The newest first. */
+/** Returns the rent payments, newest first. */
 export const rentsOf = perPerson((person): RentOrder[] => {
   const [count, days] = histories[person.name] ?? [0, 0];
   const landlords = landlordsOf(person).filter(({ isPaid }) => isPaid);
@@ -104,7 +106,7 @@ export const rentsOf = perPerson((person): RentOrder[] => {
   });
 });
 
-/** Of this month, what came back or never left the card doesn't count. */
+/** Returns true if the customer can pay another rent this month. Failed and refunded payments don't count. */
 function mayPayAgain(person: Person): boolean {
   const monthOf = (time: number) => partsOf(new Date(time)).slice(0, 2).join();
   const paid = rentsOf(person).filter(
@@ -140,7 +142,7 @@ on<{ feeRequest: { amount: string } }>('rentGetAmount', 'POST', ({ person, body 
 
 let lastNumber = 1000;
 
-/** The rent's part of `createOrder`. */
+/** Handles `createOrder` requests for rent. */
 export function orderRent({ person, body, headers }: SignedInCall<object>) {
   const landlord = findLandlord(person, idAt('id', body));
   const amount = amountAt('amount', body);
@@ -167,7 +169,7 @@ export function orderRent({ person, body, headers }: SignedInCall<object>) {
     asked: 0,
     saveCard: 'saveCard' in body && body.saveCard === true,
   });
-  // A page that is handed over has no address of its own.
+  // This page is sent as Base64 HTML and has no URL of its own, so it redirects to the payment gateway's page.
   const address = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/rent/${orderNo}`;
   const html = page('One moment …', `<script>location.replace(${JSON.stringify(address)})</script>`);
   return { orderNo, status: true, webPage: Buffer.from(html).toString('base64') };
@@ -181,7 +183,7 @@ export const findRent = (orderNo: string) =>
 const wayOf = ({ way, createdAt }: RentOrder): RentWay =>
   way === 'open' && isClosed(createdAt) ? 'refused' : way;
 
-/** The gateway's word on a rent. It counts once. */
+/** Sets the result of a rent payment. Later results are ignored. */
 export function settleRent(orderNo: string, way: RentWay): void {
   const { person, rent } = findRent(orderNo) ?? {};
   if (!person || !rent || !['open', 'waiting'].includes(wayOf(rent))) return;
@@ -189,7 +191,7 @@ export function settleRent(orderNo: string, way: RentWay): void {
   const { totalAmount: amount } = rent;
   const { card } = payingCard(person, { amount, where: 'online' });
   const isPaid = way === 'paid' || way === 'returned';
-  // The card may have been locked since.
+  // The payment is refused if the card was locked after the order.
   rent.way = isPaid && !card ? 'refused' : way;
   if (!isPaid || !card) return;
   rent.paidAt = Date.now();
@@ -210,7 +212,10 @@ function answered(rent: RentOrder) {
 
 on('rentPaymentHistory', 'GET', ({ person }) => ({ rentsPaid: rentsOf(person).map(answered) }));
 
-/** The next question finds the payment a step further. What the landlord's bank has refused comes back to the card. */
+/**
+ * Moves a rent payment to its next status. If the landlord's bank has rejected the payment, the amount is refunded to
+ * the card.
+ */
 function goOn(person: Person, rent: RentOrder): void {
   rent.asked += 1;
   if (rent.way === 'returned' && rent.asked === ways.returned.length && rent.transactionId)
@@ -237,6 +242,6 @@ onBankDay((person) => {
   }
 });
 
-/** Only money that has arrived has a receipt. */
+/** Returns true if the landlord has received the money, because only then a receipt exists. */
 export const hasRentReceipt = (person: Person, orderNo: string): boolean =>
   rentsOf(person).some((rent) => rent.orderNo === orderNo && answered(rent).stage === 'TRANSFER');

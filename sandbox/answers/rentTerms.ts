@@ -2,10 +2,10 @@ import { on } from '../handlers';
 import { worthOf } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
 
-/** Where the card stands on a deposit, it must be worth so much. */
+/** Minimum value of the fixed deposits, in rupees, for cards that are secured by a deposit. */
 const LEAST_DEPOSIT = 50_000;
 
-/** On which terms somebody may pay rent with the card. */
+/** Returns the fees and conditions for paying rent by card. */
 export const rentTermsOf = ({ name, fixedDeposits }: Person) => ({
   service: 'RENT',
   fees: 1.5,

@@ -2,7 +2,7 @@ import { on, reply } from '../handlers';
 import { preparedRequest } from '../provider';
 import { billPayments, stateOf } from './billPage';
 
-// Bills: their payment, and what became of it.
+// Simulates bill payments and their status.
 
 const SERVICE = 'in.juspay.hyperpay';
 

@@ -5,7 +5,7 @@ import type { Person } from '../records/person';
 import { perPerson } from '../state';
 import { billPayments } from './billPage';
 
-// What the backend agrees on with a customer who is late.
+// Simulates repayment offers for customers with a late bill.
 
 on('repaymentSttleSummry', 'GET', ({ person }) => ({
   resultLong: { showSettement: person.settlement !== undefined, showMessage: false, ...person.settlement },
@@ -21,12 +21,12 @@ const paidFor = (person: Person, types = planTypes) =>
 
 interface Offer {
   repaymentContextType?: string;
-  /** What it asks for, or in the place of that the minimum that comes first. */
+  /** Amount of the offer. Offers that begin with the minimum amount due have `unpaidMad` instead. */
   amount?: number;
   unpaidMad?: number;
 }
 
-/** Nobody is asked for what is paid already, and a bill that is paid needs no way out. */
+/** Returns the repayment offers, reduced by payments since then. A paid bill has no offers. */
 function offersOf(person: Person): Record<string, Offer> {
   const { bill, repaymentOffers } = person;
   const due = remainingDue(bill);
@@ -57,7 +57,10 @@ interface PartsOption {
 const optionOf = ({ repaymentOffers }: Person) =>
   (repaymentOffers.MULTISHOT_REPAYMENT_PLAN as { option: PartsOption } | undefined)?.option;
 
-/** The kind of offer that a consent is about: plans go by the names of their own. */
+/**
+ * Returns the type of the offer that the customer has accepted. For plans, the app sends the plan's name instead of the
+ * type.
+ */
 function kindOf(person: Person, { offerType }: Consent): string {
   const name = optionOf(person)?.settlementType;
   return offerType === name || offerType === `SETTLEMENT_${name}` ? 'MULTISHOT_REPAYMENT_PLAN' : offerType;
@@ -135,7 +138,7 @@ on('virtualaccountDetails', 'GET', ({ person }) => ({
   },
 }));
 
-// Letters about dues
+// Letters about unpaid dues
 const letter = (id: string, name: string, days: number) => ({
   name,
   sentOn: `${daysFromNow(-days)} 10:30:00`,

@@ -5,9 +5,9 @@ import type { Person } from '../records/person';
 import { BACK } from '../sdkPages';
 import { perPerson, personNamed } from '../state';
 
-// A bank account is proved by a rupee that comes from it: through a UPI app, or through the payment SDK.
+// Simulates bank account verification by a payment of ₹ 1 from the account, through a UPI app or the payment SDK.
 
-/** What became of that rupee. */
+/** Result of the payment of ₹ 1, and the attempts that are left. */
 const payments = perPerson(() => ({ status: 'pending', attemptsLeft: 3 }));
 
 export const outcomes: Readonly<Record<string, string>> = {
@@ -23,7 +23,7 @@ function settle(person: Person, status: string): void {
   if (status === 'success') proveAccount(person);
 }
 
-/** What somebody does in their UPI app. */
+/** Simulates what the customer does in the UPI app. */
 export const payRupee = (name: string, status: string): void => settle(personNamed(name), status);
 
 const SERVICE = 'in.juspay.hyperpay';

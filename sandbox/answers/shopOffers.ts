@@ -6,14 +6,16 @@ import type { Person } from '../records/person';
 import { distanceBetween, shopNamed } from '../records/shops';
 import { perPerson } from '../state';
 
-// The offers that a customer activates in a shop, and what became of them.
+// Simulates offers that the customer activates in a shop, and their results.
 
 type State = 'ACTIVE' | 'PENDING' | 'CREDIT' | 'REVERSED' | 'EXPIRED';
 
 interface UsedOffer {
   shopId: string;
   state: State;
-  /** In milliseconds: when it got there, or when its time is over. */
+  /**
+   * Time at which the offer reached this state, in milliseconds. For expired offers, the time at which the offer ended.
+   */
   time: number;
   transactionAmount?: number;
   rewardValue?: number;
@@ -23,15 +25,18 @@ interface AtShops {
   liked: string[];
   active?: { shopId: string; expiry: number };
   activationsToday: number;
-  /** The latest first. */
+  /** Activated offers, latest first. */
   used: UsedOffer[];
-  /** What the customer hasn't been told of yet. */
+  /** Reward that the app hasn't shown to the customer yet. */
   reward?: { rewardPoints: number; merchantName?: string };
 }
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
-/** How long an offer counts once it is activated, how near the shop is then, and how often that can be done a day. */
+/**
+ * Duration of an activated offer in minutes, maximum distance to the shop in metres, and maximum number of activations
+ * per day.
+ */
 const [MINUTES, METRES, TIMES] = [30, 200, 3];
 const REWARD = 250;
 
@@ -49,7 +54,7 @@ const usedBefore = (): UsedOffer[] => [
   used('kaveri-1', 'EXPIRED', 6),
 ];
 
-/** Of everybody else the backend knows nothing yet. */
+/** Sample data by person. Other people start without offers and visits. */
 const firstVisits: Readonly<Record<string, () => Partial<AtShops>>> = {
   asha: () => ({
     liked: ['books-1', 'cafe-1'],
@@ -70,7 +75,7 @@ const visits = perPerson(
   ({ name }): AtShops => ({ liked: [], activationsToday: 0, used: [], ...firstVisits[name]?.() }),
 );
 
-/** Nobody has to end an offer: its time does. */
+/** Returns the person's offers in shops. An activated offer expires when its time is over. */
 export function atShops(person: Person): AtShops {
   const kept = visits(person);
   if (kept.active && kept.active.expiry <= Date.now()) end(kept, { state: 'EXPIRED' });
@@ -180,14 +185,17 @@ on('aroundYouActivityHistory', 'GET', ({ person }) => ({
   }),
 }));
 
-/** "FOOD_AND_DINING" is "Food & Dining". */
+/** Formats a category code: "FOOD_AND_DINING" → "Food & Dining". */
 const categoryNamed = (code: string) =>
   code
     .split('_')
     .map((word) => (word === 'AND' ? '&' : word[0] + word.slice(1).toLowerCase()))
     .join(' ');
 
-/** A purchase in a shop, with the card. Where an offer counts, it brings the reward. Answers why nothing was bought. */
+/**
+ * Pays by card in a shop, and credits the reward if an offer is active there. Returns the reason if the payment is
+ * refused.
+ */
 export function payInShop(person: Person, shopId: string, amount: number): string | undefined {
   const found = shopNamed(shopId);
   if (!found) return 'We couldn’t find this store.';

@@ -15,7 +15,7 @@ import {
 } from '../records/shops';
 import { atShops } from './shopOffers';
 
-// The shops around a customer, and the places around which to look for them.
+// Simulates nearby shops, and the search for places.
 
 const placeOf = (query: URLSearchParams, longitude = 'lon'): LatLng | undefined =>
   query.has('lat') && query.has(longitude)
@@ -37,7 +37,7 @@ const pin = ({ id, name, place }: Shop) => ({
   lon: place?.longitude,
 });
 
-/** A shop as its brand's page has it; the lists of stores spell the id in another way. */
+/** Returns a shop in the format of the merchant's page. The lists of shops use another field name for the id. */
 const shopRecord = (brand: Brand, shop: Shop, person: Person, host: string | null, from?: LatLng) => ({
   ...pin(shop),
   storeUUId: shop.id,
@@ -83,7 +83,7 @@ const distanceFrom =
     shop.place ? distanceBetween(place, shop.place) : Number.POSITIVE_INFINITY;
 
 const PAGE = 20;
-/** How far away a shop still counts as near, in metres. */
+/** Maximum distance of a nearby shop, in metres. */
 const NEAR = 10_000;
 
 on('getNearbyBrands', 'GET', ({ query, headers }) => {
@@ -150,17 +150,17 @@ on('fetchOfferDetails', 'GET', ({ tail, headers }) => {
   if (!found) return reply(404);
   const { brand, shop } = found;
   const offers = offersOf(brand, shop, headers.get('host'));
-  // The first place is the exclusive one's, also where there is none.
+  // The first entry is reserved for the exclusive offer, so it is empty if the merchant has none.
   return { offerDTOs: brand.exclusiveOffer ? offers : [{ storeUuid: shop.id }, ...offers] };
 });
 
-/** The gift cards of that brand, which the app's own store sells. */
+/** Returns the merchant's gift cards that the app's store sells. */
 function giftsOf(brand: Brand, host: string | null) {
   const storeGifts = giftCards.filter(({ name }) => name === brand.name);
   return storeGifts.length > 0 && { storeGifts: storeGifts.map((card) => listedGiftCard(card, host)) };
 }
 
-/** The lists of stores. They tell all of each. */
+/** Returns shops in the format of the lists, with all details. */
 const listed = (
   found: readonly { brand: Brand; shop: Shop }[],
   { person, headers }: ListCall,

@@ -5,7 +5,7 @@ import type { Person } from '../records/person';
 import { openSession, setSecret, signUpPhone } from '../sessions';
 import { allPeople, isMobile, personWithMobile } from '../state';
 
-// The way in after the SIM: the e-mail address, the PAN of a card holder, the PIN.
+// Simulates the sign-up after the SIM binding: email address, PAN and app PIN.
 
 onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   const [mobile] = tail.split('/');
@@ -15,7 +15,7 @@ onOpen('fetch_customer_email', 'GET', ({ tail }) => {
   return { maskedEmail, showEmailAuth: true };
 });
 
-/** Only whose PAN the backend has seen may bring another address. */
+/** Existing customers can only change their email address after their PAN was verified. */
 onOpen<{ mobile: string }>(
   'updateEmailAddressPanValidation',
   'POST',
@@ -42,7 +42,7 @@ interface EmailBody {
   };
 }
 
-/** Whose address it is, where it is the one the backend knows. */
+/** Returns the person, if the email address is the one that the backend knows. */
 function provenBy({ customerDetails: { email, mobile } }: EmailBody): Person | undefined {
   if (!isMobile(mobile)) return undefined;
   const person = personWithMobile(mobile);
@@ -66,7 +66,7 @@ onOpen<EmailBody>('add_verified_email', 'POST', ({ body }) => {
   const { email, mobile } = body.customerDetails;
   if (!email || !isMobile(mobile)) return reply(401);
   const person = personWithMobile(mobile);
-  // A customer who is new brings the address along.
+  // New customers enter their email address for the first time.
   if (!person.flags.existing && !person.flags.eligible) person.email = email.toLowerCase();
   return person.email === email.toLowerCase() ? { authToken: signUpPhone(person) } : reply(401);
 });

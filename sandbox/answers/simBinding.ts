@@ -3,29 +3,29 @@ import { onOpen, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { isMobile, personWithMobile } from '../state';
 
-// The backend proves a SIM card by an SMS that only the phone with that card can have sent.
+// Simulates SIM binding: the backend verifies the mobile number by an SMS that the phone sends.
 
 interface Attempt {
   mobile: string;
   messageId: string;
-  /** How often the app has asked. */
+  /** Number of status requests. */
   questions: number;
-  /** The number that the SMS came from; "" where the phone doesn't name its own. */
+  /** Mobile number that sent the SMS. "" if the phone doesn't report its number. */
   sender?: string;
   wasLeft?: boolean;
 }
 
 const attempts = new Map<string, Attempt>();
 
-/** A person waits about a quarter of a minute for an SMS that never comes; a real company is more patient. */
+/**
+ * Number of status requests after which an attempt expires. This takes about 15 seconds, so that developers don't wait
+ * long.
+ */
 const PATIENCE = 4;
 
 const isProven = ({ sender, mobile }: Attempt) => sender === '' || sender === mobile;
 
-/**
- * The phone network delivers: the backend knows an attempt by the words of its message. Answers whose SIM card it came
- * from.
- */
+/** Receives the SMS of a phone and finds the attempt by its text. Returns the person whose SIM sent the SMS. */
 export function receiveSms({ message, from = '' }: { message: string; from?: string }): Person | undefined {
   const attempt = [...attempts.values()].find(({ messageId }) => message === `QVBIND ${messageId}`);
   if (!attempt) return undefined;
@@ -71,7 +71,7 @@ onOpen<{ mobile: string; requestId: string }>('simBindingValidationStatus', 'POS
 
   attempt.questions += 1;
   if (attempt.wasLeft) return end(200, 'APP_TOGGLED');
-  // An SMS is never there at the first question.
+  // The first status request always returns "PENDING", because a real SMS takes some time.
   if (attempt.questions > 1 && attempt.sender !== undefined) {
     return isProven(attempt) ? end(200, 'SUCCESS') : end(417, 'PHONENUMBERMISMATCH');
   }

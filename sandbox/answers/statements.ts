@@ -4,9 +4,11 @@ import { dayRecord, daysAfter, daysFromNow, monthsAfter } from '../records/dates
 import { repaymentsOf } from './billPage';
 import { migrationDetailsOf, oldCardOf } from './oldCards';
 
-// The bills of the card, this one and those before it.
+// Simulates the current bill and earlier bills.
 
-/** Each ends on the day of its bill; the first one begins with the card. */
+/**
+ * Returns the statement periods. Each period ends on its bill date, and the first one starts when the card was issued.
+ */
 export function statementsOf(
   { billDate, statementState }: Bill,
   cardSince: string,
@@ -32,7 +34,7 @@ on('customerBillSummary', 'GET', ({ person, headers }) => {
       billedSummary: billedSummary(old.bill),
       previousStatements: statementsOf(old.bill, '', [old.bill.tad, ...old.earlierBills]),
     };
-  // What the backend has learned of by now counts.
+  // `repaymentsOf` also books payments that have arrived, so it must run before the bill is read.
   const repayments = repaymentsOf(person);
   const { bill, cardSince, earlierBills } = person;
   const [last, ...previousStatements] = statementsOf(bill, cardSince, [bill.tad, ...earlierBills]);

@@ -2,7 +2,7 @@ import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// Where somebody has goods delivered.
+// Simulates saved delivery addresses of the store.
 
 interface Address {
   id: number;

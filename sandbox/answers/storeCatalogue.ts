@@ -12,7 +12,7 @@ import {
 } from '../records/catalogue';
 import { merchants, plansOfMerchant } from '../records/merchants';
 
-// What the store shows of what it sells.
+// Simulates the product lists of the store.
 
 on('storeFeatures', 'GET', ({ person }) => {
   const isNew = person.name === 'pooja';
@@ -56,7 +56,7 @@ on('storeCategories', 'GET', ({ headers }) => ({
 const listed = (cards: readonly GiftCard[], headers: Headers) =>
   cards.map((card) => listedGiftCard(card, headers.get('host')));
 
-/** Gift cards count their pages from 1, everything else from 0. */
+/** Returns a page of a list. Gift cards number their pages from 1, all other products from 0. */
 function pageOf<Item>(items: readonly Item[], query: URLSearchParams, first = 0) {
   const size = Number(query.get('size') ?? 10);
   const start = (Number(query.get('page') ?? first) - first) * size;
@@ -86,7 +86,7 @@ on<{ searchKey: string; type?: string }>('searchProduct', 'POST', ({ body, heade
     : listed(giftCards.filter(isMeant), headers);
 });
 
-/** The company sells subscriptions at the addresses of the goods; the service tells them apart. */
+/** Subscriptions use the same endpoints as goods. The parameter `service` tells them apart. */
 const isSubscription = (query: URLSearchParams) => query.get('service') === 'SUBSCRIPTION';
 
 on('getProductList', 'GET', ({ query, headers }) => {
@@ -114,7 +114,7 @@ on('getProductDetails', 'GET', ({ query, headers }) => {
   if (isSubscription(query)) {
     const merchant = merchants.find(({ itemNo }) => itemNo === query.get('itemNo'));
     if (!merchant) return reply(404);
-    // Some addresses come with a blank before them.
+    // Some image URLs of the backend begin with a space.
     const iconUrl = ` ${pictureAddress(headers.get('host'), merchant.icon)}`;
     return {
       name: merchant.name,

@@ -24,20 +24,20 @@ import { orderRent } from './rentPayments';
 import { addressesOf } from './storeAddresses';
 import { mayPayInParts, POINT_VALUE, savedCards } from './storePayment';
 
-// What people order in the app: gift cards, goods, bills. It is paid on the gateway's page (`paymentPages.ts`).
+// Simulates orders of gift cards, goods and bills. The customer pays on the payment gateway's page (`paymentPages.ts`).
 
-/** What becomes of an order, question by question; the last step stays. */
+/** Statuses of an order for each result. Each status request returns the next status, and the last status stays. */
 const ways = {
-  /** Nobody has paid it yet. */
+  /** The order isn't paid yet. */
   open: [['INITIATE', 'PENDING']],
-  /** The bank takes its time. */
+  /** The customer has paid, but the bank hasn't responded yet. */
   waiting: [['INITIATE', 'PENDING']],
   paid: [
     ['INITIATE', 'SUCCESS'],
     ['PURCHASED', 'PENDING'],
     ['PURCHASED', 'SUCCESS'],
   ],
-  /** The bank has refused, or the backend has closed what nobody paid. */
+  /** The bank has refused the payment, or the backend has closed an unpaid order. */
   failed: [['INITIATE', 'FAIL']],
   refunded: [
     ['INITIATE', 'SUCCESS'],
@@ -52,25 +52,25 @@ interface StoreOrder {
   service: string;
   itemNo?: string;
   itemName: string;
-  /** Of the card, in rupees. */
+  /** Amount that the card pays, in rupees. */
   netAmount: number;
   payeeAmount: number;
   points: number;
   createdAt: number;
-  /** As it was ordered. */
+  /** Body of the request that created the order. */
   body: Readonly<Record<string, unknown>>;
   way: OrderWay;
   asked: number;
-  /** The debit of the card. */
+  /** Id of the transaction that charged the card. */
   transactionId?: string;
 }
 
-/** What was ordered since the company began, the latest last. */
+/** Returns the orders since the sandbox started, latest last. */
 export const ordersOf = perPerson((): StoreOrder[] => []);
 
 let lastNumber = 1000;
 
-/** Where an order says over how many months the card pays it. */
+/** Path of the number of EMIs in an order's request. */
 const TENURE = 'emiInfo.duration.tenure';
 
 const nameOf = (body: object): string => {
@@ -79,7 +79,7 @@ const nameOf = (body: object): string => {
   return item?.name ?? stringAt('bbps.bill.billerName', body) ?? 'Something in the store';
 };
 
-/** Why the bank doesn't let the customer pay. */
+/** Returns the reason if the customer can't pay for the order. */
 function refusalFor(person: Person, amount: number, points: number, isByMonth: boolean): string | undefined {
   if (points > person.rewardPoints) return 'You don’t have enough points';
   if (isByMonth && !mayPayInParts(person)) return 'You can’t buy this on EMI. Please pay the full amount.';
@@ -118,7 +118,7 @@ on<Record<string, unknown>>('createOrder', 'POST', (call) => {
     return { ...created, key: 'zero_payment', url: '' };
   }
   const url = `http://${headers.get('host') ?? 'localhost:8081'}/sandbox/gateway/${order.orderNo}`;
-  // The bills' gateway hands over its first page instead of its address.
+  // For bills, the payment gateway returns its first page as Base64 HTML instead of a URL.
   if (order.service === 'BILL') {
     const page = `<!doctype html><meta charset="utf-8"><title>Your bill</title><h1>Your bill – ₹ ${netAmount}</h1><a href="${url}">Continue</a>`;
     return { ...created, key: 'base64', gateway: 'arborpay', url: Buffer.from(page).toString('base64') };
@@ -134,24 +134,27 @@ export const findOrder = (orderNo: string) =>
 const wayOf = ({ way, createdAt }: StoreOrder): OrderWay =>
   way === 'open' && isClosed(createdAt) ? 'failed' : way;
 
-/** Under which statements list it. */
+/** Returns the category of the purchase in the statement. */
 function categoryOf({ service, body }: StoreOrder): string {
   if (service !== 'BILL') return stringAt('planId', body) ? 'Media' : 'Shopping';
   const biller = billerWith(stringAt('bbps.bill.billerId', body));
   return biller?.subCategory === 'EDUCATION' ? 'Education' : 'Bills and Utilities';
 }
 
-/** The gateway's word on an order. It counts once. What a UPI app pays comes from a bank account, not from the card. */
+/**
+ * Sets the result of an order. Later results are ignored. Payments by a UPI app are debited from a bank account, not
+ * from the card.
+ */
 export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | 'bank' = 'card'): void {
   const { person, order } = findOrder(orderNo) ?? {};
   if (!person || !order) return;
   const before = wayOf(order);
-  // What a UPI app pays into a closed order goes back.
+  // If a UPI app pays for a closed order, the amount is refunded.
   if (before === 'failed' && paidFrom === 'bank') order.way = 'returned';
   if (before !== 'open' && before !== 'waiting') return;
   const isPaid = way === 'paid' || way === 'refunded';
   const { card } = payingCard(person, { amount: order.netAmount, where: 'online' });
-  // The card may have been locked since.
+  // The payment fails if the card was locked after the order.
   order.way = isPaid && paidFrom === 'card' && !card ? 'failed' : way;
   order.asked = 0;
   if (!isPaid || order.way === 'failed') return;
@@ -167,7 +170,7 @@ export function settleOrder(orderNo: string, way: OrderWay, paidFrom: 'card' | '
   order.transactionId = transactionId;
 }
 
-/** What waited is paid, and what couldn't be delivered is paid back. */
+/** Completes pending payments, and refunds orders that couldn't be delivered. */
 onBankDay((person) => {
   for (const order of ordersOf(person)) {
     if (order.way === 'waiting') settleOrder(order.orderNo, 'paid');
@@ -183,7 +186,7 @@ onBankDay((person) => {
   }
 });
 
-/** An order as it stands, in the backend's book. */
+/** Returns an order with its current status, in the format of the order history. */
 export function bookedOrder(person: Person, ordered: StoreOrder): OrderRecord {
   const { way: _way, asked, body, points: _, transactionId: _id, service, ...order } = ordered;
   const steps = ways[wayOf(ordered)];

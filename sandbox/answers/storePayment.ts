@@ -3,11 +3,11 @@ import { instalmentsOf } from '../records/emi';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// How purchases in the store can be paid: with points, by the month, with a saved card.
+// Simulates the payment options of the store: points, EMIs and saved cards.
 
-/** Rupees. */
+/** Value of a point in rupees. */
 export const POINT_VALUE = 0.25;
-/** With fewer nothing can be paid. */
+/** Minimum number of points for a payment. */
 export const LEAST_POINTS = 100;
 const PLAN = 'plan-9';
 const LEAST = 1500;
@@ -25,7 +25,7 @@ on<{ amount: number }>('calculateStoreRewards', 'POST', ({ body }) => ({
   rewardValueInAmount: Math.floor(body.amount / 50),
 }));
 
-/** Somebody who has spent nothing yet may not pay by the month, nor may a member on somebody else's account. */
+/** Returns true if the customer can pay in EMIs. Add-on card holders and customers without any spending can't. */
 export const mayPayInParts = ({ outstanding, product }: Person) =>
   outstanding > 0 && product.relationshipLevel === 0;
 
@@ -45,7 +45,7 @@ on<{ amount: number; planId: string }>('storeEmiDetails', 'POST', ({ body }) => 
   return { instlDetails, tenureList, tenureUnit: 'M' };
 });
 
-/** Numbers under which cards are saved with the gateway. */
+/** Tokens of the cards that are saved at the payment gateway. */
 export const savedCards = perPerson((person) => (person.name === 'asha' ? ['tn-asha-1'] : []));
 
 on('getPaymentTokens', 'POST', ({ person }) => ({

@@ -1,7 +1,7 @@
 import { on, reply } from '../handlers';
 import type { Person } from '../records/person';
 
-// What the backend asks its customers.
+// Simulates polls and surveys.
 
 interface Selection {
   choiceSelectionUUId: string;
@@ -30,11 +30,11 @@ const question = (
 
 interface Item {
   id: string;
-  /** The page that asks. */
+  /** Name of the page that shows the survey. */
   screenName: string;
   title: string;
   questions: Question[];
-  /** Who is asked; everybody where nothing is said. */
+  /** Returns true if a person gets the survey. If undefined, everybody gets it. */
   isFor?: (person: Person) => boolean;
 }
 
@@ -119,7 +119,7 @@ const surveys: Item[] = [
   },
 ];
 
-/** Those that the customer has answered go from the lists, but for the offer's, which tells so itself. */
+/** Answered surveys are removed from the list, except on the page "CLI", which shows that the customer has answered. */
 on('getPollsAndSurveys', 'GET', ({ person, tail, query }) => {
   const [kind, id] = tail.split('/');
   if (kind === 'poll') {

@@ -2,7 +2,7 @@ import { on, reply } from '../handlers';
 import { daysFromNow } from '../records/dates';
 import { perPerson } from '../state';
 
-// What the support works on, at the help desk.
+// Simulates support tickets of the help desk.
 
 interface Message {
   body_text: string;
@@ -24,7 +24,7 @@ interface Ticket {
 
 const at = (daysAgo: number, time: string) => `${daysFromNow(-daysAgo)}T${time}:00Z`;
 
-/** A ticket that is open and about nothing in particular: say what is different. */
+/** Returns an open ticket. Pass everything that is different in `details`. */
 const ticket = (details: Partial<Ticket> = {}): Ticket => ({
   id: 5012,
   subject: 'A purchase was debited twice',
@@ -86,7 +86,7 @@ const ashasTickets = () => [
   ),
 ];
 
-/** The customer has asked to close the card. */
+/** Returns the ticket for closing the card. */
 export const closureTicket = () =>
   ticket({
     id: 5099,
@@ -101,7 +101,7 @@ export const closureTicket = () =>
     },
   });
 
-/** The card came back, and the support sends it again. */
+/** Returns the ticket for sending a returned card again. */
 export const redispatchTicket = () =>
   ticket({
     id: 5071,

@@ -5,7 +5,7 @@ import { daysFromNow } from '../records/dates';
 import type { Person } from '../records/person';
 import { perPerson } from '../state';
 
-// The merchants that keep a token in place of the card's number.
+// Simulates card tokens, which merchants store instead of the card number.
 
 type Network = Card['network'];
 type Status = 'ACTIVE' | 'SUSPENDED' | 'DEACTIVATED';
@@ -13,7 +13,7 @@ type Status = 'ACTIVE' | 'SUSPENDED' | 'DEACTIVATED';
 interface Merchant {
   merchantId: string;
   merchantName: string;
-  /** What becomes of saving the card there. */
+  /** Result of saving the card at this merchant. Undefined if it succeeds. */
   statusCode?: 'PENDING' | 'FAILED' | 'FAILURE';
   icon?: string;
 }
@@ -27,7 +27,7 @@ const merchants: readonly Merchant[] = [
   { merchantId: 'm-6', merchantName: 'Yatra Cabs', icon: 'location-on-green' },
 ];
 
-/** Odette buys everywhere. */
+/** Odette has 600 merchants, to test long lists. */
 const merchantsFor = ({ name }: Person): readonly Merchant[] =>
   name === 'odette'
     ? Array.from({ length: 600 }, (_, index) => ({
@@ -43,7 +43,7 @@ interface Token {
   network: Network;
   status: Status;
   updatedAt?: string;
-  /** Known only by its number. */
+  /** True if the merchant has no name, only an id. */
   isNameless?: boolean;
 }
 
@@ -100,7 +100,7 @@ on('getAllTokens', 'GET', ({ person, query, headers }) => {
 
 on<{ tokenStatus: Status; cardTokenRefId: string }>('updateCardToken', 'PUT', ({ person, body }) => {
   const found = tokensOf(person).find(({ tokenReferenceId }) => tokenReferenceId === body.cardTokenRefId);
-  // Other networks leave that to the support.
+  // Only Visa tokens can be changed in the app. For other networks, customers contact support.
   if (found?.network !== 'VISA') return reply(400, {});
   Object.assign(found, { status: body.tokenStatus, updatedAt: new Date().toISOString() });
   return {};
@@ -117,7 +117,7 @@ on('getListedMerchants', 'GET', ({ person, tail, headers }) => {
   const network = tail as Network;
   if (!person.cards.some((card) => card.network === network)) return reply(400, {});
   return {
-    // RuPay's merchants are others.
+    // RuPay has fewer merchants than the other networks.
     merchants: merchantsFor(person)
       .slice(network === 'RUPAY' ? 3 : 0)
       .sort((one, other) => Number(holds(person, network, one)) - Number(holds(person, network, other)))
@@ -138,7 +138,7 @@ export interface ConsentBody {
   additionalDetails?: { merchantIds: string[] };
 }
 
-/** What a confirmation answers that also gives a consent. */
+/** Returns the additional fields of an OTP confirmation that also gives a consent. */
 export function giveConsent(person: Person, { consentType, additionalDetails }: ConsentBody): object {
   if (consentType !== 'PROVISION_TOKEN' || !additionalDetails) return {};
   const consents = consentsOf(person);
@@ -157,7 +157,7 @@ interface Push {
 on<Push>('postTokeniseCards', 'POST', ({ person, body, headers }) => {
   const { merchants: ids, cardNetwork, provisioningProvider, consentId } = body;
   if (provisioningProvider !== providerOf(cardNetwork)) return reply(400, {});
-  // A consent is for its own merchants and for no others.
+  // A consent is only valid for the merchants that it was given for.
   if (consentsOf(person).get(consentId)?.join() !== ids.join()) return reply(409, {});
   return {
     merchants: ids.map((id) => {

@@ -7,12 +7,12 @@ import { listedTransaction, type Transaction } from '../records/transaction';
 import { perPerson } from '../state';
 import { oldPurchasesOf } from './oldCards';
 
-// What was bought, and what was declined.
+// Simulates transaction details, refunds and declined payments.
 
 const find = (person: Person, id: string | null) =>
   [...person.transactions, ...oldPurchasesOf(person)].find(({ transactionId }) => transactionId === id);
 
-/** How the amount is made up. */
+/** Returns the parts of the amount, such as fees. */
 function entriesOf({ amount, abroad, dcc, type }: Transaction) {
   const entry = (id: number, displayText: string, value: number, rest: object = {}) => ({
     id,
@@ -57,7 +57,7 @@ on('searchTransactions', 'GET', ({ person, query }) => {
   };
 });
 
-/** Ids of the refunds that are on their way to a bank account. */
+/** Ids of the refunds that are being transferred to a bank account. */
 const claimed = perPerson(() => new Set<string>());
 
 on('getRefundEligibility', 'GET', ({ person, query }) => {

@@ -4,7 +4,7 @@ import { daysFromNow } from '../records/dates';
 import { budgetFor, suggestedDestinations, type Trip, type TripStyle, trip, wish } from '../records/trip';
 import { perPerson } from '../state';
 
-// The travel planner: trips, wishes, and what both would cost.
+// Simulates the travel planner: trips, the wishlist and budgets.
 
 const to = (id: string, code: string, start: number, days: number, details: object = {}) =>
   trip({
@@ -18,7 +18,7 @@ const to = (id: string, code: string, start: number, days: number, details: obje
 
 const longNames = [...countries].sort((a, b) => b.name.length - a.name.length);
 
-/** Of everybody else there are no trips yet. */
+/** Sample trips by person. Other people start without trips. */
 const firstTrips: Readonly<Record<string, () => Trip[]>> = {
   asha: () => [
     to('t-1', 'TH', 24, 7),
@@ -36,11 +36,11 @@ const planner = perPerson(({ name }) => ({
   trips: firstTrips[name]?.() ?? [],
   wishes:
     name === 'asha' ? [wish('w-1', countryNamed('MV'), 2, 5), wish('w-2', countryNamed('GB'), 4, 10)] : [],
-  /** How many trips and wishes were ever made. */
+  /** Number of trips and wishlist entries created so far, for new ids. */
   made: 0,
 }));
 
-/** On its way, then the next one, then the last one. */
+/** Order of the trips: current, upcoming, past. */
 const order = ['LIVE', 'UPCOMING', 'COMPLETED'];
 const byRelevance = (a: Trip, b: Trip) =>
   order.indexOf(a.status) - order.indexOf(b.status) ||
@@ -68,7 +68,7 @@ const countryOf = (id: unknown): Country | undefined => countries.find((each) =>
 interface NewTrip {
   destinationLocationId: unknown;
   passengerCount: number;
-  /** Of a wish. */
+  /** Number of days. Only set for wishlist entries. */
   dayCount: number;
   startDate: string;
   endDate: string;
@@ -108,7 +108,7 @@ on('getBudgetDestinations', 'GET', ({ query }) => {
 
 on('tripLocations', 'GET', () => {
   const suggested = suggestedDestinations().map(({ destination }) => destination);
-  // Where many go comes first.
+  // Popular destinations are listed first.
   const all = [...suggested, ...countries];
   return Object.fromEntries(all.map(({ id, name, code }) => [name, { id, name, code }]));
 });

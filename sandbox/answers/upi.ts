@@ -4,7 +4,7 @@ import type { Person } from '../records/person';
 import { type BankAccount, LONG_BANK_NAME } from '../records/upi';
 import { BACK } from '../sdkPages';
 
-// UPI on the customer's phone: how far it is, its accounts, and what the backend is told of it.
+// Simulates UPI on the phone: the setup, the linked accounts, and what the app reports to the backend.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
@@ -15,7 +15,7 @@ on('initiateUpiSdk', 'POST', ({ person }) => ({
   tpapEligibility: person.mayUseUpi,
 }));
 
-/** What the SDK says of an account; the balance needs the PIN. */
+/** Returns an account in the SDK's format, without the balance, because the balance requires the UPI PIN. */
 export const listed = ({ vpa, balance: _, ...account }: BankAccount) => ({ vpa, account });
 
 on('upiSessionToken', 'GET', ({ person }) => prepared(person, 'getSessionToken'));
@@ -76,9 +76,9 @@ onSdk<{ accountReferenceId: string }>('checkBalance', (person, { accountReferenc
   const account = person.upi.accounts.find(({ referenceId }) => referenceId === accountReferenceId);
   if (!account) return { error: true, errorMessage: 'There is no such account' };
   const text = `${account.bankName} ${account.maskedAccountNumber}`;
-  // Of the card it is what is owed.
+  // For the credit card, the balance is the amount owed.
   const balance = (account.type === 'CREDIT' ? person.outstanding : account.balance).toFixed(2);
-  // The wallet opens without one.
+  // The balance of UPI Lite is shown without a UPI PIN.
   if (account.type === 'SAVINGS||LITE') return { payload: { balance } };
   if (!choice)
     return { page: { title: 'Enter UPI PIN', text, choices: ['Enter the PIN', 'Enter a wrong PIN'] } };
@@ -87,7 +87,7 @@ onSdk<{ accountReferenceId: string }>('checkBalance', (person, { accountReferenc
   return { error: true, errorCode: 'ZM', errorMessage: 'Invalid UPI PIN' };
 });
 
-// The SDK's own pages
+// Pages of the SDK
 
 on('upiUiManagement', 'GET', ({ person }) => prepared(person, 'management'));
 onSdk('management', (person, _, [choice]) => {

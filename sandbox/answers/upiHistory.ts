@@ -4,7 +4,7 @@ import type { Person } from '../records/person';
 import type { UpiPayment } from '../records/upi';
 import type { ListedPayment } from '../records/upiHistory';
 
-// The payments of a customer: those of the app and all older ones.
+// Simulates the UPI payment history.
 
 const listed = (person: Person, payment: UpiPayment): ListedPayment => ({
   ...(payment.action === 'upiApproveCollect'
@@ -27,7 +27,7 @@ const listed = (person: Person, payment: UpiPayment): ListedPayment => ({
   transactionType: payment.payerAccType === 'SAVINGS||LITE' ? 'LITE_PAY' : 'P2P_PAY',
 });
 
-/** The newest first. */
+/** Returns all payments, newest first. */
 export const paymentsOf = (person: Person): ListedPayment[] => [
   ...person.upi.payments.map((payment) => listed(person, payment)).reverse(),
   ...person.upi.history,

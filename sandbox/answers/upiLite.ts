@@ -5,10 +5,10 @@ import type { Person } from '../records/person';
 import { type BankAccount, liteAccount } from '../records/upi';
 import { BACK } from '../sdkPages';
 
-// The wallet for small payments. Its money comes from the bank account behind it and goes back there.
+// Simulates UPI Lite, the wallet for small payments. Money is added from a bank account and returns to this account.
 
 interface Movement {
-  /** The wallet or the bank account: either names both. */
+  /** Id of the UPI Lite account or of its bank account. Either can be used. */
   accountReferenceId: string;
   amount: string;
 }
@@ -18,7 +18,7 @@ const MOST_IN_WALLET = 5000;
 const refuse = (errorMessage: string) => ({ error: true, errorMessage }) as const;
 const isLite = ({ type }: BankAccount) => type === 'SAVINGS||LITE';
 
-/** The wallet, where there is one, and the account behind it. */
+/** Returns the UPI Lite account, if there is one, and its bank account. */
 function accountsBehind({ upi }: Person, referenceId: string) {
   const named = upi.accounts.find((account) => account.referenceId === referenceId);
   const lite = upi.accounts.find(isLite);
@@ -31,7 +31,7 @@ function move(from: BankAccount, to: BankAccount, amount: number): void {
   to.balance = (Math.round(to.balance * 100) + Math.round(amount * 100)) / 100;
 }
 
-/** The money has gone; a customer who asked hears of it now or later. */
+/** Returns the result of a transfer. The transfer is made even if its result is still pending. */
 const answerTo = (choice: string) => ({
   payload:
     choice === 'Leave it pending'

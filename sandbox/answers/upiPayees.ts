@@ -3,7 +3,7 @@ import { onSdk, preparedRequest } from '../provider';
 import { payeeAt } from '../records/payee';
 import type { Person } from '../records/person';
 
-// Who a payee is, and payees whom the customer doesn't want to hear from.
+// Simulates the lookup of payees, and blocking payees.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
@@ -17,7 +17,7 @@ onSdk<{ customerVpa: string }>('validateVpa', (_, { customerVpa }) => {
   return { payload: { isCustomerVpaValid: vpa !== undefined, customerVpa, ...payee } };
 });
 
-/** "bad": a signature that doesn't fit its link. */
+/** A link with `sign=bad` has an invalid signature. */
 on<{ upiIntentUrl: string }>('upiVerifySignedUrl', 'POST', ({ person, body }) =>
   prepared(person, 'verifySignedUrl', body),
 );

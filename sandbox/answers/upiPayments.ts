@@ -9,13 +9,13 @@ import type { UpiPayment } from '../records/upi';
 import { BACK } from '../sdkPages';
 import { paymentsOf } from './upiHistory';
 
-// Money that goes by UPI: the SDK's own pages, links, and what others ask for.
+// Simulates UPI payments: the SDK's own pages, payment links, and collect requests.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
 });
 
-/** How a payment ends, by what the customer presses. */
+/** Results of a payment, by the label of the button that the customer presses. */
 const ends = {
   Pay: { gatewayResponseCode: '00', gatewayResponseMessage: 'Transaction successful' },
   'Pay, confirmed later': { gatewayResponseCode: '01', gatewayResponseMessage: 'Transaction pending' },
@@ -26,7 +26,7 @@ const ends = {
 type End = keyof typeof ends;
 const isEnd = (choice: string): choice is End => Object.hasOwn(ends, choice);
 
-/** The bank's word for them comes with the next question. */
+/** Payments that the bank confirms at the next status request. */
 const confirmedLater = new WeakSet<UpiPayment>();
 
 interface Order {
@@ -36,11 +36,11 @@ interface Order {
   remarks?: string;
   amount: string;
   accountReferenceId?: string;
-  /** Of somebody's request, which keeps its number. */
+  /** Id of the collect request. The payment keeps this id. */
   upiRequestId?: string;
 }
 
-/** The page that asks for the PIN, and what comes of it. The wallet needs none. */
+/** Shows the page for the UPI PIN and makes the payment. UPI Lite needs no UPI PIN. */
 function payOnPage(person: Person, order: Order, pressed: string | undefined) {
   const { upi, name } = person;
   const { action, payeeName, payeeVpa, remarks, amount } = order;
@@ -92,7 +92,7 @@ function payOnPage(person: Person, order: Order, pressed: string | undefined) {
   } as const;
 }
 
-// Whom one can pay on the SDK's own pages
+// Payees on the SDK's own pages
 const payees: Readonly<Record<string, string>> = { 'Fresh Fruit Mart': '250.00', 'Ravi Kumar': '1200.50' };
 const pages = { upiUiScanPay: 'Scan any QR code', upiUiSendMoney: 'Send money to' };
 for (const [action, title] of Object.entries(pages))
@@ -104,7 +104,7 @@ for (const [action, title] of Object.entries(pages))
 on('getScanAndPay', 'GET', ({ person }) => prepared(person, 'upiUiScanPay'));
 on('upiUiSendMoney', 'GET', ({ person }) => prepared(person, 'upiUiSendMoney'));
 
-// A link to pay or to a mandate
+// Links for payments and mandates
 interface Link {
   upiIntentUrl: string;
   accountReferenceId?: string;
@@ -146,7 +146,7 @@ onSdk<{ upiRequestId: string }>('getStatus', (person, { upiRequestId }) => {
   return { payload: { ...listed, ...payment } };
 });
 
-// What others ask for
+// Collect requests and mandate requests
 const lists = { upiPendingTransactions: 'GET', upiPendingMandates: 'POST' } as const;
 for (const [key, method] of Object.entries(lists) as [keyof typeof lists & EndpointKey, 'GET' | 'POST'][])
   on(key, method, ({ person }) => prepared(person, key));

@@ -6,16 +6,16 @@ import { CARD_BANK, type HeldAccount, heldAccount } from '../records/upi';
 import { BACK } from '../sdkPages';
 import { listed } from './upi';
 
-// The way to a UPI ID on this phone: its SIM, the customer's accounts, their UPI PINs and a number to be paid by.
+// Simulates the UPI setup: SIM binding, linked accounts, UPI PINs and UPI numbers.
 
 const prepared = (person: Person, action: string, fields?: object) => ({
   RESPONSE: preparedRequest(person, action, fields),
 });
 
-// The SIM
+// SIM binding
 
 interface Sim {
-  /** Only some SIMs name their own. */
+  /** Mobile number. Undefined if the SIM doesn't report its number. */
   number?: string;
 }
 on<Sim>('bindAndActivate', 'POST', ({ person, body }) =>
@@ -48,11 +48,11 @@ onSdk<{ simNumber?: string }>('bindDevice', ({ upi, mobile }, { simNumber }, [ch
 });
 on('setSimDetails', 'POST', () => ({}));
 
-// Accounts
+// Linked accounts
 
 const bankNames: Readonly<Record<string, string>> = PRODUCT_CONSTANTS.bankName;
 
-/** The RuPay card is an account at the card's own bank once it is active. */
+/** Returns the accounts that can be linked, including the RuPay card if it is active. */
 function accountsOf({ cards, cardHolderToken, upi, product }: Person): HeldAccount[] {
   const card = cards.find(({ network, cardStatus }) => network === 'RUPAY' && cardStatus === 'ACTIVE');
   if (!card) return upi.held;
@@ -89,7 +89,7 @@ onSdk<Discovery>('getAccounts', (person, { bank, accountType = '', filterAlready
   return { payload: { accounts } };
 });
 
-/** Somebody else has it. */
+/** UPI IDs that belong to other people. */
 const taken = ['vikram.menon@qv'];
 
 on('checkVpaAvailability', 'GET', ({ person, query }) => {
@@ -144,7 +144,8 @@ onSdk<PinSet>('setPin', (person, { accountReferenceId, card, expiry, aadhaarNo }
   return { payload: { status: 'SUCCESS', gatewayResponseCode: '00' } };
 });
 
-// The UPI number. One that ends in 17 is linked to another app's UPI ID, one that ends in 18 must be ported.
+// UPI numbers. A number that ends in 17 is linked to a UPI ID of another app, and a number that ends in 18 must be
+// ported.
 
 interface NumberCheck {
   upiNumber: string;

@@ -7,14 +7,14 @@ import { openStepOf, trackingOf, type Visit, type VisitAddress, visit } from '..
 import { addressesOf } from './firstCard';
 import { kycOf, prove } from './kyc';
 
-// The visit at an applicant's door. What happens there is on a page of `kycPages.ts`.
+// Simulates the visit of an agent who checks an applicant's documents at home. The agent's page is in `kycPages.ts`.
 
 const visitOf = (person: Person): Visit => kycOf(person).visit ?? visit();
 
 export function changeVisit(person: Person, changes: Partial<Visit>): void {
   moveOn(person, { kyc: { ...kycOf(person), visit: { ...visitOf(person), ...changes } } });
 }
-/** The agent has seen everything, and the bank is content. */
+/** Completes the visit and the applicant's KYC. */
 export function approveVisit(person: Person): void {
   changeVisit(person, { progress: 'APPROVED' });
   prove(person, ...kycOf(person).ways);
@@ -27,7 +27,7 @@ const identityDocs = [
   { label: 'Voter ID', value: 'VOTER_ID' },
   { label: 'Driving licence', value: 'DRIVING_LICENCE' },
 ];
-/** Of these a tenant shows one as well. */
+/** Rental documents. Tenants show one of them in addition to their proof of address. */
 const rentalDocList = [
   { label: 'Rental agreement', value: 'Rental_Agreement' },
   { label: 'Latest utility bill', value: 'latest_Utility_bill', description: 'Not older than two months' },
@@ -54,11 +54,11 @@ interface Papers {
 on<Papers>('pkycSaveProofDocs', 'POST', ({ person, body: { documentRequest } }) => {
   const { document, reappointmentAttempt } = documentRequest;
   if (!/^[A-Z_]+$/.test(document.proofOfAddress)) return reply(400, {});
-  // After one that came to nothing everything is settled anew.
+  // After a failed visit, the applicant chooses the address and the time again.
   changeVisit(person, {
     ...(reappointmentAttempt && visit()),
     document: document.proofOfAddress,
-    // Some pages let tenants choose between the two, others don't.
+    // Some pages let tenants choose the rental document, others don't.
     rentalPaper: document.rentalAgreement ? (document.rentalDocList ?? 'Rental_Agreement') : null,
   });
   return reply(201, {});
@@ -93,7 +93,7 @@ on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) =>
   const { schedule, attemptToReschedule } = scheduleRequest;
   if (!schedule.dateSelected || !schedule.slotSelected) return reply(400, {});
   const { rescheduleCount, date, slot } = visitOf(person);
-  // The phone may send it twice.
+  // The app may send the request twice, so the same time doesn't count as a change.
   const isMoved = date !== schedule.dateSelected || slot !== schedule.slotSelected;
   changeVisit(person, {
     date: schedule.dateSelected,
@@ -104,7 +104,7 @@ on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) =>
   return reply(201, {});
 });
 
-/** How often a visit may be moved. */
+/** Maximum number of times that a visit can be rescheduled. */
 const MOST_CHANGES = 2;
 on('pkycApptSummary_v1', 'GET', ({ person }) => {
   const { place, date, slot, document, rentalPaper, progress, rescheduleCount } = visitOf(person);
