@@ -2,12 +2,12 @@ import { sleep } from '../core/helpers/sleep';
 import { reply } from './handlers';
 import { type JournalEntry, takePlannedAnswer, writeDown } from './journal';
 
-/** Marks an answer that its carrier must not deliver: the connection breaks instead. */
+/** Header of a response that must not be delivered. The connection breaks instead. */
 export const NO_ANSWER = 'x-no-answer';
 
 const none = () => reply(204, undefined, { [NO_ANSWER]: '1' });
 
-/** Writes the request down and answers it as it was planned, else as `answer` does. */
+/** Logs a request and returns the planned response if there is one, otherwise the response of `answer`. */
 export async function answerRequest(
   request: Request,
   { key, path, body }: Pick<JournalEntry, 'key' | 'path' | 'body'>,

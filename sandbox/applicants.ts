@@ -14,7 +14,7 @@ const turnedDown = (status: number, ...underwritingDeclineCodes: string[]) => ({
   refusal: { status, body: { underwritingDeclineCodes } },
 });
 
-/** One for each end that an application can come to, and for each choice on the way. */
+/** One applicant for each possible result of an application, and for each choice on the way. */
 const applications: Applicant[] = [
   {
     name: 'anil',

@@ -2,10 +2,10 @@ import type { Person } from './records/person';
 
 const works: ((person: Person) => void)[] = [];
 
-/** What the banks get done within a working day, when nobody waits for it. */
+/** Registers work that banks and couriers complete on the next simulated working day. */
 export const onBankDay = (work: (person: Person) => void): void => void works.push(work);
 
-/** One goes by: money arrives and is sent back, deposits are made, cards come. */
+/** Simulates a working day: payments and refunds arrive, deposits are created, and cards are delivered. */
 export function bankDay(person: Person): void {
   for (const work of works) work(person);
 }

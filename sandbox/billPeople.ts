@@ -7,7 +7,7 @@ import { person } from './records/person';
 import { rewards } from './records/rewards';
 import { under } from './under';
 
-/** One card holder for each state that a bill can be in. */
+/** Card holders with a bill in each possible state. */
 export const billPeople = under('The bill', () => [
   person({
     ...cardHolder(21),

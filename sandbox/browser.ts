@@ -40,14 +40,14 @@ async function ask<Answer>(path: string, method = 'GET', body?: object): Promise
 const namesIn = (routes: RouteTable): string[] =>
   routes.flatMap(([name, entry]) => [name, ...namesIn(screensIn(entry))]);
 
-/** These only pass the customer on to another screen. */
+/** Routes that immediately redirect the customer to another page. */
 const passing = ['FirstScreen', 'StatusScreen'];
 
-/** Resolves when the app stands on a screen that stays. */
+/** Resolves when the app has reached a page that doesn't redirect. */
 async function settled(): Promise<void> {
   const end = Date.now() + 15000;
   for (;;) {
-    // Alone on the stack, the launch screen has no name.
+    // The launch page has no route name while it is the only page.
     const route = new NavigationService().currentRouteName ?? 'FirstScreen';
     if (!passing.includes(route)) return;
     if (Date.now() > end) throw new Error(`The app is still on ${route}`);
@@ -55,22 +55,22 @@ async function settled(): Promise<void> {
   }
 }
 
-/** `window.sandbox`, for developers and for the browser journeys. */
+/** Creates `window.sandbox`, for developers and browser tests. */
 const makeSandbox = (routes: RouteTable) => ({
   people: () => ask<PersonInList[]>('people'),
   requests: (key = '') => ask<JournalEntry[]>(`requests?key=${encodeURIComponent(key)}`),
   routes: () => namesIn(routes),
   send: phone.send,
-  /** What analytics, crash reports and attribution were told. */
+  /** Returns everything that was sent to analytics, crash reporting and attribution. */
   reports: () => phone.reports,
-  /** What the phone answers: `sandbox.phone.storeUpdate = '2.0.0'`. */
+  /** State of the simulated phone, which can be changed: `sandbox.phone.storeUpdate = '2.0.0'`. */
   phone,
-  /** Where the app stands. Its first screen has no name. */
+  /** Returns the current route name. Undefined on the launch page. */
   route: () => new NavigationService().currentRouteName,
 
   isSignedIn: () => authSession.sessionId !== null,
 
-  /** Signs in without the PIN and resolves once the app is where that account belongs: home, for a card holder. */
+  /** Signs in without the PIN. Resolves when the app has opened the person's first page, such as the home tab. */
   async signIn(person: string) {
     await settled();
     await signInApp(
@@ -80,28 +80,37 @@ const makeSandbox = (routes: RouteTable) => ({
     await settled();
   },
 
-  /** Buys something with this phone's card: `sandbox.buy({ merchantName: 'Sahyadri Books', amount: 1200 })`. */
+  /**
+   * Simulates a purchase with the card of the phone's owner: `sandbox.buy({ merchantName: 'Sahyadri Books', amount:
+   * 1200 })`.
+   */
   async buy(purchase: Partial<Purchase>) {
     await phone.send('push', await ask<PushMessage>('purchases', 'POST', purchase));
   },
 
-  /** A month goes by for that person, and ends with this bill. The phone is told of it where it is theirs. */
+  /**
+   * Simulates that a month has passed for a person, and returns the new bill. If this is the person's phone, it
+   * receives a push notification about the bill.
+   */
   async closeMonth(person: string): Promise<Bill> {
     const { bill, customerNo, message, starts } = await ask<ReturnType<typeof passMonth>>(
       `people/${encodeURIComponent(person)}/month`,
       'POST',
     );
     const owner = await keyValueStore.get('custNo');
-    // Else the open app would look for last month's purchases in no month at all.
+    // The card's start month has moved back. Without this update, the open app wouldn't offer last month's
+    // transactions.
     if (owner && authSession.sessionId) Object.assign(GLOBAL_DATA, starts[owner]);
     if (owner === customerNo) await phone.send('push', message);
     return bill;
   },
 
-  /** A working day goes by at that person's bank: money arrives or comes back, deposits and cards are made. */
+  /**
+   * Simulates a working day for a person: payments and refunds arrive, deposits are created, and cards are delivered.
+   */
   bankDay: (person: string) => ask<object>(`people/${encodeURIComponent(person)}/bank-day`, 'POST'),
 
-  /** Opens any route by its bare name. The parameters are the caller's own risk. */
+  /** Opens a route by name. The type of the parameters isn't checked. */
   open(route: string, params?: object) {
     new NavigationService().navigate(route as RouteName, params as undefined);
   },
@@ -111,7 +120,9 @@ declare global {
   var sandbox: ReturnType<typeof makeSandbox> | undefined;
 }
 
-/** Comes before the app's first render: it makes this the phone of the person that `?as=` names. */
+/**
+ * Prepares the simulated phone before the app renders. With `?as=asha` in the URL, it becomes the phone of this person.
+ */
 export async function startSandbox({ routes }: { routes: RouteTable }): Promise<void> {
   globalThis.sandbox = makeSandbox(routes);
   receiveMails();
@@ -119,16 +130,16 @@ export async function startSandbox({ routes }: { routes: RouteTable }): Promise<
   const address = new URL(location.href);
   const person = address.searchParams.get('as');
   await (person ? becomePhoneOf(person) : readPhone());
-  // What the phone answers from the start on: `?phone={"storeUpdate":"2.0"}`
+  // Initial state of the phone: `?phone={"storeUpdate":"2.0"}`.
   Object.assign(phone, JSON.parse(address.searchParams.get('phone') ?? '{}'));
   timeScale.speed = Number(address.searchParams.get('speed') ?? 1);
   if (!person) return;
-  // The phone goes on as that person's: a reload starts the app again, not a new phone.
+  // Removes `?as=` from the URL, so that a reload restarts the app on the same phone instead of creating a new one.
   address.searchParams.delete('as');
   history.replaceState(history.state, '', address);
 }
 
-/** What the phone knows from before. */
+/** Restores the phone's stored permissions and owner. */
 async function readPhone(): Promise<void> {
   await Promise.all([readPermissions(), readOwner()]);
 }

@@ -9,7 +9,7 @@ interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastN
   address?: Partial<Person['address']>;
 }
 
-/** They have taken the offer, and each lacks something else for the card. */
+/** Applicants who have accepted the offer. Each has other tasks left before the card is issued. */
 const people: Applicant[] = [
   {
     name: 'suhana',

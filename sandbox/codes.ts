@@ -1,9 +1,9 @@
-// No message leaves the sandbox, so its codes are always these. `npm start` prints them.
+// OTPs are always the same, because the sandbox sends no messages. `npm start` prints them.
 
 export const SHORT_CODE = '1234';
 export const LONG_CODE = '123456';
 
-/** Each with where it is asked for. */
+/** Codes, and where the app asks for them. */
 export const codesToType = {
   [SHORT_CODE]: 'a sign-in, another e-mail address',
   [LONG_CODE]: 'the credit bureau, an Aadhaar, the PIN of a card, accounts at other banks',

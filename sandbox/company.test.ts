@@ -20,7 +20,7 @@ function ask(method: string, path: string, body?: unknown, headers: Record<strin
   });
 }
 
-/** Somebody's phone from an earlier sign-up, and the requests it sends to sign in. */
+/** Returns the data of a phone that is already signed up, and functions that send its sign-in requests. */
 async function phoneOf(name: string) {
   const stored = await (await ask('POST', `/sandbox/people/${name}/phone`)).json();
   const customerNo = stored.plain.custNo;
@@ -38,8 +38,8 @@ async function sessionOf(name: string): Promise<Record<string, string>> {
   return { 'authorization-info': session };
 }
 
-describe('signing in', () => {
-  test('a session needs the last accepted token and the one just issued', async () => {
+describe('sign-in', () => {
+  test('a session needs the last accepted token and the token that was issued after it', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     expect((await logIn(token, '0000')).status).toBe(401);
     expect((await logIn('')).status).toBe(401);
@@ -60,7 +60,7 @@ describe('signing in', () => {
     expect((await logIn(authToken)).status).toBe(200);
   });
 
-  test('a phone whose authorisation or whose new token got lost can sign in again', async () => {
+  test('a phone can sign in again if the response with its new token was lost', async () => {
     const { token, logIn, authorize } = await phoneOf('asha');
     const second = (await (await logIn(token)).json()).authToken;
     const third = (await (await logIn(second)).json()).authToken;
@@ -73,14 +73,14 @@ describe('signing in', () => {
     ['nisha', 428, { authenticationFailure: 'PASSWORD_EXPIRED' }],
     ['lakshmi', 428, { authenticationFailure: 'SIM_BINDING_REQUIRED' }],
     ['farhan', 423, undefined],
-  ])('%s is refused with %i', async (name, status, body) => {
+  ])('the sign-in of %s is refused with status %i', async (name, status, body) => {
     const { token, logIn } = await phoneOf(name);
     const answer = await logIn(token);
     expect(answer.status).toBe(status);
     if (body) expect(await answer.json()).toEqual(body);
   });
 
-  test('a lost phone opens no more once a new one is signed up', async () => {
+  test('after a sign-up on a new phone, the lost phone can’t sign in', async () => {
     const { token, logIn } = await phoneOf('vikram');
     const other = await sessionOf('asha');
     const lost = await sessionOf('vikram');
@@ -102,7 +102,7 @@ describe('signing in', () => {
   });
 });
 
-test('somebody new signs up with the number, the address and a PIN', async () => {
+test('a new customer signs up with a mobile number, an email address and a PIN', async () => {
   const mobile = '9123456780';
   const binding = await (await ask('POST', `${open}/simBindingDetails`, { mobileNo: mobile })).json();
   expect(binding).toMatchObject({ existing: false, eligible: false, scoreUser: false, family: false });
@@ -137,13 +137,13 @@ test.each(['mobile', 'email', 'pan', 'customerNo', 'cardHolderToken'] as const)(
   },
 );
 
-test('everybody buys in categories that the app knows', () => {
+test('all sample purchases have a category that the app knows', () => {
   const bought = [...createPeople().values()].flatMap(({ transactions }) => transactions);
   const known = (category: string | undefined) => !category || categoryLook(category).glyph !== 'other';
   expect(bought.filter(({ category }) => !known(category)).map(({ category }) => category)).toEqual([]);
 });
 
-test('what the app changes is read back, until the reset', async () => {
+test('changes by the app are kept until the reset', async () => {
   const headers = await sessionOf('asha');
   const statusOf = async (session: Record<string, string>) =>
     (await (await ask('GET', `${app}/cardStatus`, undefined, session)).json()).cardDetailsList[0];
@@ -158,7 +158,7 @@ test('what the app changes is read back, until the reset', async () => {
   expect(await statusOf(await sessionOf('asha'))).toMatchObject({ cardStatus: 'ACTIVE' });
 });
 
-test('an application moves with what the backend accepts, until there is a card', async () => {
+test('an application moves forward with each accepted request, until the card is issued', async () => {
   const headers = await sessionOf('kavya');
   const send = async (method: string, path: string, body?: unknown) => {
     const answer = await ask(method, `${app}/${path}`, body, headers);
@@ -173,7 +173,7 @@ test('an application moves with what the backend accepts, until there is a card'
     ckycSearchDownloadConsent: true,
   });
   expect(await decision()).toMatchObject({ status: 206, body: { missingData: ['CCM'] } });
-  // The bureau asks the same again.
+  // The credit bureau repeats its question until the OTP is correct.
   expect((await send('POST', 'creditReport', { reportType: 'CIBIL' })).body.questionKey).toBe('q1');
   await send('POST', 'cibilOtpSubmit', { otp: '123456', isResend: false });
   expect(await decision()).toMatchObject({ status: 306 });
@@ -183,13 +183,13 @@ test('an application moves with what the backend accepts, until there is a card'
   const offer = { bankCode: 'FED', limit: 150000, addressChangeAllowed: true };
   expect(await decision()).toMatchObject({ status: 200, body: offer });
   expect(await accountStatus()).toBe('OFFER');
-  // On another phone the app lets in only whom the backend knows by both.
+  // The app only allows a sign-in on another phone if both flags are true.
   const binding = await ask('POST', `${open}/simBindingDetails`, { mobileNo: '9876500003' });
   expect(await binding.json()).toMatchObject({ eligible: true, scoreUser: true });
 
   const addressDetails = { line1: 'Flat 5B', line2: 'Lake View', line3: 'Near Metro', pinCode: '560038' };
   await send('POST', 'changeAddress', { addressDetails });
-  // It is asked for once.
+  // The address can only be changed once.
   expect((await decision()).body).toMatchObject({ addressChangeAllowed: false });
   expect(await accountStatus()).toBe('NO_CARD_HOLDER');
 
@@ -210,7 +210,7 @@ test('an application moves with what the backend accepts, until there is a card'
   });
 });
 
-test('what the RuPay card pays by UPI is owed, and stands there as its balance', async () => {
+test('payments with the RuPay card by UPI are owed, and are included in its UPI balance', async () => {
   const headers = await sessionOf('ketaki');
   const accountReferenceId = 'ref-ketaki@qv-card';
   const pressOnPage = async (address: string, body: object, choice: string) => {
@@ -232,7 +232,7 @@ test('what the RuPay card pays by UPI is owed, and stands there as its balance',
   expect(transactions[0]).toMatchObject({ merchant: 'Raga Music', amount: 400, network: 'RUPAY' });
 });
 
-test('a card pays in stores once its plastic is active, also where its controls were looked at before', async () => {
+test('a card can pay in stores after the plastic card is activated, even if its controls were opened before', async () => {
   const headers = await sessionOf('imran');
   const imran = personNamed('imran');
   const [card] = imran.cards;
@@ -246,7 +246,7 @@ test('a card pays in stores once its plastic is active, also where its controls 
   expect(payInShop(imran, shop.id, 1200)).toBeUndefined();
 });
 
-test('a purchase asks for no first payment that was made already', async () => {
+test('a purchase needs no down payment if the minimum amount due is already paid', async () => {
   const headers = await sessionOf('ritu');
   const ritu = personNamed('ritu');
   const asked = async () => {
@@ -258,13 +258,13 @@ test('a purchase asks for no first payment that was made already', async () => {
   expect(await asked()).toMatchObject({ downPaymentAmt: 420 });
 });
 
-test('sessions end on demand', async () => {
+test('sessions can be ended by a request', async () => {
   const headers = await sessionOf('asha');
   await ask('POST', '/sandbox/expire');
   expect((await ask('GET', `${app}/keepSessionAlive`, undefined, headers)).status).toBe(401);
 });
 
-test('a request that nobody has written yet answers 501 and names its key, never its body', async () => {
+test('an endpoint without a handler returns 501 and logs the key, but not the request body', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const answer = await ask('DELETE', `${app}/getUpdateType`, { pin: '2580' });
   expect(answer.status).toBe(501);
@@ -273,11 +273,11 @@ test('a request that nobody has written yet answers 501 and names its key, never
   warn.mockRestore();
 });
 
-describe('planned answers', () => {
+describe('planned responses', () => {
   const update = () => ask('POST', `${app}/getUpdateType`, {});
   const plan = (answer: object) => ask('POST', '/sandbox/answers', { key: 'getUpdateType', ...answer });
 
-  test('come as often as told, in their order, then the backend answers itself', async () => {
+  test('are used in order and as often as planned, before the normal response', async () => {
     await plan({ status: 503, body: { message: 'soon' }, headers: { 'retry-after': '5' }, times: 2 });
     await plan({ status: 0 });
     const first = await update();
@@ -291,7 +291,7 @@ describe('planned answers', () => {
     expect((await update()).status).toBe(200);
   });
 
-  test('a delay without a status only makes the backend slow', async () => {
+  test('a delay without a status only delays the normal response', async () => {
     await plan({ delayMs: 30 });
     const start = Date.now();
     expect((await update()).status).toBe(200);
@@ -299,7 +299,7 @@ describe('planned answers', () => {
   });
 });
 
-test('the journal holds what came, whichever way the address is written', async () => {
+test('the request log contains all requests, with or without a slash before the query', async () => {
   const headers = await sessionOf('asha');
   await ask('GET', `${app}/getPersonalizedFeatures/?device=ANDROID`, undefined, headers);
   await ask('GET', `${app}/getPersonalizedFeatures?device=IOS`, undefined, headers);

@@ -5,7 +5,7 @@ import { consoleRoutes } from './console';
 import { endpointAt, reply } from './handlers';
 import { personOfSession } from './sessions';
 
-// What the backend answers, by subject.
+// Each import registers the endpoints of one subject.
 import './answers/aadhaar';
 import './answers/account';
 import './answers/accountAggregator';
@@ -85,7 +85,7 @@ import './answers/upiPayments';
 import './answers/upiSetup';
 import './answers/visit';
 
-/** The card company on your machine. It answers the development server, the browser journeys and the unit tests. */
+/** Simulated backend for the development server, the browser tests and the unit tests. */
 export const company = new Hono();
 
 company.use(
@@ -103,7 +103,7 @@ company.route('/sandbox', consoleRoutes);
 
 company.all('/quorvel/*', async ({ req }) => {
   const url = new URL(req.url);
-  // Some callers write "/?" before a query.
+  // Some requests have a slash before the query: "/?".
   const path = url.pathname.replace(/\/+$/, '');
   const endpoint = endpointAt(path, req.method);
   if (!endpoint) return reply(404);
@@ -118,7 +118,7 @@ company.all('/quorvel/*', async ({ req }) => {
     const session = headers.get('authorization-info') ?? '';
     const person = personOfSession(session);
     if (!registered.open && !person) return reply(401);
-    // An open handler reads neither.
+    // Handlers that need no session don't read `person` and `session`.
     const call = {
       tail,
       query: url.searchParams,

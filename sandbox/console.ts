@@ -25,7 +25,7 @@ import { allPeople, personNamed, resetPeople } from './state';
 import { statementPage } from './statementPage';
 import { flagOf, placeOf } from './travelPictures';
 
-/** Everybody, every sign-in and every planned answer as at the start. */
+/** Resets people, sign-ins and planned responses to their initial state. */
 export function reset(): void {
   resetPeople();
   resetSignIns();
@@ -33,7 +33,7 @@ export function reset(): void {
   forgetPlans();
 }
 
-/** What tests and developers tell the backend, under /sandbox. */
+/** Endpoints under /sandbox, which tests and developers use to control the simulated backend. */
 export const consoleRoutes = new Hono();
 consoleRoutes.onError((error, c) => c.text(error.message, 400));
 
@@ -111,7 +111,7 @@ consoleRoutes.get('/assets/icons/partners/oneassist.svg', () => svg(partnerMark(
 consoleRoutes.get('/assets/icons/images/:file', (c) =>
   svg(placeOf(Number.parseInt(c.req.param('file'), 10))),
 );
-/** For a bank without a logo. */
+/** Logo for banks without a logo of their own. */
 consoleRoutes.get('/cdn/finvu_bank_icon.png', () => svg(pictureNamed('icons/account-balance-blue')));
 consoleRoutes.get('/videos/vi/:video/:size', (c) => svg(thumbnailOf(c.req.param('video'))));
 consoleRoutes.get('/videos/embed/:video', (c) => {
@@ -126,7 +126,7 @@ consoleRoutes.get('/shop/:deal', (c) => {
   const refusal = buyAtDeal(c.req.param('deal'), c.req.query('c') ?? '');
   return c.html(`<h1>${refusal ?? 'Thank you for your purchase'}</h1>`);
 });
-/** The cash counters of the shops near the sandbox's phones: one pays there with that person's card. */
+/** Cash counter page of nearby shops, where developers can pay with a person's card. */
 consoleRoutes.get('/till/:person', (c) => {
   const paidAt = c.req.query('pay');
   if (paidAt) {
@@ -138,7 +138,7 @@ consoleRoutes.get('/till/:person', (c) => {
     .map(({ brand, shop }) => `<p><a href="?pay=${shop.id}">${shop.name ?? brand.name}</a></p>`);
   return c.html(`<h1>Pay ₹ 1,200.00</h1>${counters.join('')}`);
 });
-/** Where a browser pays as a UPI app would on a phone: the rupee that proves an account, or an order. */
+/** Page that simulates a UPI app in a browser. It pays an order, or the ₹ 1 that verifies a bank account. */
 consoleRoutes.get('/upi/:name', (c) => {
   const outcome = c.req.query('pay');
   const name = c.req.param('name');

@@ -12,7 +12,7 @@ interface Applicant extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastN
   isAddressSettled?: boolean;
   hasLongReason?: boolean;
   deposit?: Partial<Deposit>;
-  /** Where no deposit decides it. */
+  /** Credit limit in rupees, if the deposit doesn't determine the limit. */
   creditLimit?: number;
   inbox?: Person['inbox'];
 }
@@ -27,7 +27,7 @@ const pageMessage = (title: string, body: string, ctaLink1: string) =>
     cta1RedirectType: 'SCREEN',
   });
 
-/** The bank gives them the card for money that they put aside. */
+/** Applicants who get the card in return for a fixed deposit. */
 const people: Applicant[] = [
   {
     name: 'uma',
@@ -35,7 +35,7 @@ const people: Applicant[] = [
     firstName: 'Uma',
     lastName: 'Narayanan',
     bankCode: 'SIB',
-    // Nothing else in the app leads to these pages.
+    // These pages can only be opened from a message.
     inbox: [
       pageMessage('Your FD', 'Is this still the right amount?', 'ConfirmFD'),
       pageMessage('More limit', 'Choose your FD amount with a slider.', 'SelectFDSliderScreen'),

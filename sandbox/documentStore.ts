@@ -5,7 +5,7 @@ import { finish } from './records/application';
 import type { Person } from './records/person';
 import { allPeople } from './state';
 
-// Where the bank keeps its applicants' papers. An app with a signed link may write, and nobody else.
+// Storage for applicants' documents. Only requests with a signed URL can upload a document.
 
 interface Document {
   owner: Person;
@@ -13,7 +13,7 @@ interface Document {
 }
 const documents = new Map<string, Document>();
 
-/** A link to which one picture can be written, and the name that it gets. */
+/** Returns a signed URL for uploading one picture, and the picture's file name. */
 export function linkFor(owner: Person, type: string, host: string | null) {
   const fileName = `${type.toLowerCase()}-${documents.size + 1}.jpg`;
   documents.set(fileName, { owner });
@@ -23,7 +23,7 @@ export function linkFor(owner: Person, type: string, host: string | null) {
 
 const signatureOf = (fileName: string) => btoa(fileName).replace(/=/g, '');
 
-/** Whether that person's picture of the name has come. */
+/** Returns true if the person has uploaded the picture. */
 export const isStored = (person: Person, fileName: string): boolean => {
   const document = documents.get(fileName);
   return document?.owner === person && document.bytes !== undefined;
@@ -41,13 +41,13 @@ documentStore.put('/:name', (c) => {
     const isJpeg = bytes[0] === 0xff && bytes[1] === 0xd8 && c.req.header('content-type') === 'image/jpeg';
     if (!isJpeg) return c.text('UnsupportedMediaType', 415);
     document.bytes = bytes;
-    // Of a PAN card nobody sends a notice.
+    // The app doesn't report the upload of a PAN card, so the task is completed here.
     if (name.startsWith('pan') && allPeople().includes(document.owner)) finish(document.owner, 'PAN_PICTURE');
     return reply(200);
   });
 });
 
-/** For a developer who wants to see what arrived. */
+/** Lets developers see the uploaded pictures. */
 documentStore.get('/:name', (c) => {
   const bytes = documents.get(c.req.param('name'))?.bytes;
   return bytes ? c.body(bytes, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();

@@ -6,7 +6,7 @@ import { tenLoans } from './records/loan';
 import { person } from './records/person';
 import { under } from './under';
 
-/** Running, paid off and closed early. */
+/** Returns an active EMI, a paid one, and one that was closed early. */
 export const ashasEmis = (): EmiRecord[] => [
   emi({
     merchantName: 'Malabar Furniture House',
@@ -41,7 +41,7 @@ const shops = [
   ['Himalaya Travels', 'TRAVEL'],
 ] as const;
 
-/** As many as a heavy user of the card has after some years. */
+/** Returns forty EMIs, for a customer who has used the card a lot for years. */
 const forty = () =>
   Array.from({ length: 40 }, (_, index) => {
     const [merchantName, category] = shops[index % shops.length];
@@ -57,7 +57,7 @@ const forty = () =>
     });
   });
 
-/** People who pay by the month in ways of their own. */
+/** Card holders with special cases of EMIs. */
 export const emiPeople = under('EMIs', () => [
   person({
     ...cardHolder(61),

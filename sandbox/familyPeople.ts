@@ -9,11 +9,14 @@ const asked = (number: number, firstName: string, status: MemberStatus, relation
 
 const ravi = { firstName: 'Ravi', realId: 'ch-ravi' };
 
-/** Ravi does the shopping. */
+/** Returns the purchases of Asha's account. Ravi has made the ones in the category "Groceries". */
 export const ashasPurchases = ({ transactions = [] } = cardHolder(1)): Transaction[] =>
   transactions.map((each) => (each.category === 'Groceries' ? { ...each, spender: ravi } : each));
 
-/** Somebody at every step. Ravi has his card; Arjun can be signed in as. */
+/**
+ * Returns a family member for each state of an add-on card. Ravi has his card already, and the sandbox can sign in as
+ * Arjun.
+ */
 export const ashasFamily = () => [
   familyMember({ ...ravi, mobileNo: '9876500580' }),
   asked(581, 'Kabir', 'APPROVAL_REQUESTED', 'SON'),
@@ -24,17 +27,17 @@ export const ashasFamily = () => [
   asked(585, 'Ishaan', 'INVITATION_EXPIRED', 'BROTHER'),
 ];
 
-/** The contacts of every phone know the numbers of the first three. */
+/** Returns suggested family members. The contacts of all simulated phones contain the first three. */
 export const ashasSuggestions = (): SuggestedMember[] => [
   { id: 's-1', firstName: 'Priya', lastName: 'Rao', relationship: 'SISTER' },
   { id: 's-2', firstName: 'Anil', lastName: 'Rao', relationship: 'FATHER' },
   { id: 's-3', firstName: 'Lakshmi', lastName: 'Venkataraman Subramanian Iyer', relationship: 'MOTHER' },
   { id: 's-4', firstName: 'Venkatanarasimharajuvaripetaa', relationship: 'DAUGHTER' },
-  // She has asked two brothers.
+  // Asha has already invited two other brothers.
   { id: 's-5', firstName: 'Rohit', lastName: 'Rao', relationship: 'BROTHER' },
 ];
 
-/** People who share a credit limit with their family. */
+/** Primary and add-on card holders who share a credit limit. */
 export const familyPeople = under('Cards for the family', () => [
   person({
     ...cardHolder(560),

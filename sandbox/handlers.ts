@@ -4,7 +4,7 @@ import type { Person } from './records/person';
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 export interface Call<Body = unknown> {
-  /** What the app wrote after the key's address: "9876500001/email". */
+  /** Rest of the URL path after the endpoint's own path: "9876500001/email". */
   tail: string;
   query: URLSearchParams;
   headers: Headers;
@@ -15,7 +15,7 @@ export interface SignedInCall<Body = unknown> extends Call<Body> {
   session: string;
 }
 
-/** A plain record or list is answered with 200; `reply` says more. */
+/** Handles a request. The return value is sent with status 200. Return a `reply` for another status. */
 type Handler<C> = (call: C) => unknown;
 
 interface Registered {
@@ -32,19 +32,19 @@ function register(key: EndpointKey, method: Method, registered: Registered): voi
 }
 
 /**
- * What the backend answers to a request of the endpoint table. Without a valid session the answer is 401
- * and the handler isn't asked. The body is taken as the app's own types say.
+ * Registers the handler of an endpoint. Requests without a valid session get status 401 and don't reach the handler.
+ * The type of the request body isn't checked.
  */
 export function on<Body>(key: EndpointKey, method: Method, handle: Handler<SignedInCall<Body>>): void {
   register(key, method, { open: false, handle: handle as Handler<SignedInCall> });
 }
 
-/** The same for what is asked without a session: everything up to the sign-in. */
+/** Like `on`, for endpoints that need no session, such as those before the sign-in. */
 export function onOpen<Body>(key: EndpointKey, method: Method, handle: Handler<Call<Body>>): void {
   register(key, method, { open: true, handle: handle as Handler<Call> });
 }
 
-/** Longest first, since an address may begin with another one. */
+/** Longest first, because a path may begin with another endpoint's path. */
 const addresses = Object.entries(endpoints)
   .map(([key, path]) => ({ key, path: path.replace(/\/$/, '') }))
   .sort((a, b) => b.path.length - a.path.length);
@@ -52,16 +52,16 @@ const addresses = Object.entries(endpoints)
 interface Endpoint {
   key: string;
   tail: string;
-  /** Absent while nobody has written it. */
+  /** Undefined if the endpoint has no handler yet. */
   registered?: Registered;
 }
 
-/** Whose request a path is, by the endpoint table. */
+/** Finds the endpoint of a path. */
 export function endpointAt(path: string, method: string): Endpoint | undefined {
   const found = addresses.find((each) => path === each.path || path.startsWith(`${each.path}/`));
   if (!found) return undefined;
   const handlerOf = (key: string) => handlers.get(`${method} ${key}`);
-  // Some keys share an address.
+  // Several endpoints can have the same path.
   const keys = addresses.filter((each) => each.path === found.path).map(({ key }) => key);
   const key = keys.find(handlerOf) ?? found.key;
   return { key, tail: decodeURIComponent(path.slice(found.path.length + 1)), registered: handlerOf(key) };

@@ -1,4 +1,4 @@
-/** A page of the company's web site that helps with a step. */
+/** Returns a help page of the card issuer's website. */
 export const helpPage = (...entries: [question: string, answer: string][]): Response =>
   new Response(
     `<!doctype html><meta name="viewport" content="width=device-width">

@@ -1,4 +1,4 @@
 const A_QUARTER_OF_AN_HOUR = 15 * 60_000;
 
-/** Whether an order of that time can't be paid any more: the backend closes what nobody has paid by then. */
+/** Returns true if an order can't be paid any more, because the backend closes unpaid orders after 15 minutes. */
 export const isClosed = (createdAt: number): boolean => Date.now() - createdAt > A_QUARTER_OF_AN_HOUR;

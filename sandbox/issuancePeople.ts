@@ -11,7 +11,7 @@ interface Who extends Pick<Person, 'name' | 'about' | 'firstName' | 'lastName'> 
   bankCode?: string;
 }
 
-/** The card is made and has to be activated. */
+/** Applicants whose card is made and must be activated. */
 const ready: (Who & { application: Partial<Application> })[] = [
   {
     name: 'neha',
@@ -45,14 +45,14 @@ const ready: (Who & { application: Partial<Application> })[] = [
   },
 ];
 
-/** What a courier says of a card on the older page. */
+/** Returns a delivery with the courier's own message, for the older tracking page. */
 const courier = (
   description: string,
   details: Partial<Delivery> = {},
   place: { location?: string; eventDate?: string } = {},
 ): Delivery => delivery('IN_TRANSIT', { shippingActivityList: [{ description, ...place }], ...details });
 
-/** The virtual card works, and the plastic one is somewhere. */
+/** Card holders with an active virtual card, whose plastic card is still being delivered. */
 const underWay: (Who &
   Partial<Pick<Person, 'address' | 'inbox'>> & { delivery: Delivery; number?: string })[] = [
   {

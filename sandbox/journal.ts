@@ -1,4 +1,6 @@
-/** A request that reached the backend, as it came. For tests: nothing of it is ever printed. */
+/**
+ * Request that the backend has received. Tests can read it, but it is never printed, because it may contain secrets.
+ */
 export interface JournalEntry {
   time: string;
   key: string;
@@ -9,21 +11,27 @@ export interface JournalEntry {
   body: unknown;
 }
 
-/** What the backend is told to answer next to a key. */
+/** Planned response to the next request for a key. */
 export interface PlannedAnswer {
   key: string;
-  /** 0: none at all, the connection breaks. Left out: the backend's own answer, after the delay. */
+  /**
+   * Status of the response. 0 breaks the connection without a response. If undefined, the backend responds normally
+   * after the delay.
+   */
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
   delayMs?: number;
-  /** The backend does what it was asked, and the connection breaks before its answer. */
+  /** The backend processes the request, but the connection breaks before the response. */
   isLost?: boolean;
-  /** The connection breaks, and the backend does what it was asked so many milliseconds later. */
+  /** The connection breaks immediately, and the backend processes the request after this time in milliseconds. */
   bookedAfterMs?: number;
-  /** The request arrives twice, as phones and browsers send one again when the line breaks: the second answer counts. */
+  /**
+   * The backend processes the request twice, and the second response is returned. Phones and browsers may repeat a
+   * request after a broken connection.
+   */
   isRepeated?: boolean;
-  /** How often; once where nothing is said. */
+  /** Number of requests that get this response. The default is 1. */
   times?: number;
 }
 

@@ -6,15 +6,15 @@ import type { Person } from './records/person';
 import { personWithMobile } from './state';
 import { links, page } from './webPage';
 
-// The pages of the Aadhaar provider, of DigiLocker, of a bank's agents and of the bank SBM, each with a button for
-// every way it can end.
+// Simulated web pages of the Aadhaar provider, DigiLocker, the banks' agents and the bank SBM. Each page has a button
+// for every possible result.
 
 export const kycPages = new Hono();
 
 const site = (query = '') => `/sandbox/site/${query}`;
 const queryOf = (c: Context, name: string) => encodeURIComponent(c.req.query(name) ?? '');
 
-/** Where all of them lead back to. */
+/** Page that all simulated pages return to. */
 kycPages.all('/site/*', (c) => c.html(page('Back to the app …', '')));
 
 const aadhaarEnds: [text: string, status: number][] = [
@@ -100,7 +100,7 @@ kycPages.get('/kyc/call', (c) => {
   const bank = person.product.bankCode;
   const says = `(window.ReactNativeWebView || parent).postMessage('{"eventType":"${end.event}"}', '*');`;
   const goes = `location.href = '${site(`${bank.toLowerCase()}/vkyc/${end.place}?_id=7`)}';`;
-  // Some banks' pages say that the call is over, the others lead back, and one does both.
+  // Some banks' pages send a message when the call is over, others redirect, and Federal Bank's page does both.
   const script = (bank === 'FED' || bank === 'BOB' ? says : '') + (bank === 'FED' ? '' : goes);
   return c.html(page('The call is over', `<script>${script}</script>`));
 });
@@ -142,7 +142,10 @@ kycPages.get('/sbm/end', (c) => {
   return c.redirect(site(`?status=${encodeURIComponent(status)}`));
 });
 
-/** Where card holders refetchQueries their KYC or change their address. The app tells it who they are; pressing ends it. */
+/**
+ * Page on which card holders renew their KYC or change their address. The app sends the customer's data to this page,
+ * and the button closes the page.
+ */
 kycPages.get('/account-pages/details/', (c) =>
   c.html(
     page(
@@ -164,5 +167,5 @@ kycPages.post('/account-pages/details/done', async (c) => {
   return c.body(null, 204);
 });
 
-/** Where somebody lifts what restricts the card. */
+/** Page on which card holders complete the KYC that their card is restricted for. */
 kycPages.get('/account-pages/curing', (c) => c.html(page('Your KYC', 'Please upload your documents.')));

@@ -16,7 +16,7 @@ interface Unproved {
 
 const tenants: Record<string, number> = { SIB: 12, FED: 14, BOB: 15, SBM: 16, CSB: 17, IDIB: 18 };
 
-/** The bank has approved them and wants to know who they are. */
+/** Applicants who are approved and must verify their identity. */
 const unproved: Unproved[] = [
   {
     name: 'farid',

@@ -16,7 +16,9 @@ const watches = spentOn('Jewellery & Watches', 123456.75, 2500);
 const travel = spentOn('Travel', 2400);
 const untouched = spentOn('Groceries', 0);
 
-/** Some see the month by what was spent, others by what each category still needs. */
+/**
+ * The app shows the 5X bonus either by spending (`fiveX`) or by the amount that each category still needs (`ranges`).
+ */
 const fiveX = (...current: CategorySpend[]) => ({ hasRanges: false, current, previous: [shopping] });
 const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({
   hasRanges: true,
@@ -24,7 +26,7 @@ const ranges = (current: CategorySpend[], previous: CategorySpend[]) => ({
   previous,
 });
 
-/** For each way in which a campaign or a month can stand. */
+/** Card holders for each state of a league, a campaign journey and the 5X bonus. */
 const players = (): Player[] => [
   {
     name: 'uday',

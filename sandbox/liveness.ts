@@ -3,11 +3,14 @@ import { answerRequest } from './answering';
 import { reply } from './handlers';
 import { type Scene, sceneIn } from './phone/scenes';
 
-// The outside service that examines selfies.
+// Credentials of the simulated service that checks selfies.
 
 export const livenessKeys = { 'api-key': 'live-key', 'account-id': 'live-account' };
 
-/** It can't see: a simulated camera says what it took. A real one took a good face. */
+/**
+ * Returns the result for a picture. The simulated camera adds the name of the scene to the picture, and a picture of a
+ * real camera counts as a good selfie.
+ */
 function examine(scene: Scene = 'face') {
   const faces = { panCard: 1, face: 1, twoFaces: 2, nobody: 0, kit: 0, dark: 1 }[scene];
   const status = scene === 'dark' || scene === 'panCard' ? 'not_optimal' : 'optimal';

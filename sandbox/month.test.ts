@@ -6,7 +6,7 @@ import { application, moveOn } from './records/application';
 import { book } from './records/ledger';
 import { personNamed } from './state';
 
-test('after the first month somebody new can have a higher limit and a RuPay card, once', () => {
+test('after the first month a new customer gets one offer for a higher limit and a RuPay card', () => {
   const who = personNamed('9812345678');
   moveOn(who, application({ isOfferTaken: true, hasCard: true, isCardActive: true }));
   expect([who.cards.length, who.offeredLimit]).toEqual([1, null]);
@@ -20,7 +20,7 @@ test('after the first month somebody new can have a higher limit and a RuPay car
   expect([who.cards.length, who.offeredLimit]).toEqual([2, null]);
 });
 
-test('a purchase that is disputed in the chat comes back to the card', async () => {
+test('a purchase that is disputed in the chat is refunded to the card', async () => {
   const vikram = personNamed('vikram');
   const { session, customerNo } = signInAtOnce(vikram);
   const { merchant, amount } = vikram.transactions[0];

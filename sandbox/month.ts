@@ -11,20 +11,20 @@ import { cardStart, type Person } from './records/person';
 import { accountOf, shareOf } from './records/sharedAccount';
 import { allPeople, keptOf } from './state';
 
-/** By then the banks and the courier have done what they were at. */
+/** Working days in a simulated month. Banks and couriers complete all pending work in this time. */
 const WORKING_DAYS = 5;
 
 interface Month {
-  /** Whose account it is. */
+  /** Customer number of the primary card holder. */
   customerNo: string;
   bill: Bill;
-  /** What that person's phone is told. */
+  /** Push notification about the bill. */
   message: PushMessage;
-  /** In which months the cards have begun by now, by their customers' numbers. */
+  /** Start months of the cards after the change, by customer number. */
   starts: Record<string, ReturnType<typeof cardStart>>;
 }
 
-/** A month goes by for an account and everybody with a card on it. */
+/** Simulates that a month has passed for an account, including its add-on cards. */
 export function passMonth(person: Person): Month {
   const holder = accountOf(person);
   const relatives = allPeople().filter((each) => shareOf(each)?.holder === holder);
@@ -38,7 +38,7 @@ export function passMonth(person: Person): Month {
   return { bill, customerNo, message: billMessage(bill), starts };
 }
 
-/** Whom the backend knows for a month may have a higher limit, and a RuPay card beside the first one. */
+/** Offers a higher credit limit and a RuPay card after the first month. */
 function offerMore(person: Person): void {
   const { cards, creditLimit, customerNo, mobile } = person;
   if (cards.length === 0) return;

@@ -16,7 +16,7 @@ const personalDetails = [
   ...['dob', 'gender'],
 ];
 
-/** Those who still have to say who they are: to the credit bureau at first, then to the bank. */
+/** Applicants who must verify their identity for the credit bureau, and later for the bank. */
 const newApplicants: NewApplicant[] = [
   {
     name: 'urmila',

@@ -16,7 +16,7 @@ const shops = [
   ['Konkan Fuels', 'Fuel'],
 ] as const;
 
-/** All in last month, the latest first. */
+/** Returns purchases of last month, latest first. */
 const boughtLastMonth = (count: number): Transaction[] => {
   const month = monthsAfter(daysFromNow(0), -1).slice(0, 7);
   return Array.from({ length: count }, (_, index) => {
@@ -31,7 +31,7 @@ const boughtLastMonth = (count: number): Transaction[] => {
   }).sort((a, b) => b.transactionDateTime.localeCompare(a.transactionDateTime));
 };
 
-/** People who pay and are asked for money by UPI more than others, or less. */
+/** People with special cases of UPI payments and collect requests. */
 export const payPeople = under('UPI', () => [
   person({
     ...cardHolder(490),

@@ -4,11 +4,11 @@ import { findRent, type RentWay, settleRent } from './answers/rentPayments';
 import { findOrder, type OrderWay, settleOrder } from './answers/storeOrders';
 import { links, page } from './webPage';
 
-// The gateway on whose pages orders are paid, and the pages to which it leads back.
+// Simulated pages of the payment gateway, and the pages that it returns to.
 
 export const paymentPages = new Hono();
 
-/** What somebody can do on a page, and how it ends then. */
+/** Buttons of a page, with the result of each. */
 type Ends<Way> = Record<string, { text: string; way: Way; result: 'success' | 'fail' | 'cancel' }>;
 
 const choicesOf = (ends: Ends<unknown>) =>
@@ -19,7 +19,7 @@ const ends: Ends<OrderWay> = {
   wait: { text: 'The bank takes its time', way: 'waiting', result: 'success' },
   refund: { text: 'Pay, but it is sold out', way: 'refunded', result: 'success' },
   refuse: { text: 'The bank refuses', way: 'failed', result: 'fail' },
-  // The backend closes at once what nobody has paid.
+  // The backend closes a cancelled order immediately.
   cancel: { text: 'Cancel', way: 'failed', result: 'cancel' },
 };
 
@@ -27,7 +27,7 @@ paymentPages.get('/gateway/:order', (c) => {
   const orderNo = c.req.param('order');
   const { order } = findOrder(orderNo) ?? {};
   if (!order) return c.html(page('There is no such order', ''), 404);
-  // What was paid in another app meanwhile leads on by itself.
+  // The page checks this URL and continues automatically after the order was paid in a UPI app.
   if (c.req.query('state') !== undefined) return c.json({ isPaid: order.way === 'paid' });
   const end = ends[c.req.query('end') ?? ''];
   if (end) {
@@ -55,7 +55,7 @@ const loanEnds: Ends<LoanWay> = {
   cancel: { text: 'Cancel', way: 'refused', result: 'cancel' },
 };
 
-/** Where the card is charged with a loan. */
+/** Page that charges the card for a loan. */
 paymentPages.get('/gateway/loan/:id', (c) => {
   const emiId = c.req.param('id');
   const { loan } = findLoan(emiId) ?? {};
@@ -72,7 +72,7 @@ const rentEnds: Ends<RentWay> = {
   return: { text: 'Pay, but the landlord’s bank refuses it', way: 'returned', result: 'success' },
 };
 
-/** Where the card pays a rent. */
+/** Page that charges the card for rent. */
 paymentPages.get('/gateway/rent/:order', (c) => {
   const orderNo = c.req.param('order');
   const { rent } = findRent(orderNo) ?? {};
@@ -83,7 +83,7 @@ paymentPages.get('/gateway/rent/:order', (c) => {
   return c.redirect(`/sandbox/payments/payu/${end.result}`);
 });
 
-/** Where somebody proves that a merchant may debit the card. */
+/** Page on which the customer confirms a merchant's mandate. */
 paymentPages.get('/gateway/mandate/:mandate', (c) =>
   c.html(
     page(

@@ -80,7 +80,7 @@ const ashasInbox = () => [
   }),
 ];
 
-/** Those to begin with. */
+/** People who are useful for a first look. */
 const firstPeople = under('', () => [
   person({
     ...cardHolder(1),
@@ -171,7 +171,7 @@ const firstPeople = under('', () => [
   }),
 ]);
 
-/** The people one can be. Everybody's PIN is 2580, so that nobody has to look it up. */
+/** Returns all people of the sandbox. Everyone's PIN is 2580. */
 const everybody = (): Person[] => [
   ...firstPeople(),
   ...signInPeople(),

@@ -4,27 +4,27 @@ import type { Owner } from './phone/owner';
 import type { Person } from './records/person';
 import { openSession, signUpPhone } from './sessions';
 
-/** What somebody's phone holds before the app starts. */
+/** Data on a person's phone before the app starts. */
 export interface StoredOnPhone {
-  /** Values of the secure store, by key. */
+  /** Values in the secure storage, by key. */
   secure: Record<string, unknown>;
-  /** The same of the store that earlier versions of the app used. */
+  /** Values in the secure storage of earlier app versions, by key. */
   olderSecure: Record<string, unknown>;
-  /** Texts of the plain key-value store, by key. */
+  /** Strings in the plain key-value storage, by key. */
   plain: Record<string, string>;
   remoteConfig: Person['remoteConfig'];
-  /** UPI is in use there, so the app was allowed what that needs. */
+  /** True if the app can read the SIM card. This is the case if the person already uses UPI on this phone. */
   mayReadSim: boolean;
   owner: Owner;
 }
 
-/** One account on their phones is unknown to the backend. */
+/** The second account is unknown to the backend, to test the sign-in with a wrong account. */
 export const ownerOf = ({ email, otherContacts = 0 }: Person): Owner => ({
   emails: [email, 'somebody.else@example.com'].filter(Boolean),
   otherContacts,
 });
 
-/** A phone on which that person signed up earlier, or a new one. */
+/** Returns the data of a person's phone: with an earlier sign-up, or new. */
 export function phoneOf(person: Person): StoredOnPhone {
   const { phone, pin, refusal, product, cards, customerNo, remoteConfig } = person;
   const owner = ownerOf(person);
@@ -49,13 +49,16 @@ export function phoneOf(person: Person): StoredOnPhone {
   };
 }
 
-/** The phone that `/?as=` hands out. One that is out of its box has no SIM bound for UPI, whatever the last one had. */
+/**
+ * Returns the data of the phone that `/?as=` creates. A new phone has no SIM binding for UPI, even if the person's last
+ * phone had one.
+ */
 export function handOutPhone(person: Person): StoredOnPhone {
   if (person.phone === 'NEW') person.upi.phone = 'FRESH';
   return phoneOf(person);
 }
 
-/** What the app knows right after a sign-in, without the way there. */
+/** Returns the data that the app has after a sign-in, for tests that skip the sign-in pages. */
 export const signInAtOnce = (person: Person) => ({
   ...phoneOf(person),
   session: openSession(person),
@@ -63,7 +66,7 @@ export const signInAtOnce = (person: Person) => ({
   ...accountFlags(person),
 });
 
-/** The part of an authorisation's answer that tells the app who it has before it. */
+/** Returns the customer type that is part of the sign-in response. */
 export const accountFlags = ({ flags, skipToUpi }: Person) => ({
   eligible: flags.eligible,
   family: flags.family,

@@ -3,7 +3,7 @@ import { glyphs } from '../ui/icons/glyphs';
 import { palette } from '../ui/theme/palette';
 import { jackpotPicture, stampPicture } from './prizePictures';
 
-// Pictures that the backend would keep on its own host, drawn here.
+// Pictures that the real backend has on its own server.
 
 const { blue, deepBlue, green, amber, gold, white, ink, blueTint, greenTint, amberTint } = palette;
 const grounds = {
@@ -45,11 +45,11 @@ const banners: Readonly<Record<string, Banner>> = {
 };
 
 interface Poster extends Omit<Banner, 'text'> {
-  /** The app writes over its lower part. */
+  /** True if the title is at the top, because the app shows text over the lower part. */
   isTitleAbove?: boolean;
 }
 
-/** Tall pictures. */
+/** Pictures in portrait format. */
 const posters: Readonly<Record<string, Poster>> = {
   books: { title: 'New books', ground: 'blue', glyph: 'receipt' },
   garden: { title: 'In EMIs', ground: 'green', glyph: 'insert-chart' },
@@ -71,7 +71,7 @@ const posters: Readonly<Record<string, Poster>> = {
 const FONT = 'node_modules/@expo-google-fonts/manrope/700Bold/Manrope_700Bold.ttf';
 let fontFace = '';
 
-/** Embeds the app's font in an SVG that uses it: browsers give a picture none of the page's fonts. */
+/** Embeds the app's font in an SVG, because browsers don't apply the page's fonts to images. */
 function withFont(svg: string): string {
   if (!svg.includes('Manrope')) return svg;
   fontFace ||= `<style>@font-face{font-family:Manrope;font-weight:400 800;src:url(data:font/ttf;base64,${readFileSync(FONT, 'base64')})}</style>`;
@@ -101,13 +101,13 @@ function drawPoster({ title, ground, glyph, isTitleAbove }: Poster): string {
 <text x="150" y="${isTitleAbove ? 58 : 330}" text-anchor="middle" fill="${colour}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="34" font-weight="800">${title}</text></svg>`;
 }
 
-/** What lies behind a page's words. */
+/** Background picture of a page. */
 const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="600" viewBox="0 0 300 600">
 <rect width="300" height="600" fill="${blueTint}"/><circle cx="250" cy="60" r="160" fill="${white}" opacity=".5"/><circle cx="20" cy="560" r="200" fill="${white}" opacity=".5"/></svg>`;
 
 const iconColours = { blue, green, amber, gold } as const;
 
-/** A shop's initials. */
+/** Draws a logo with a merchant's initials. */
 const drawLogo = (initials: string, ground: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" fill="${ground}"/><text x="48" y="62" text-anchor="middle" fill="${white}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="40" font-weight="800">${initials}</text></svg>`;
 
@@ -126,13 +126,16 @@ function drawNamed(path: string): string | undefined {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24">${icon}</svg>`;
 }
 
-/** The picture "banners/emi", "icons/redeem-green" or "logos/SB-blue", or nothing. */
+/**
+ * Returns a picture by name: "banners/emi", "icons/redeem-green", "logos/SB-blue". Undefined if the picture doesn't
+ * exist.
+ */
 export function pictureNamed(path: string): string | undefined {
   const picture = drawNamed(path);
   return picture && withFont(picture);
 }
 
-/** What each video of the help is about. One of those that the help names has no picture. */
+/** Symbols on the help videos. One video has no picture, to test this case. */
 const videos: Readonly<Record<string, keyof typeof glyphs>> = {
   'pay-bill-01': 'receipt',
   'autopay-002': 'schedule',
@@ -148,14 +151,14 @@ export function thumbnailOf(video: string): string | undefined {
 <rect width="480" height="270" fill="url(#g)"/><g transform="translate(330 130) scale(6)" opacity=".35">${drawing(videos[video], colour)}</g></svg>`;
 }
 
-/** The name of a partner, as its own host would draw it. */
+/** Draws a partner's name as a logo. */
 export const partnerMark = (name: string) =>
   withFont(`<svg xmlns="http://www.w3.org/2000/svg" width="180" height="48" viewBox="0 0 180 48">
 <text x="90" y="33" text-anchor="middle" fill="${green}" font-family="Manrope, Roboto, Helvetica, Arial, sans-serif" font-size="28" font-weight="800">${name}</text></svg>`);
 
-/** The surfaces that go with the icons' colours. */
+/** Light background colours that match the icon colours. */
 export const tints = { blue: blueTint, green: greenTint, amber: amberTint } as const;
 
-/** Where a phone finds the picture: on the host that it asked. */
+/** Returns the URL of a picture, on the host that the phone has sent the request to. */
 export const pictureAddress = (host: string | null | undefined, path: string) =>
   `http://${host ?? 'localhost:8081'}/sandbox/pictures/${path}.svg`;

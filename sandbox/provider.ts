@@ -3,8 +3,8 @@ import type { Person } from './records/person';
 import type { SdkPage } from './sdkPages';
 import { personNamed } from './state';
 
-// The payment provider, for the SDK that the simulated phone plays. A payment takes two steps: the backend prepares a
-// request, and the phone's SDK brings it here.
+// Simulated payment provider. A payment has two steps: the backend prepares a request, and the phone's SDK sends this
+// request to the provider.
 
 interface SdkRequest {
   requestId: string;
@@ -17,17 +17,17 @@ type Answer =
   | { error: true; errorCode?: string; errorMessage: string; payload?: object }
   | { page: SdkPage };
 
-/** `choices`: what the customer has pressed on the pages so far. */
+/** Handles a request of the SDK. `choices` are the buttons that the customer has pressed so far. */
 type Handler<Payload> = (person: Person, payload: Payload, choices: readonly string[]) => Answer;
 
 const actions = new Map<string, Handler<never>>();
 
-/** What the provider answers to a request of that action: its result, or a page that the SDK shows first. */
+/** Registers the handler of an SDK action. The handler returns the result, or a page that the SDK shows first. */
 export const onSdk = <Payload>(action: string, handle: Handler<Payload>) => void actions.set(action, handle);
 
 let lastRequest = 0;
 
-/** A request for the SDK, each time with another id. Only UPI's needs to read the SIM. */
+/** Returns a request for the SDK, with a new id. Only UPI requests need access to the SIM card. */
 export function preparedRequest(
   person: Person,
   action: string,
@@ -48,7 +48,7 @@ const unknown = {
 export const provider = new Hono();
 provider.post('/process', async (c) => {
   const { requestId, payload } = await c.req.json<SdkRequest>();
-  // The caller who prepared the request wrote the payload that its handler reads.
+  // This cast is safe, because the action's own `preparedRequest` has created the payload.
   const handle = actions.get(payload.action) as Handler<SdkRequest['payload']> | undefined;
   const answer = handle?.(personNamed(payload.customer), payload, payload.choices ?? []) ?? unknown;
   if ('page' in answer) return c.json(answer);

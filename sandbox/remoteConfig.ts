@@ -1,6 +1,6 @@
 import { pictureAddress, tints } from './pictures';
 
-/** Opens one offer, or all. */
+/** Returns a tile that opens an offer, or all offers if `redirectValue` is empty. */
 const offerTile = (
   host: string | undefined,
   title: string,
@@ -26,9 +26,9 @@ const payTile = (
   redirectValue: string,
 ) => ({ ...offerTile(host, title, icon, tint), redirectType, redirectValue });
 
-/** What the backend configures for everybody, where the app has no default of its own. */
+/** Returns the remote config values that have no default in the app. */
 export const remoteConfig = (host?: string): Record<string, string | number | boolean> => ({
-  // Nobody waits here for a decision that is already made.
+  // The sandbox decides immediately, so the app doesn't need to wait between its requests.
   qvApplicationFetchTime: 200,
   repaymentConfig: JSON.stringify({ autopayMethods: ['UPI'], upiAutoPayLimit: 100000 }),
   overduePartialPaymentFlow: 'BackButtonFlow',

@@ -20,7 +20,7 @@ const someone = (index: number, name: string, lastName: string, about: string): 
 const lateBill = (details: Partial<Bill> = {}) =>
   bill({ statementState: 'OVERDUE', tad: 48000, mad: 2400, dueDate: daysFromNow(-5), ...details });
 
-/** One card holder for each way in which bills are paid by themselves, and for each way out of late ones. */
+/** Card holders for each type of AutoPay, and for each repayment offer for a late bill. */
 export const repaymentPeople = under('Paying the bill', () => [
   person({
     ...someone(71, 'mohan', 'Kulkarni', 'whose bank pays the bill'),

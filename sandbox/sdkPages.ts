@@ -1,10 +1,10 @@
-/** One of the payment SDK's own pages, as the provider describes it. */
+/** Page of the payment SDK, as described by the payment provider. */
 export interface SdkPage {
   title: string;
   text?: string;
-  /** The first one is what most people want. */
+  /** Buttons of the page. The first one is the usual choice. */
   choices: readonly string[];
 }
 
-/** The back key on one of them. */
+/** Choice that the back button makes. */
 export const BACK = 'Back';

@@ -15,14 +15,14 @@ newcomers.tell = ({ mobile, firstName, lastName, email, pan }) =>
 
 let keep = () => {};
 
-/** A customer who is signed in stays so when the backend is started again. */
+/** Stores the sign-ins in a file, so that customers stay signed in after a restart of the server. */
 export function keepSignInsIn(file: string): void {
   let kept = '';
   try {
     kept = readFileSync(file, 'utf8');
     restoreSignIns(kept);
   } catch {
-    // The first start, or a file of an older form: everybody signs in anew.
+    // The file doesn't exist yet or has an old format. Everyone must sign in again.
   }
   keep = () => {
     const now = saveSignIns();
@@ -40,9 +40,9 @@ const answer = getRequestListener(async (request, { outgoing }) => {
   return response;
 });
 
-/** Stands in front of the bundler or of a server of built files, and leaves to it what isn't the backend's. */
+/** Handles the requests for the simulated backend. Other requests go to the bundler or the file server. */
 export function sandbox(request: IncomingMessage, response: ServerResponse, next: () => void): void {
-  // The bundler names the code of the sandbox's own pages after their files in this folder.
+  // The bundler also uses the path /sandbox, for the code of the pages in this folder.
   if (/^\/(quorvel|sandbox)\/(?!.*\.(bundle|map)\b)/.test(request.url ?? '')) answer(request, response);
   else next();
 }

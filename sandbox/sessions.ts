@@ -3,8 +3,8 @@ import type { Person } from './records/person';
 import { personNamed } from './state';
 
 /**
- * A phone on which somebody signed up. It holds one token, and every login gives it a new one: the backend
- * knows the last one it accepted and the one it issued since, whose arrival it can't be sure of.
+ * Phone with a completed sign-up. Each login issues a new token. The backend accepts both the last used token and the
+ * new one, because the new token may not have reached the phone.
  */
 interface SignedUpPhone {
   person: string;
@@ -26,7 +26,7 @@ export function resetSignIns(): void {
   sessions = new Map();
 }
 
-/** Phones and sessions as one text, for a company that is started again. */
+/** Returns phones and sessions as JSON, for a restart of the server. */
 export const saveSignIns = (): string => JSON.stringify({ phones, sessions: [...sessions] });
 
 export function restoreSignIns(text: string): void {
@@ -35,7 +35,7 @@ export function restoreSignIns(text: string): void {
   sessions = new Map(saved.sessions);
 }
 
-/** Gives the phone its first token. A PIN follows, where it has none from earlier. */
+/** Adds a phone and returns its first token. The PIN is set later, unless `earlier` contains one. */
 export function signUpPhone(
   person: Person,
   earlier: Pick<SignedUpPhone, 'pin' | 'fingerprint' | 'refusal'> = {},
@@ -45,11 +45,11 @@ export function signUpPhone(
   return accepted;
 }
 
-/** A phone without an issued token must not answer to a request without one. */
+/** Returns undefined if `token` is undefined, because `issued` is also undefined on some phones. */
 const phoneWith = (token: string | undefined) =>
   token ? phones.find((phone) => [phone.accepted, phone.issued].includes(token)) : undefined;
 
-/** Once somebody has signed up with their number, nothing is signed in elsewhere, say on a phone that was lost. */
+/** Ends all sessions of the person and locks their other phones, because an old phone may be lost. */
 function endElsewhere(own: SignedUpPhone): void {
   for (const phone of phones)
     if (phone !== own && phone.person === own.person)
@@ -57,11 +57,11 @@ function endElsewhere(own: SignedUpPhone): void {
   for (const [session, person] of sessions) if (person === own.person) sessions.delete(session);
 }
 
-/** Sets the PIN or the biometric secret of the phone with that token; answers whose phone it is. */
+/** Sets the PIN or biometric secret of the phone with this token. Returns the phone's owner. */
 export function setSecret(token: string, kind: 'pin' | 'fingerprint', secret: string): Person | undefined {
   const phone = phoneWith(token);
   if (!phone) return undefined;
-  // A sign-up ends with its PIN.
+  // Setting the PIN completes the sign-up.
   if (kind === 'pin') endElsewhere(phone);
   phone[kind] = secret;
   phone.refusal = undefined;
@@ -77,7 +77,10 @@ export interface Secret {
 }
 type Refusal = 'WRONG' | NonNullable<Person['refusal']>;
 
-/** Whether the secret is that of the phone with this token. The wrong ones are counted. */
+/**
+ * Returns the phone if the PIN or biometric secret is correct, otherwise the reason for the refusal. Wrong attempts are
+ * counted.
+ */
 export function checkSecret(given: Secret): Refusal | SignedUpPhone {
   const { identifierType, authToken, customerNo, secret } = given;
   const phone = phoneWith(authToken);
@@ -93,7 +96,7 @@ export function checkSecret(given: Secret): Refusal | SignedUpPhone {
   return phone;
 }
 
-/** A login answers the phone's next token, which counts once it is authorised. */
+/** Returns the phone's next token, which becomes valid with `authorize`. */
 export function logIn(secret: Secret): Refusal | { authToken: string } {
   const phone = checkSecret(secret);
   if (typeof phone === 'string') return phone;
@@ -102,7 +105,7 @@ export function logIn(secret: Secret): Refusal | { authToken: string } {
   return { authToken: phone.issued };
 }
 
-/** Opens a session when the old token is the last accepted one and the new one was just issued. */
+/** Opens a session if `oldToken` is the last accepted token and `newToken` was just issued. */
 export function authorize(
   oldToken: string,
   newToken: string,
@@ -126,7 +129,7 @@ export function personOfSession(session: string | null | undefined): Person | un
   return name ? personNamed(name) : undefined;
 }
 
-/** Ends one session, or all of them. */
+/** Ends one session, or all sessions if `session` is undefined. */
 export function endSessions(session?: string): void {
   if (session === undefined) sessions.clear();
   else sessions.delete(session);

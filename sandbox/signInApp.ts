@@ -9,7 +9,7 @@ import { keepPermissions, readPermissions } from './phone/simulatedPermissions';
 import { REMOTE_CONFIG_KEY } from './phone/simulatedServices';
 import type { StoredOnPhone, signInAtOnce } from './phones';
 
-/** Puts on this phone what it would hold before the app starts. */
+/** Writes the data to the phone's storage, as if it had been there before the app started. */
 export async function fillPhone(stored: StoredOnPhone): Promise<void> {
   const { secure, olderSecure, plain, remoteConfig, owner, mayReadSim } = stored;
   const texts = {
@@ -29,7 +29,7 @@ export async function fillPhone(stored: StoredOnPhone): Promise<void> {
   await readPermissions();
 }
 
-/** Leaves the app as the PIN login does right before it opens the router. */
+/** Signs in without the sign-in pages. The app's state is the same as after entering the PIN. */
 export async function signInApp(signedIn: ReturnType<typeof signInAtOnce>): Promise<void> {
   endSession();
   await fillPhone(signedIn);

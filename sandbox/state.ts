@@ -25,7 +25,7 @@ export const isMobile = (text: unknown): text is string => typeof text === 'stri
 
 const parts: WeakMap<Person, unknown>[] = [];
 
-/** What a part of the backend knows of each person, made when it is first asked for. A reset forgets it. */
+/** Stores data of a subject for each person. `make` creates the data at the first access, and a reset removes it. */
 export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person) => Kept {
   const kept = new WeakMap<Person, Kept>();
   parts.push(kept);
@@ -35,16 +35,16 @@ export function perPerson<Kept>(make: (person: Person) => Kept): (person: Person
   };
 }
 
-/** All that, of one person. */
+/** Returns all data of a person that was stored with `perPerson`. */
 export const keptOf = (person: Person): unknown[] => parts.map((kept) => kept.get(person));
 
-/** A number that nobody has yet belongs to a new applicant of that number. */
+/** Returns the person with a mobile number. For an unknown number, creates a new applicant. */
 export function personWithMobile(mobile: string): Person {
   const known = allPeople().find((each) => each.mobile === mobile);
   return known ?? personNamed(mobile);
 }
 
-/** The server for people says in its terminal whom a new number has made. */
+/** `tell` is called for each new applicant. The development server prints them in the terminal. */
 export const newcomers = { tell: (_person: Person): void => {} };
 
 export function personNamed(name: string): Person {

@@ -10,7 +10,7 @@ import { page } from './webPage';
 const written = ({ year, monthValue, dayOfMonth }: ReturnType<typeof dayRecord>) =>
   [year, twoDigits(monthValue), twoDigits(dayOfMonth)].join('-');
 
-/** A bill on paper, "statement-2025-03": all that has moved the debt since the one before. */
+/** Returns a bill as a web page, by file name: "statement-2025-03". It lists all transactions since the bill before. */
 export function statementPage(person: Person, file: string): string | undefined {
   const [, old, month] = /^(old-)?statement-(\d{4}-\d{2})$/.exec(file) ?? [];
   const card = old ? formerCardOf(person) : person;

@@ -4,7 +4,7 @@ import { person } from './records/person';
 import { rewards } from './records/rewards';
 import { under } from './under';
 
-/** Of every kind; two debits wait for an answer. */
+/** Returns mandates of every type. Two have a debit that the customer must approve. */
 export const ashasMandates = () => [
   ...(cardHolder(1).mandates ?? []),
   waitingMandate({

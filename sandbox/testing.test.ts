@@ -4,7 +4,7 @@ import { authSession } from '../core/session/authSession';
 import { SecuredStore } from '../core/storage/SecuredStore';
 import { mockNextResponse, phone, requests, signInAs } from './testing';
 
-test('a test signs in as somebody, and the next one begins on an empty phone', async () => {
+test('signInAs signs in as a person', async () => {
   await signInAs('vikram');
   expect(await SecuredStore.get('APP_PIN_SET')).toBe('2');
   const answer = await fetch(API_URLS.customerProfile, { headers: getHeaders() });
@@ -13,7 +13,7 @@ test('a test signs in as somebody, and the next one begins on an empty phone', a
   phone.launchUrl = 'upi://pay';
 });
 
-test('the next one', async () => {
+test('the next test starts with an empty phone', async () => {
   expect(authSession.sessionId).toBeNull();
   expect(await SecuredStore.get('APP_PIN_SET')).toBeNull();
   expect(requests()).toEqual([]);
@@ -21,7 +21,7 @@ test('the next one', async () => {
   expect((await fetch(API_URLS.customerProfile, { headers: getHeaders() })).status).toBe(401);
 });
 
-test('a broken connection and an abort reject, as on a phone', async () => {
+test('broken connections and aborted requests reject, as on a phone', async () => {
   mockNextResponse({ key: 'getUpdateType', status: 0 });
   await expect(fetch(API_URLS.getUpdateType, { method: 'POST' })).rejects.toThrow('Network request failed');
 

@@ -16,25 +16,28 @@ import type { Person } from './records/person';
 import { signInApp } from './signInApp';
 import { personNamed } from './state';
 
-// For unit tests: the app talks to the backend through `fetch`, as it always does.
+// Helpers for unit tests. The app sends its requests to the simulated backend through `fetch`.
 
 export { journal as requests } from './journal';
 export { personNamed } from './state';
 export { phone };
 
-/** What the backend answers to the next request of a key; `times` for more than one, status 0 for no answer. */
+/**
+ * Plans the response to the next request for a key. `times` is the number of requests, and status 0 breaks the
+ * connection.
+ */
 export const mockNextResponse = planAnswer;
 
 /**
- * The backend does what it is asked next, but only after the app has looked for it in vain. That waits as long as a busy
- * machine needs.
+ * Delays the next request: the connection breaks, and the backend processes the request after the app has given up
+ * checking the result.
  */
 export function confirmLate(key: string): void {
   timeScale.speed = 10;
   planAnswer({ key, bookedAfterMs: 500 });
 }
 
-/** The app as it is when that person has signed in and the router has read the account. */
+/** Signs in as a person, with the data that the app loads after the sign-in. */
 export async function signInAs(name: string): Promise<Person> {
   const person = personNamed(name);
   await signInApp(signInAtOnce(person));
@@ -57,7 +60,7 @@ export async function signInAs(name: string): Promise<Person> {
 
 const aborted = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
 
-/** The backend behind `fetch`: an abort and a broken connection reject, as they do on a phone. */
+/** Replaces `fetch`. Aborted requests and broken connections reject, as on a phone. */
 const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) => {
   if (signal?.aborted) throw aborted();
   const answer = company.request(input instanceof Request ? input : String(input), init);
@@ -67,7 +70,7 @@ const fetchFromCompany: typeof fetch = async (input, { signal, ...init } = {}) =
   return response;
 };
 
-/** The payment SDK hears no more of what its customer has done on its page with that press. */
+/** Breaks the connection after the customer has pressed the button `choice` on a page of the payment SDK. */
 export function loseSdkAnswer(choice: string): void {
   const { fetch } = globalThis;
   globalThis.fetch = async (...call) => {
@@ -77,7 +80,7 @@ export function loseSdkAnswer(choice: string): void {
   };
 }
 
-/** The aggregator without a network between. */
+/** Connects the app to the simulated account aggregator without a network. */
 const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost }) => {
   let isOpen = true;
   const hear = openLine({
@@ -93,16 +96,20 @@ const openToAggregator: MessageSockets['open'] = (_, { onOpen, onMessage, onLost
   };
 };
 
-/** Takes the phone to another time zone, such as "America/Los_Angeles", for the rest of the test. */
+/** Changes the phone's time zone for the rest of the test, for example to "America/Los_Angeles". */
 export function travelTo(zone: string): void {
-  // Jest gives tests a copy of `process`, which moves no clock: functions from outside know the real one.
+  // Jest gives tests a copy of `process`, whose `env.TZ` has no effect. `Buffer` comes from outside the test and gives
+  // access to the real `process`.
   const process: NodeJS.Process = Buffer.constructor('return process')();
   process.env.TZ = zone;
 }
 
 let mendClock = () => {};
 
-/** For the rest of the test the phone's clock is that many seconds ahead, and an answer of the backend has shown it. */
+/**
+ * Sets the phone's clock `ahead` seconds ahead of the backend for the rest of the test. The app already knows the
+ * difference.
+ */
 export function setPhoneClock(ahead: number): void {
   mendClock();
   const clock = Date;
@@ -114,7 +121,10 @@ export function setPhoneClock(ahead: number): void {
   setServerTime(new Date(now()).toUTCString(), clock.now());
 }
 
-/** Before each test: nobody is signed in, the phone is empty and in India, and the backend as on its first day. */
+/**
+ * Resets everything before each test: no one is signed in, the phone is empty and in India, and the backend has its
+ * initial data.
+ */
 export function resetSandbox(): void {
   timeScale.speed = 100;
   travelTo('Asia/Kolkata');

@@ -16,7 +16,7 @@ const bought = (id: number, days: number, details: Partial<Transaction>) =>
 
 const tanvi = { firstName: 'Tanvi', realId: 'ch-tanvi' };
 
-/** One of each kind. */
+/** Returns a transaction of each type. */
 const everyKind = (): Transaction[] => [
   bought(1, 0, {
     merchant: 'Malabar Furniture House',
@@ -85,7 +85,7 @@ const everyKind = (): Transaction[] => [
   }),
 ];
 
-/** Two cafes a day for a year, some of them Tanvi's. */
+/** Returns two cafe visits a day for a year. Tanvi has made some of them. */
 const cafes = (): Transaction[] =>
   Array.from({ length: 730 }, (_, index) =>
     transaction({
@@ -97,13 +97,13 @@ const cafes = (): Transaction[] =>
     }),
   );
 
-/** She got it back after a dispute. */
+/** Returns a flight that was refunded after a dispute. */
 const flight = (): Transaction[] => {
   const paid = { merchant: 'Coastal Air', category: 'Travel', amount: 12400.5, eligibleForRedemption: false };
   return [bought(12, 62, paid), bought(13, 31, { ...paid, type: 'credit', originalTxnId: '412300024012' })];
 };
 
-/** People with much to look up in what they have spent. */
+/** Card holders with many or unusual transactions. */
 export const transactionPeople = under('Purchases', () => [
   person({
     ...cardHolder(240),
@@ -131,7 +131,7 @@ export const transactionPeople = under('Purchases', () => [
         mobileNo: '9876500243',
         relationshipType: 'FATHER',
       }),
-      // Has yet to accept.
+      // Ila hasn't accepted the invitation yet.
       familyMember({
         firstName: 'Ila',
         realId: '',

@@ -1,11 +1,14 @@
 import { palette } from '../ui/theme/palette';
 import { countries } from './records/countries';
 
-// Flags and places, as the backend's own host would have them.
+// Flags and pictures of places, which the real backend has on its own server.
 
 const { white, ink, blue, deepBlue, green, gold, amber, red, blueTint, amberTint } = palette;
 
-/** The stripes of a few, from the top or, as "|", from the left; a last part "o" is a disc of that colour. */
+/**
+ * Stripes of some flags, from top to bottom, or from left to right after "|". A last part that begins with "o" is a
+ * disc of this colour.
+ */
 const flags: Readonly<Record<string, string>> = {
   IN: '#FF9933 #FFFFFF #138808',
   TH: '#A51931 #F4F5F8 #2D2A4A #2D2A4A #F4F5F8 #A51931',
@@ -30,7 +33,7 @@ function anyFlag(code: string): string {
   return `${second % 2 ? '| ' : ''}${picked.join(' ')}`;
 }
 
-/** "in": without one, where no country has that code. */
+/** Returns the flag for a country code: "in". Undefined if the country doesn't exist. */
 export function flagOf(code: string): string | undefined {
   const country = countries.find((each) => each.code.toLowerCase() === code);
   if (!country) return undefined;
@@ -55,7 +58,7 @@ const skies = [
   ['#BFE3FF', '#5B8DEF', '#0B5D7A'],
 ] as const;
 
-/** The place of that id; of some there is no picture. */
+/** Returns the picture of a country by id. Undefined for Bhutan, to test a missing picture. */
 export function placeOf(id: number): string | undefined {
   const country = countries.find((each) => each.id === id);
   if (!country || country.code === 'BT') return undefined;

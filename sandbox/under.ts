@@ -1,5 +1,5 @@
 import type { Person } from './records/person';
 
-/** People with whom one sees the same side of the app: `npm start` lists them under this heading. */
+/** Puts people under a heading in the list that `npm start` prints. */
 export const under = (heading: string, people: () => Person[]) => (): Person[] =>
   people().map((each) => ({ ...each, heading }));

@@ -19,7 +19,7 @@ import {
 import { upiHistory } from './records/upiHistory';
 import { under } from './under';
 
-/** UPI with everything: two accounts, the card, Lite, a number and requests that wait. */
+/** Returns UPI data with everything: two bank accounts, the card, UPI Lite, a UPI number and collect requests. */
 export function ashasUpi(): Upi {
   const vpa = 'asha@qv';
   const harbour = {
@@ -49,7 +49,7 @@ export function ashasUpi(): Upi {
   });
 }
 
-/** People whose UPI stands in ways that nobody else's does. */
+/** People with special cases of the UPI setup. */
 export const upiPeople = under('UPI', () => [
   person({
     ...cardHolder(31),

@@ -2,7 +2,7 @@ import type { Person } from '../records/person';
 import { LONG_BANK_NAME } from '../records/upi';
 import { perPerson } from '../state';
 
-/** Banks that the aggregator serves. The third has no logo. */
+/** Banks that the account aggregator supports. The third bank has no logo. */
 export const banks = [
   { fipId: 'fip-arbor', fipName: 'Arbor Bank', icon: 'account-balance-blue' },
   { fipId: 'fip-harbour', fipName: 'Harbour Bank', icon: 'account-balance-green' },
@@ -10,7 +10,9 @@ export const banks = [
   { fipId: 'fip-sahyadri', fipName: LONG_BANK_NAME, icon: 'account-balance-amber' },
 ];
 
-/** Under which the third bank knows everybody; the others know them by the card's number. */
+/**
+ * Mobile number that customers have registered at the third bank. The other banks have the number of the card holder.
+ */
 const OTHER_NUMBER = '9876500099';
 
 export interface BankAccount {
@@ -33,15 +35,15 @@ const accounts: readonly BankAccount[] = [
   return { fipId, fipName, accType: String(accType), maskedAccNumber, accRefNumber: `acc-${digits}` };
 });
 
-/** What a bank has under a number. */
+/** Returns the accounts that a bank has for a mobile number. */
 export const accountsAt = (bank: unknown, mobileNumber: unknown): BankAccount[] =>
   accounts.filter(
     ({ fipId }) => fipId === bank && (fipId === 'fip-northern') === (mobileNumber === OTHER_NUMBER),
   );
 
-/** What the aggregator knows of a person. */
+/** Returns the accounts and consents that the aggregator has stored for a person. */
 export const aggregatorFile = perPerson(({ name }: Person) => ({
   linked: name === 'asha' ? accounts.slice(1, 3) : [],
-  /** Which account each consent is for, by its handle. */
+  /** Account of each consent, by consent handle. */
   consents: new Map<string, BankAccount>(),
 }));

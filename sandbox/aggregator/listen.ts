@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { openLine } from './openLine';
 
-// The sandbox's files are loaded anew after each change, while the port stays.
+// Kept in `globalThis`, because the sandbox's files are reloaded after each change but the port must stay open.
 const shared = globalThis as typeof globalThis & {
   aggregator?: { openLine: typeof openLine; port?: Promise<number> };
 };
@@ -11,7 +11,7 @@ shared.aggregator ??= { openLine };
 const { aggregator } = shared;
 aggregator.openLine = openLine;
 
-/** On a port of its own: the bundler drops a caller who wants to talk on its own one. */
+/** Opens the WebSocket server on a port of its own, because the bundler rejects WebSocket connections on its port. */
 function listen(): Promise<number> {
   const server = createServer();
   new WebSocketServer({ server }).on('connection', (socket) => {
@@ -26,12 +26,12 @@ function listen(): Promise<number> {
   return new Promise((resolve, reject) => {
     server.on('error', reject);
     server.listen(0, () => resolve((server.address() as AddressInfo).port));
-    // It keeps nobody from ending.
+    // Lets the process exit while the server is open.
     server.unref();
   });
 }
 
-/** Where a phone that reached the backend as `host` reaches the aggregator. */
+/** Returns the WebSocket URL for a phone that reaches the backend as `host`. */
 export async function aggregatorAddress(host: string | null): Promise<string> {
   aggregator.port ??= listen();
   const { hostname } = new URL(`http://${host ?? 'localhost'}`);

@@ -9,9 +9,9 @@ interface Line {
 }
 
 /**
- * The aggregator's end of a line: answers what hears the customer. Messages stand in the journal under
- * "aggregator.discover", and answers are planned by the same key: `status: 0` is silence, `body` another payload, and
- * with `isLost` the line drops.
+ * Opens a connection to the simulated account aggregator, and returns the function that receives messages. Tests find
+ * the messages in the request log under keys such as "aggregator.discover", and can plan responses for these keys:
+ * `status: 0` sends no response, `body` replaces the payload, and `isLost` closes the connection.
  */
 export function openLine({ send, drop }: Line): (text: string) => Promise<void> {
   const talk: Talk = { numbers: [] };

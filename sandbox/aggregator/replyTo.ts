@@ -6,14 +6,14 @@ import type { Person } from '../records/person';
 import { allPeople } from '../state';
 import { accountsAt, aggregatorFile, type BankAccount } from './banks';
 
-/** What has been said on a line so far. */
+/** State of a connection. */
 export interface Talk {
   person?: Person;
-  /** Once the customer has proved who they are. */
+  /** Session id. Undefined until the customer has logged in. */
   sid?: string;
-  /** In whose name banks may be asked. */
+  /** Mobile numbers whose accounts can be requested from banks. */
   numbers: string[];
-  /** What the next code proves, and what follows from it. */
+  /** Pending OTP. `accept` is called if the customer enters the correct OTP. */
   unproved?: { reference: string; accept: () => void };
 }
 
@@ -35,7 +35,7 @@ function isProved(talk: Talk, otp: unknown, reference = talk.unproved?.reference
 
 type Reply = (payload: unknown, talk: Talk, person: Person) => object;
 
-/** Before the login. */
+/** Replies to messages before the login. */
 const openReplies: Readonly<Record<string, (payload: unknown, talk: Talk) => object>> = {
   loginOtp(payload, talk) {
     const person = allPeople().find((each) => userIdOf(each) === idAt('userId', payload));
@@ -107,7 +107,7 @@ const replies: Readonly<Record<string, Reply>> = {
     const { linked, consents } = aggregatorFile(person);
     const wanted = idAt('accRefNumber', objectAt('account', payload));
     const account: BankAccount | undefined = linked.find(({ accRefNumber }) => accRefNumber === wanted);
-    // A handle is good for one account.
+    // Each consent handle is only valid for one account.
     if (!handle || !account || consents.has(handle)) return failed;
     consents.set(handle, account);
     return { status: 'SUCCESS', fipConsentInfos: [{ consentId: `c-${handle}` }] };
@@ -119,7 +119,7 @@ const replies: Readonly<Record<string, Reply>> = {
   },
 };
 
-/** What the aggregator says to a message; nothing to what it doesn't know. */
+/** Returns the aggregator's reply to a message. Undefined if the message type is unknown. */
 export function replyTo(name: string, message: unknown, talk: Talk): object | undefined {
   const payload = objectAt('payload', message);
   if (Object.hasOwn(openReplies, name)) return openReplies[name](payload, talk);

@@ -66,7 +66,7 @@ const textOf = (result: PaymentCompletionResult) =>
     .filter(Boolean)
     .join(' ');
 
-/** The page that says what became of it, as the one that sells it opens it. */
+/** Opens the page with the details of the order, like the pages that sell something. */
 function openOutcome(navigation: ScreenNavigation, bought: string, result: PaymentCompletionResult): void {
   if (!('stage' in result)) {
     navigation.navigate('OrderHistory');
@@ -91,7 +91,7 @@ function openOutcome(navigation: ScreenNavigation, bought: string, result: Payme
   else navigation.navigate(service === 'FACILITIES' ? 'FacilitiesOrderStatus' : 'VoucherOrderStatus', handed);
 }
 
-/** Sells what the store will sell, and tells each result. A press on one leads on from there. */
+/** Sells sample products and lists the results. Pressing a result opens its order. */
 export default function GalleryPayments() {
   const navigation = useNavigation();
   const payment = useRef<InAppPaymentHandle>(null);
@@ -114,7 +114,7 @@ export default function GalleryPayments() {
           ))}
           {results.map((each, index) => (
             <VynButton
-              // The list only grows.
+              // An index as key is safe, because items are only added at the end.
               key={`${index} ${each.bought}`}
               text={textOf(each.result)}
               {...tinted}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Specimens side by side, wrapping. */
+/** Shows components side by side, and wraps them. */
 export const Row = ({ children }: { children: ReactNode }) => (
   <View
     style={{
@@ -17,5 +17,4 @@ export const Row = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-/** Specimens below each other. */
 export const Column = ({ children }: { children: ReactNode }) => <View style={{ gap: 12 }}>{children}</View>;

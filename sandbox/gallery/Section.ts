@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** One component in its states, under a name. */
+/** Component in one of its states, with a name. */
 export type Specimen = readonly [name: string, Specimen: ComponentType];
 
 export interface Section {

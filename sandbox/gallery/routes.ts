@@ -2,7 +2,7 @@ import type { FeatureRoutes } from '../../core/navigation/Routes';
 
 declare module '../../core/navigation/Routes' {
   interface Routes {
-    /** `section` shows that one alone, such as "Buttons". */
+    /** `section` is the title of a section to show alone, such as "Buttons". */
     Gallery: { section?: string } | undefined;
     GalleryPayments: undefined;
     GalleryTabs: undefined;
@@ -13,9 +13,8 @@ declare module '../../core/navigation/Routes' {
 
 export const galleryRoutes = {
   Gallery: () => import('./Gallery'),
-  /** A page that sells something. */
   GalleryPayments: () => import('./GalleryPayments'),
-  /** A feature with tabs on top. */
+  /** Example of a page with tabs at the top. */
   GalleryTabs: {
     screens: {
       GalleryFirstTab: () => import('./tabs/GalleryTab'),

@@ -15,7 +15,7 @@ async function send(request: ProviderRequest): Promise<{ page?: SdkPage }> {
   return response.json();
 }
 
-/** Takes a request to the payment provider and shows its pages until there is an answer. */
+/** Sends a request to the payment provider, and shows the provider's pages until it returns a result. */
 export async function askProvider(request: ProviderRequest, onFirstPage = () => {}): Promise<object> {
   const choices: string[] = [];
   for (;;) {

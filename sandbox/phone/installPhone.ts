@@ -63,7 +63,7 @@ import * as system from './simulatedSystem';
 import * as telephony from './simulatedTelephony';
 import { simulatedUpiSdk } from './simulatedUpiSdk';
 
-/** Lays the simulated phone over the platform: for sandbox builds, on any device, and for unit tests. */
+/** Replaces the native modules of `platform` by simulators, in sandbox builds and in unit tests. */
 export function installPhone(): void {
   Object.assign(push, simulatedPush);
   Object.assign(notifications, simulatedNotifications);
@@ -109,7 +109,7 @@ export function installPhone(): void {
   if (process.env.NODE_ENV === 'test') installForUnitTests();
 }
 
-/** There nothing of a phone is left: no storage, no clipboard, and the tests say which system it has. */
+/** Unit tests run without storage and clipboard, and choose the operating system themselves. */
 function installForUnitTests() {
   Object.assign(keyValueStore, memoryKeyValueStore());
   Object.assign(secureStore, memorySecureStore());

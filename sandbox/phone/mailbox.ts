@@ -15,7 +15,10 @@ async function mailArrives() {
   phone.send('link', { url: link(choice === 'Open the link' ? 'newest' : 'expired') });
 }
 
-/** The sign-in link that the backend mails reaches this phone, whatever address it went to. */
+/**
+ * Watches the app's requests. After a request for a sign-in link, this phone receives the email, whatever the address
+ * is.
+ */
 export function receiveMails(): void {
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {

@@ -1,15 +1,15 @@
 import { keyValueStore } from '../../platform/keyValueStore';
 import { accountOf, phone } from './phone';
 
-/** Whose phone it is. */
+/** Owner of the phone. */
 export interface Owner {
-  /** The addresses of the accounts for other services. */
+  /** Email addresses of the accounts on the phone, such as Google accounts. */
   emails: string[];
-  /** How many people are in the contacts beside those of every phone. */
+  /** Number of contacts in addition to the usual sample contacts. */
   otherContacts: number;
 }
 
-/** The phone knows its owner after a new start of the app too. */
+/** The owner is stored, because the phone must keep its owner after a restart of the app. */
 const KEY = 'sandbox.owner';
 
 function obey({ emails, otherContacts }: Owner): void {
@@ -27,7 +27,7 @@ export async function readOwner(): Promise<void> {
   if (kept) obey(JSON.parse(kept));
 }
 
-/** Somebody's SIM card is in this phone: they use it, beside those who did so far. */
+/** Adds a person to the phone after a SIM binding with their number. Accounts of earlier owners stay. */
 export function addOwner({ emails, otherContacts }: Owner): Promise<void> {
   const known = phone.accounts.map(({ email }) => email);
   return keepOwner({ emails: [...new Set([...emails, ...known])], otherContacts });

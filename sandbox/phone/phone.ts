@@ -16,7 +16,7 @@ export interface PhoneAccount {
   email: string;
   uid: string;
   emailVerified?: boolean;
-  /** Apple's "Hide My Email". */
+  /** True if the account uses Apple's "Hide My Email". */
   hidden?: boolean;
 }
 
@@ -30,87 +30,94 @@ export const online: NetworkState = {
 };
 
 interface PhoneState {
-  /** The system's release and the app's version; absent, they are the real ones. */
+  /**
+   * Version of the operating system. The real version is used if this is undefined. `appVersion` works in the same way.
+   */
   release?: string;
   appVersion?: string;
   appState: ReturnType<Shell['appState']>;
   model: string;
-  /** Null: the phone refuses. */
+  /** Null if the phone returns no push token. */
   pushToken: string | null;
   installationId: string | null;
   appSetId: string | null;
 
-  /** "ask" puts the question to the person, who answers `permissionAnswer` where nobody can be asked. */
+  /** "ask" shows the permission dialog. In unit tests, which have no dialogs, `permissionAnswer` is used. */
   permissions: Record<Exclude<PermissionName, 'RECEIVE_SMS' | 'READ_SMS'>, PermissionAnswer | 'ask'>;
   permissionAnswer: PermissionAnswer;
 
-  /** Where the phone is; null where it can't tell. */
+  /** Location of the phone. Null if the location is unknown. */
   place: LatLng | null;
-  /** The phone's location is switched on. */
+  /** True if location services are switched on. */
   isPlaceOn: boolean;
-  /** What is before the camera; absent, a PAN card, a face or a code. Null: it doesn't work. "real": the browser's own. */
+  /**
+   * Scene in front of the camera. If undefined, the scene fits the page: a PAN card, a face or a code. Null if the
+   * camera doesn't work, "real" for the browser's own camera.
+   */
   scene?: Scene | 'real' | null;
-  /** What the system's own dialogs said. */
+  /** Texts of the system dialogs that were shown. */
   told: string[];
-  /** The first one is chosen where nobody can be asked. Some people have no number. */
+  /** Contacts of the phone. In unit tests the first one is chosen. Some have no phone number. */
   contacts: ChosenContact[];
-  /** How many strangers are in the contacts beside them. */
+  /** Number of additional contacts. */
   otherContacts: number;
-  /** What is chosen in the system's date dialog, in unit tests. */
+  /** Date that unit tests choose in the system's date picker. */
   chosenDate: Date | null;
   sims: SimCard[];
-  /** What the person does with a message in the composer: "sent", "cancelled". */
+  /** Result of the SMS composer: "sent" or "cancelled". */
   composerAnswer: string;
   sentSms: { to: string; message: string; subscriptionId?: number }[];
   callState: string;
 
   biometricSensor: 'fingerprint' | 'face' | 'notSupported' | 'notEnrolled';
-  /** Goes up with each finger or face that is added or removed. */
+  /** Increases when a fingerprint or face is added or removed. */
   fingerChanges: number;
-  /** Null keeps the prompt open until `send('biometrics', …)`. */
+  /** Result of the biometric prompt. If null, the prompt stays open until `send('biometrics', …)`. */
   biometricAnswer: BiometricAnswer | null;
 
-  /** The payment SDK starts when it is asked to. */
+  /** False if the payment SDK doesn't start. */
   upiSdkStarts: boolean;
-  /** What is pressed on the SDK's pages, one after the other, where nobody can be asked; then the first choice. */
+  /** Buttons that unit tests press on the SDK's pages, in order. After that, the first button is pressed. */
   sdkChoices: string[];
 
   network: NetworkState;
   launchUrl: string | null;
   openedLinks: string[];
-  /** By what the addresses of payments begin that another app takes: "upi", or one app's own "phonepe". */
+  /** URL schemes of the installed UPI apps: "upi" for any app, "phonepe" for a certain one. */
   paymentSchemes: string[];
-  /** What went out to other apps, to one by its name or through the sheet. */
+  /** Content that was shared through the share sheet, or with the app `target`. */
   shared: (ShareContent & { target?: string })[];
   clipboard: string;
   calendarEvents: CalendarEvent[];
 
-  /** Android saves battery on the app while it is behind. */
+  /** True if Android restricts the app in the background to save battery. */
   batteryOptimised: boolean;
   screenCaptureForbidden: boolean;
   hidesAmongOpenApps: boolean;
   mirroringApps: MirroringApps['installedApps'];
-  /** The version that the store offers, or null. */
+  /** App version that the store offers as an update. Null if there is no update. */
   storeUpdate: string | null;
   launchShortcut: string | null;
   installedApps: unknown[];
 
-  /** The first one is chosen where nobody can be asked; none cancels the chooser. */
+  /**
+   * Accounts on the phone. In unit tests the first one is chosen, and the account picker is cancelled if there is none.
+   */
   accounts: PhoneAccount[];
 
-  /** The notification channels of the app; its person can block each. */
+  /** Notification channels of the app. The customer can block each channel. */
   channels: { id: string; blocked: boolean }[];
   shownNotifications: AppNotification[];
   scheduledNotifications: { notification: AppNotification; at: number }[];
   badge: number;
 
-  /** Wins over what the backend configures. */
+  /** Values that override the backend's remote config. */
   remoteConfig: Record<string, RemoteValue>;
-  /** What analytics, crash reports and attribution were told, the latest last. */
+  /** Calls of analytics, crash reporting and attribution, latest last. */
   reports: { service: string; name: string; params?: unknown }[];
 }
 
-/** What a phone answers on the main road: everything is there and nothing is in the way. */
+/** Returns the default state: everything is available and allowed. */
 const ordinaryPhone = (): PhoneState => ({
   release: undefined,
   appVersion: undefined,
@@ -176,11 +183,11 @@ const ordinaryPhone = (): PhoneState => ({
   reports: [],
 });
 
-/** The simulated phone: set what it answers, read what the app did to it, raise its events. */
+/** Simulated phone. Tests set its state, read what the app has done, and send events. */
 export const phone = {
   ...ordinaryPhone(),
   send,
-  /** An ordinary phone again. Whoever listens to it goes on listening. */
+  /** Restores the default state. Event listeners stay. */
   reset(): void {
     Object.assign(phone, ordinaryPhone());
     for (const forget of onReset) forget();
@@ -189,5 +196,5 @@ export const phone = {
 
 const onReset: (() => void)[] = [];
 
-/** For the simulators that remember something besides the phone's own state. */
+/** Registers a function that runs at each reset, for simulators with their own state. */
 export const whenReset = (forget: () => void) => void onReset.push(forget);

@@ -3,11 +3,14 @@ import type { PushMessage } from '../../platform/push';
 
 export type Where = 'front' | 'background' | 'notRunning';
 
-/** What can happen to a phone, by the kind that `phone.send` takes. */
+/** Events of the phone, by the `kind` that `phone.send` accepts. */
 export interface PhoneEvents {
   push: PushMessage & { where?: Where };
   link: { url: string };
-  /** A tap on a notification or on one of its buttons (`action`): a shown one by its id, or any other record. */
+  /**
+   * Tap on a notification, or on its button `action`. `id` selects a visible notification, `notification` is any other
+   * one.
+   */
   notification: {
     id?: string;
     notification?: AppNotification;
@@ -15,20 +18,20 @@ export interface PhoneEvents {
     dismissed?: boolean;
     where?: Where;
   };
-  /** An event of the app's own native modules and of the SDKs, such as "installStatus" with 11. */
+  /** Event of a native module or an SDK, such as "installStatus" with 11. */
   sdk: { event: string; payload?: unknown };
-  /** "Call_Connected", "Call_Already_Connected", or anything else once the call is over. */
+  /** Call state: "Call_Connected", "Call_Already_Connected", or any other text after the call has ended. */
   call: string;
   network: 'online' | 'offline';
-  /** The app goes behind another one, and comes back. */
+  /** The app moves to the background or back to the foreground. */
   appState: 'background' | 'active';
-  /** The phone's location is switched on or off. */
+  /** Location services are switched on or off. */
   location: 'on' | 'off';
-  /** The text of a QR code comes before the camera. */
+  /** Text of a QR code that is held in front of the camera. */
   code: string;
-  /** How many SIM cards are in the phone; the second one has another number. */
+  /** Number of SIM cards in the phone. The second SIM card has another number. */
   sim: boolean | number;
-  /** Answers an open biometric prompt. */
+  /** Result for an open biometric prompt. */
   biometrics: BiometricAnswer;
 }
 
@@ -51,7 +54,7 @@ export function onPhone<Kind extends PhoneEvent>(kind: Kind, listener: Listener<
   return () => listenersOf(kind).delete(listener);
 }
 
-/** Resolves when everyone who listens is done. */
+/** Sends an event. Resolves when all listeners are done. */
 export async function send<Kind extends PhoneEvent>(kind: Kind, payload: PhoneEvents[Kind]): Promise<void> {
   await Promise.all([...listenersOf(kind)].map((listener) => listener(payload)));
 }

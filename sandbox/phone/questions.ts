@@ -6,15 +6,15 @@ export interface Question {
   id: number;
   title: string;
   text?: string;
-  /** The address of one. */
+  /** Image URL. */
   picture?: string;
   choices: string[];
-  /** Where the back key leads, on a page that another program draws over the whole screen. */
+  /** Choice that the back button makes. Only set for pages of other apps, which fill the whole screen. */
   back?: string;
   choose(choice: string): void;
 }
 
-/** What the phone asks its person; `PhoneOverlay` draws it. */
+/** Open dialogs of the phone, which `PhoneOverlay` shows. */
 export const useQuestions = create<{ questions: Question[] }>(() => ({ questions: [] }));
 
 const nobodyToAsk = process.env.NODE_ENV === 'test';
@@ -24,7 +24,7 @@ let lastId = 0;
 const withdraw = (id: number) =>
   useQuestions.setState(({ questions }) => ({ questions: questions.filter((each) => each.id !== id) }));
 
-/** Answers one of the choices. In a unit test nobody can be asked; there `otherwise` is the answer. */
+/** Shows a dialog and returns the choice. In unit tests, which have no dialogs, returns `otherwise`. */
 export function ask<Choice extends string>(
   question: { title: string; text?: string; picture?: string; choices: readonly Choice[]; back?: string },
   otherwise: Choice,
@@ -42,11 +42,11 @@ export function ask<Choice extends string>(
   });
 }
 
-/** Shows a page of the payment SDK. In a unit test the person presses what `phone.sdkChoices` says. */
+/** Shows a page of the payment SDK. In unit tests, `phone.sdkChoices` presses the buttons. */
 export const askOnPage = (page: SdkPage, back: string): Promise<string> =>
   ask({ ...page, back }, nobodyToAsk ? (phone.sdkChoices.shift() ?? page.choices[0]) : back);
 
-/** The back key; false where no such page is open. */
+/** Handles the back button. Returns false if no page of another app is open. */
 export function leavePage(): boolean {
   const page = useQuestions.getState().questions.find(({ back }) => back);
   page?.choose(page.back ?? '');

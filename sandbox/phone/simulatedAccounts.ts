@@ -31,11 +31,11 @@ function enter({ email, uid, emailVerified = true }: PhoneAccount): IdentityUser
   return current;
 }
 
-/** Apple's "Hide My Email" gives every app an address of its relay. */
+/** Returns the email address that Apple shares with the app: a relay address if the account uses "Hide My Email". */
 const appleAddressOf = ({ email, hidden }: PhoneAccount) =>
   hidden ? `k7x2m9@${settings.appleRelayDomain}` : email;
 
-/** Here an account's identity token is simply its uid. */
+/** Finds the account of an identity token. In the sandbox the token is the account's `uid`. */
 function accountOf(token: string): PhoneAccount {
   const account = phone.accounts.find(({ uid }) => uid === token);
   if (!account) throw new Error('No account of this phone has that token');
@@ -83,7 +83,7 @@ export const simulatedExtraAuth: ExtraAuth = {
   invokeYahooAuth: () => prove('Yahoo'),
 };
 
-/** The credentials are made by the real ones. */
+/** The credentials are still created by the real module. */
 export const simulatedIdentity: Pick<Identity, 'signInWithEmailLink' | 'signIn' | 'currentUser'> = {
   async signInWithEmailLink(email, url) {
     if (url.includes('expired')) throw new Error('The link has expired');

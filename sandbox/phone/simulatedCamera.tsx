@@ -10,7 +10,7 @@ import { drawScene, markScene, type Scene } from './scenes';
 const real = { ...camera };
 const canDraw = typeof document !== 'undefined';
 
-/** One grey dot, where nothing can draw. */
+/** JPEG with a single grey pixel, used if no canvas is available. */
 const smallestJpeg =
   '/9j/4AAQSkZJRgABAQEASABIAAD/2wBDAP//////////////////////////////////////////////////////////////////////////////////////wAALCAABAAEBAREA/8QAFAABAAAAAAAAAAAAAAAAAAAACf/EABQQAQAAAAAAAAAAAAAAAAAAAAD/2gAIAQEAAD8AVN//2Q==';
 
@@ -54,7 +54,10 @@ function Lens({ ref, side, onTaken, onCode, onFailure }: CameraProps) {
 
 const sceneOf = { front: 'face', back: 'panCard' } as const;
 
-/** A device has a camera of its own, and so may a browser: `?phone={"scene":"real"}`. */
+/**
+ * Shows the real camera on devices, and in browsers with `?phone={"scene":"real"}`. Otherwise shows the simulated
+ * camera.
+ */
 function View(props: CameraProps) {
   const hasOwn = !canDraw && process.env.NODE_ENV !== 'test';
   return hasOwn || phone.scene === 'real' ? <real.View {...props} /> : <Lens {...props} />;

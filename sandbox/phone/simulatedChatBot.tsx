@@ -12,7 +12,9 @@ const dynamicLinks = ['refer', 'nowhere'].map(
   (key) => `${host}/?link=${encodeURIComponent(`${host}/${key}`)}`,
 );
 
-/** The vendor's client: says what it was told, and has a button for each thing that a conversation can do. */
+/**
+ * Simulates the chat of the vendor's SDK. Shows the data that the app has passed, and a button for each possible event.
+ */
 function Conversation({ customer, token, restart, about, bot, ...on }: ConversationProps) {
   const [answer, setAnswer] = useState<string>();
   const purchase = about.chatBotTransactionId;
@@ -55,7 +57,7 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 export const simulatedChatBot: ChatBot = { View: Conversation, endSession: async () => {} };
 
-// Not the app's own look: this stands for what another program draws.
+// These styles differ from the app's design on purpose, because they represent the vendor's SDK.
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 10, alignItems: 'flex-start', backgroundColor: '#F1F2F4' },
   message: {

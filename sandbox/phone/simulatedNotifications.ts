@@ -37,7 +37,7 @@ onPhone('notification', async ({ id, notification = isShown(id), action, dismiss
     return raise({ type: 'dismissed', detail: { notification } }, where);
   }
   const detail = { notification, pressAction: pressActionOf(notification, action) };
-  // As on a phone: a tap takes the notification away, a button leaves that to the app.
+  // Like on a real phone, a tap removes the notification, but a button doesn't.
   if (!action) leaveTray(id);
   if (where === 'notRunning') launchedBy = detail;
   await raise({ type: action ? 'action' : 'press', detail }, where);

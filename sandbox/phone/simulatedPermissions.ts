@@ -20,7 +20,7 @@ const wish: Record<Permission, string> = {
   CONTACTS: 'access your contacts',
 };
 
-/** A phone asks once for all that concerns messages. */
+/** All SMS permissions share one dialog, as on a real phone. */
 const groupOf = (name: PermissionName): Permission =>
   name === 'RECEIVE_SMS' || name === 'READ_SMS' ? 'SEND_SMS' : name;
 
@@ -33,7 +33,7 @@ async function askPerson(name: Permission): Promise<PermissionAnswer> {
   return phone.permissionAnswer === 'blocked' ? 'blocked' : 'denied';
 }
 
-/** The system knows them after a new start of the app too. */
+/** Permissions are stored, because they must survive a restart of the app. */
 const KEY = 'sandbox.permissions';
 
 export async function readPermissions(): Promise<void> {
@@ -58,7 +58,7 @@ export const simulatedPermissions: Permissions = {
     const known = phone.permissions[name];
     if (known !== 'ask' && known !== 'denied') return known;
     const said = await askPerson(name);
-    // A customer who says no twice isn't asked again.
+    // After a second refusal the system doesn't show the dialog again.
     const answer = said === 'denied' && refused.has(name) ? 'blocked' : said;
     if (said === 'denied') refused.add(name);
     await keepPermissions({ [name]: answer });

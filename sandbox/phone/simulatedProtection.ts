@@ -17,7 +17,7 @@ whenReset(() => {
   answerPrompt = undefined;
 });
 
-/** Whichever comes first: the person's choice, or an event that a test or the console raises. */
+/** Returns the first result: the button that the developer presses, or an event from a test or the console. */
 const nextAnswer = (title: string, text?: string) =>
   new Promise<BiometricAnswer>((resolve) => {
     answerPrompt = resolve;

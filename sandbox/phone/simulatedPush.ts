@@ -8,7 +8,7 @@ const states = { front: 'active', background: 'background', notRunning: 'killed'
 const delivery = createDelivery<PushMessage>(() => where === 'front');
 const tokenListeners = new Set<(token: string) => void>();
 
-/** A message that comes before the app has installed its handlers waits for them, as for a process that starts. */
+/** Messages that start the app wait until the app has installed its handler. */
 let installed: (handler: PushHandler) => void;
 const handlersInstalled = new Promise<PushHandler>((resolve) => {
   installed = resolve;
@@ -18,7 +18,7 @@ onPhone('push', async ({ where: from = 'front', ...message }) => {
   if (from !== 'front') await handlersInstalled;
   where = from;
   phone.appState = states[from];
-  // A person looks at the app again right after.
+  // The app returns to the foreground after the message was handled.
   await delivery.deliver(message.messageId, message).finally(() => {
     phone.appState = 'active';
   });

@@ -44,7 +44,7 @@ export const simulatedProductAnalytics: ProductAnalytics = {
 
 let onAttributionLink: ((link: AttributionLink) => void) | undefined;
 onPhone('sdk', ({ event, payload }) => {
-  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink); // Its caller says what it holds.
+  if (event === 'attributionLink') onAttributionLink?.(payload as AttributionLink); // This cast is safe, because the caller of `send` chooses the payload for the event.
 });
 
 export const simulatedAttribution: Attribution = {
@@ -60,7 +60,7 @@ export const simulatedHttpMetrics: HttpMetrics = {
   newMetric: () => ({ putAttribute() {}, start() {}, setResponseCode() {}, stop() {} }),
 };
 
-/** Where a person's own differences from the backend's configuration are kept on the phone. */
+/** Storage key of the person's own remote config values. */
 export const REMOTE_CONFIG_KEY = 'sandbox.remoteConfig';
 
 let defaults: Record<string, RemoteValue> = {};

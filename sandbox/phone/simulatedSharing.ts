@@ -30,7 +30,7 @@ export const simulatedShareSheet: ShareSheet = {
 const files = new Map<string, string>();
 whenReset(() => files.clear());
 
-/** For unit tests; a browser keeps its own. */
+/** In-memory picture files for unit tests. Browsers use the real module. */
 export const memoryPictureFiles: PictureFiles = {
   find: async (name) => files.get(name) ?? null,
   async keep(name) {

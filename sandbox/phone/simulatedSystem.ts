@@ -41,7 +41,7 @@ export const simulatedShell: Partial<Shell> = {
   appVersion: () => phone.appVersion ?? (inUnitTest ? '1.0.0' : real.shell.appVersion()),
 };
 
-/** Android 13 is API level 33; before 12 the two drift apart by a step or more. */
+/** Returns the API level of an Android version: 13 → 33. Older versions have another difference. */
 const apiLevelOf = (release: string) =>
   Number.parseInt(release, 10) + (Number.parseInt(release, 10) >= 13 ? 20 : 19);
 
@@ -62,7 +62,7 @@ export const simulatedLinks: Partial<Links> = {
   async open(url) {
     phone.openedLinks.push(url);
     if (inUnitTest) return;
-    // A page of the company plays the UPI app.
+    // Opens a page of the sandbox that simulates the UPI app.
     const payer = PAYMENT.test(url) ? /[?&]tr=([\w-]+)/.exec(url)?.[1] : undefined;
     await real.links.open(payer ? `${settings.baseUrl}/sandbox/upi/${payer}` : url);
   },
@@ -89,7 +89,7 @@ function setNetwork(state: typeof phone.network) {
 
 onPhone('network', (state) => setNetwork(state === 'online' ? online : offline));
 
-/** The phone is also offline when the browser or the device really is. */
+/** Takes the simulated phone offline when the real device or browser is offline. */
 export const followRealNetwork = () => inUnitTest || real.network.subscribe(setNetwork);
 
 export const simulatedNetwork: Network = {
@@ -154,7 +154,7 @@ export const simulatedSystemDialog: SystemDialog = {
   },
 };
 
-/** For unit tests; a browser has its own. */
+/** Date picker for unit tests. Browsers use the real module. */
 export const simulatedDatePicker: Omit<DatePicker, 'Wheel'> = {
   hasDialog: () => true,
   ask: async () => phone.chosenDate,

@@ -28,7 +28,7 @@ onPhone('sim', (count) => {
   phone.sims = simCards.slice(0, Number(count));
 });
 
-/** A message that proves a number makes this the phone of whose number it is. */
+/** Delivers an SMS to the backend. If the SMS verifies a person's number, this phone becomes the person's phone. */
 async function tellCompany(message: string, from?: string): Promise<void> {
   const body = JSON.stringify({ message, from });
   const answer = await fetch(`${settings.baseUrl}/sandbox/sms`, { method: 'POST', body });
@@ -45,14 +45,14 @@ function deliver(to: string, message: string, subscriptionId?: number) {
   tellCompany(message, sim.number).catch(() => {});
 }
 
-/** `onChange` stays the real one: it listens to the same device events. */
+/** `onChange` isn't simulated, because the real one already receives the simulated device events. */
 export const simulatedCallState: Pick<CallState, 'checkAndSendInitialCallStatus'> = {
   checkAndSendInitialCallStatus: tellCallState,
 };
 
 export const simulatedSms: Sms = {
   async checkIfSimPresent() {
-    // Not asked yet in this process: who signed up earlier has allowed it.
+    // "ask" is also accepted, because customers who signed up earlier have already allowed the permission.
     if (!['granted', 'ask'].includes(phone.permissions.READ_PHONE_STATE))
       throw new SmsError('PERMISSION_DENIED');
     return phone.sims.length > 0;
@@ -76,10 +76,13 @@ export const simulatedSms: Sms = {
   },
 };
 
-/** `onMessage` stays the real one: `send('sdk', { event: 'SmsRetrieved', payload: 'Your code: 1234' })`. */
+/**
+ * `onMessage` isn't simulated. To simulate an SMS, call `send('sdk', { event: 'SmsRetrieved', payload: 'Your code:
+ * 1234' })`.
+ */
 export const simulatedSmsRetriever: Pick<SmsRetriever, 'start'> = { start: async () => {} };
 
-/** `onStateChanged` stays the real one. */
+/** `onStateChanged` isn't simulated. */
 export const simulatedDeviceInfo: Omit<DeviceInfo, 'onStateChanged'> = {
   getDeviceInfo: async () => ({
     deviceName: phone.model,

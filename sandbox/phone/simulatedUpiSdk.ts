@@ -15,7 +15,7 @@ function emit(event: unknown): void {
   for (const listener of [...listeners]) listener(JSON.stringify(event));
 }
 
-// `send('sdk', { event: 'upi', payload })` raises any event of the SDK, also one that nobody asked for.
+// `send('sdk', { event: 'upi', payload })` simulates any event of the SDK, even without a request.
 onPhone('sdk', ({ event, payload }) => {
   if (event === 'upi') emit(payload);
 });
@@ -30,7 +30,7 @@ async function mayReadSim(): Promise<boolean> {
   return answers.every((answer) => answer === 'granted');
 }
 
-/** Shows the SDK's pages until the provider has an answer. */
+/** Shows the SDK's pages until the payment provider returns a result. */
 async function answerTo(request: ProviderRequest): Promise<unknown> {
   const failed = { event: 'process_result', requestId: request.requestId, error: true };
   if (request.service === 'upi' && !(await mayReadSim()))
@@ -42,7 +42,7 @@ async function answerTo(request: ProviderRequest): Promise<unknown> {
   }
 }
 
-/** The payment provider's SDK, which sends what it is given to the sandbox. */
+/** Simulates the payment provider's SDK, which sends its requests to the sandbox. */
 export const simulatedUpiSdk: UpiSdk = {
   createHyperServices() {},
   isInitialised: async () => isStarted,

@@ -43,7 +43,7 @@ function Sheets() {
   );
 }
 
-/** What the forms of the application have in common. */
+/** Components that the application forms share. */
 export const application: Section = {
   title: 'Application',
   specimens: [

@@ -18,7 +18,7 @@ function Header() {
   return <CardHeader text={text} finished={finished} setFinished={setFinished} />;
 }
 
-/** What a deposit buys; most of it stands on no page. */
+/** Components for fixed deposits. Most of them aren't used by any page. */
 export const deposits: Section = {
   title: 'Deposits',
   specimens: [

@@ -17,7 +17,9 @@ const nothingKnown = {
   ...{ maritalStatus: false, nationality: false },
 };
 
-/** Pages of an invited member to which nothing leads, or only a phone in the wrong place. */
+/**
+ * Buttons for family pages that are hard to reach, because nothing opens them or only a phone in a certain location.
+ */
 function Pages() {
   const { navigate } = useNavigation();
   return (

@@ -17,7 +17,7 @@ import { Row } from '../Row';
 import type { Section } from '../Section';
 import { LONG_TEXT } from './samples';
 
-/** Its page comes after a while, and goes by itself. */
+/** Takes the phone offline for ten seconds, so that the page for a lost connection opens and closes automatically. */
 function loseNetwork() {
   phone.send('network', 'offline');
   setTimeout(() => phone.send('network', 'online'), 10_000);
@@ -55,7 +55,7 @@ function Footed() {
   );
 }
 
-/** For a moment only: it keeps the back key. */
+/** Shows the loader only for three seconds, because it blocks the back button. */
 function Waiting() {
   const { time, reset } = useCountdownTimer(0);
   return time > 0 ? (

@@ -9,7 +9,7 @@ import { VynText } from '../../../ui/VynText';
 import { Column } from '../Row';
 import type { Section } from '../Section';
 
-/** Each step towards the payment SDK by itself, and the last thing that it said. */
+/** Shows a button for each step of the payment SDK, and the SDK's last event. */
 function SdkPanel() {
   const [event, setEvent] = useState('nothing yet');
   const stopListening = useRef(() => {});

@@ -11,7 +11,7 @@ import { nowhere } from './samples';
 
 const names = ['PermissionModal', 'ActivateQuorvelModal', 'StoriesModal'] as const;
 
-/** The sheet stands over all pages and opens from its store. */
+/** Opens the sheet through its store, because the app renders the sheet above all pages. */
 const showLockedFeature = () => useOpenDashboard.getState().changeState({ modalState: 'FEATURE_LOCKED' });
 
 function Prompts() {
@@ -41,5 +41,5 @@ function Prompts() {
   );
 }
 
-/** What the app asks of the customer at the right moment; these moments are hard to come by. */
+/** Prompts that the app only shows in special situations. */
 export const prompts: Section = { title: 'Prompts', specimens: [['Prompts', Prompts]] };

@@ -1,4 +1,4 @@
-/** Texts longer than anyone expects. */
+/** Very long texts, to test the layout. */
 export const LONG_NAME = 'Thiruvananthapuram Venkata Subrahmanya Lakshminarasimhan-Chattopadhyay';
 export const LONG_TEXT = 'Every purchase that you make with the card counts. '.repeat(6).trim();
 export const nowhere = { goBack: () => {}, navigate: () => {}, isFocused: () => true };

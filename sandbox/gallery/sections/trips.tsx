@@ -10,7 +10,7 @@ const notify = (name: string, isTripCreated: boolean): Specimen => [
   ),
 ];
 
-/** Parts of the travel planner that no page has yet. */
+/** Components of the travel planner that no page uses yet. */
 export const trips: Section = {
   title: 'Trips',
   specimens: [
