@@ -7,7 +7,7 @@ import { openPhone } from './phone';
 const PAGES = 8;
 const CRASHED = 'We couldn’t open this page.';
 
-/** Whether a person would see a text or a picture: in the window, with nothing before it. */
+/** Returns true if a text or picture is visible: inside the window, and not covered by another element. */
 function showsSomething(): boolean {
   const isSeen = (element: Element | null, { x, y, width, height }: DOMRect) => {
     const inFront = width > 0 ? document.elementFromPoint(x + width / 2, y + height / 2) : null;
@@ -28,30 +28,30 @@ function showsSomething(): boolean {
   );
 }
 
-/** Opens the route from the home tab of somebody who is signed in; answers what is wrong with it. */
+/** Opens a route from the home tab of a signed-in customer. Returns the first fault, or undefined if the page works. */
 async function faultOf(page: Page, route: string): Promise<string | undefined> {
   const thrown: string[] = [];
   const remember = (error: Error) => thrown.push(error.message);
   page.on('pageerror', remember);
   try {
     await page.evaluate(async (name) => {
-      // Some pages lead out, or end the session.
+      // Some pages sign the customer out, or leave the app.
       if (!window.sandbox?.isSignedIn()) await window.sandbox?.signIn('asha');
       window.sandbox?.open('HomeScreen');
       window.sandbox?.open(name);
-      // Until the screen before it is gone.
+      // Waits until the previous page is gone.
       await new Promise((resolve) => setTimeout(resolve, 100));
     }, route);
     await page.waitForFunction(showsSomething, undefined, { timeout: 10_000 }).catch(() => {
       throw new Error('blank');
     });
-    // The answers to its first requests may be what it can't stand.
+    // Waits for the responses to the page's first requests, because the page could crash when they arrive.
     await page.waitForTimeout(200);
     if (thrown.length > 0) return thrown[0];
     if ((await page.getByText(CRASHED).count()) > 0) return 'crashed';
     const barriers = await findBarriers(page);
     if (barriers.length > 0) return barriers.join('\n  ');
-    // A push that says no more than the name hands the page this.
+    // Opens the page again with the parameters of a push notification that only contains the route name.
     await page.evaluate(async (name) => {
       window.sandbox?.open('HomeScreen');
       window.sandbox?.open(name, { calledFrom: 'PN' });
@@ -65,14 +65,14 @@ async function faultOf(page: Page, route: string): Promise<string | undefined> {
   }
 }
 
-/** Without movement: a text that is just fading in can't be read yet. */
+/** Reduces motion, because the contrast of a text that is still fading in is too low. */
 async function openQuietPhone(): Promise<Page> {
   const page = await openPhone('asha');
   await page.emulateMedia({ reducedMotion: 'reduce' });
   return page;
 }
 
-test('every route opens for somebody who is signed in, and keeps nobody out', async () => {
+test('every route opens for a signed-in customer and is accessible', async () => {
   const first = await openQuietPhone();
   await first.waitForFunction(() => window.sandbox);
   const waiting = await first.evaluate(() => window.sandbox?.routes() ?? []);
@@ -83,7 +83,7 @@ test('every route opens for somebody who is signed in, and keeps nobody out', as
       const fault = await faultOf(page, route);
       if (!fault) continue;
       faults.push(`${route}: ${fault}`);
-      // The next route must not pay for this one.
+      // Opens a new phone, so that this fault doesn't affect the next route.
       await page.context().close();
       page = await openQuietPhone();
     }

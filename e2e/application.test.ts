@@ -10,7 +10,7 @@ const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
 journey(
-  'somebody new applies, chooses among three banks, and holds a card with its PIN in the end',
+  'a new customer applies, chooses one of three banks, and gets a card and a card PIN',
   'kavya',
   async (page) => {
     await getFirstCard(page);
@@ -18,7 +18,7 @@ journey(
     assert.deepEqual([product.bankCode, cards.length], ['FED', 1]);
     assert.equal(journal('apply_quorvel').length, 1);
 
-    // Some days later the plastic card is there.
+    // Some days later the plastic card has arrived.
     await open(page, 'ActivateQuorvelInfo');
     await press(page, 'Scan QR');
     await standsOn(page, 'ActivateQuorvel');
@@ -34,7 +34,7 @@ journey(
   },
 );
 
-journey('the credit bureau makes sure of everybody in its own way', 'urmila', async (page) => {
+journey('the credit bureau verifies applicants in three ways', 'urmila', async (page) => {
   await see(page, 'Welcome back');
   await signInAs(page, 'urmila');
   await apply(page, 'Urmila', 'Hegde', 'ABCPA0420Y');
@@ -47,7 +47,7 @@ journey('the credit bureau makes sure of everybody in its own way', 'urmila', as
   await page.getByLabel('Enter OTP').fill('111111');
   await press(page, 'Continue');
   await see(page, 'Wrong OTP!');
-  // A message leads to the application's status, which asks for the OTP again.
+  // A message can open the application status again, which then asks for the OTP again.
   await open(page, 'StatusScreen');
   await standsOn(page, 'ApplicationStatus');
   await standsOn(page, 'CibilOtp');
@@ -59,44 +59,52 @@ journey('the credit bureau makes sure of everybody in its own way', 'urmila', as
   await apply(page, 'Yamini', 'Raghunathan', 'ABCPA0422Y');
   await answerQuestions(page, ['Harbour Bank', '₹ 60,000']);
   await press(page, 'Continue');
-  // The bureau may be asked again.
+  // The customer can request the report again.
   await press(page, 'Retry CIBIL-TU');
   await answerQuestions(page, ['None of these', '₹ 25,000']);
   await standsOn(page, 'DirectOfferScreen');
 });
 
-journey('an application goes on where it was when the phone ended the app', 'urmila', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'urmila');
-  await type(page, 'First Name', 'Urmila');
-  await type(page, 'Last Name', 'Hegde');
-  await type(page, 'Date Of Birth', '14081994');
-  await page.getByRole('radio', { name: 'Female' }).click();
-  await press(page, 'Continue');
-  await type(page, 'Enter your PAN', 'ABCPA0420Y');
-  // The phone keeps it a moment after the last key.
-  await page.waitForTimeout(600);
-  await page.reload();
-  await enterPin(page);
-  await press(page, 'Continue');
-  await see(page, 'Your PAN');
-  await press(page, 'Continue');
-  await standsOn(page, 'AddressDetails');
-});
+journey(
+  'an application continues at the same step after the phone has closed the app',
+  'urmila',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'urmila');
+    await type(page, 'First Name', 'Urmila');
+    await type(page, 'Last Name', 'Hegde');
+    await type(page, 'Date Of Birth', '14081994');
+    await page.getByRole('radio', { name: 'Female' }).click();
+    await press(page, 'Continue');
+    await type(page, 'Enter your PAN', 'ABCPA0420Y');
+    // The draft is saved shortly after the last key press.
+    await page.waitForTimeout(600);
+    await page.reload();
+    await enterPin(page);
+    await press(page, 'Continue');
+    await see(page, 'Your PAN');
+    await press(page, 'Continue');
+    await standsOn(page, 'AddressDetails');
+  },
+);
 
-journey('who has no network between two steps goes on once there is one', 'gita', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'gita');
-  await standsOn(page, 'DobAndGender');
-  await page.context().setOffline(true);
-  await open(page, 'StatusScreen');
-  await page.waitForTimeout(1500);
-  await page.context().setOffline(false);
-  await see(page, 'Date Of Birth');
-  await standsOn(page, 'DobAndGender');
-});
+journey(
+  'an applicant who is offline between two steps continues after the connection is back',
+  'gita',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'gita');
+    await standsOn(page, 'DobAndGender');
+    await page.context().setOffline(true);
+    await open(page, 'StatusScreen');
+    await page.waitForTimeout(1500);
+    await page.context().setOffline(false);
+    await see(page, 'Date Of Birth');
+    await standsOn(page, 'DobAndGender');
+  },
+);
 
-/** The first two are given, the others right. */
+/** Answers the credit bureau's questions. The first two answers are `firstAnswers`, the others are correct. */
 async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void> {
   await press(page, 'Continue');
   const answers = [...firstAnswers, 'Kothrud, Pune', /for twelve months$/, 'I have none'];
@@ -107,7 +115,7 @@ async function answerQuestions(page: Page, firstAnswers: string[]): Promise<void
   await press(page, 'Confirm');
 }
 
-/** What they read, and the way on that they have. */
+/** Applicants whose application has stopped, with the text and the button that they see. */
 const others = [
   ['anil', 'Verification', 'Verify Identity'],
   ['chetan', 'Your Quorvel is ready', 'Get Quorvel'],
@@ -120,41 +128,53 @@ const others = [
   ['kiran', 'Offer Expired', 'Continue to Quorvel UPI'],
 ] as const;
 
-journey('everybody whose application stops reads why and finds a way on', 'anil', async (page) => {
-  await see(page, 'Welcome back');
-  for (const [person, text, wayOn] of others) {
-    await signInAs(page, person);
-    await see(page, text);
-    if (wayOn) await page.getByRole('button', { name: wayOn, exact: true }).waitFor();
-    else await page.getByRole('link').filter({ visible: true }).first().waitFor();
-  }
-});
+journey(
+  'applicants whose application has stopped see the reason and what they can do',
+  'anil',
+  async (page) => {
+    await see(page, 'Welcome back');
+    for (const [person, text, wayOn] of others) {
+      await signInAs(page, person);
+      await see(page, text);
+      if (wayOn) await page.getByRole('button', { name: wayOn, exact: true }).waitFor();
+      else await page.getByRole('link').filter({ visible: true }).first().waitFor();
+    }
+  },
+);
 
-journey('a bank that takes its offer back leaves the others to choose from', 'bina', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'bina');
-  await page.getByRole('radio', { name: /^Federal Bank/ }).click();
-  await press(page, 'Continue');
-  await see(page, 'This offer is no longer available.');
-  await page.getByText('This offer is no longer available.').waitFor({ state: 'hidden' });
-  await page.getByRole('radio', { name: /^South Indian Bank/ }).click();
-  await press(page, 'Continue');
-  await standsOn(page, 'DirectOfferScreen');
-});
+journey(
+  'after a bank has withdrawn its offer, the applicant can choose another bank',
+  'bina',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'bina');
+    await page.getByRole('radio', { name: /^Federal Bank/ }).click();
+    await press(page, 'Continue');
+    await see(page, 'This offer is no longer available.');
+    await page.getByText('This offer is no longer available.').waitFor({ state: 'hidden' });
+    await page.getByRole('radio', { name: /^South Indian Bank/ }).click();
+    await press(page, 'Continue');
+    await standsOn(page, 'DirectOfferScreen');
+  },
+);
 
-journey('who needs another bank chooses one, and a revised limit is told first', 'lata', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'lata');
-  await takeCard(page, false);
-  await press(page, 'Check other offers');
-  await page.getByRole('radio', { name: /^Federal Bank/ }).click();
-  await press(page, 'Continue');
-  await standsOn(page, 'DirectOfferScreen');
+journey(
+  'an applicant who needs another bank can choose one, and sees a changed limit before accepting',
+  'lata',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'lata');
+    await takeCard(page, false);
+    await press(page, 'Check other offers');
+    await page.getByRole('radio', { name: /^Federal Bank/ }).click();
+    await press(page, 'Continue');
+    await standsOn(page, 'DirectOfferScreen');
 
-  await signInAs(page, 'manoj');
-  await takeCard(page, false);
-  await see(page, 'Your credit limit has to be revised!');
-  await press(page, 'Okay');
-  await press(page, 'Get Quorvel Now');
-  await activateCard(page);
-});
+    await signInAs(page, 'manoj');
+    await takeCard(page, false);
+    await see(page, 'Your credit limit has to be revised!');
+    await press(page, 'Okay');
+    await press(page, 'Get Quorvel Now');
+    await activateCard(page);
+  },
+);

@@ -3,7 +3,7 @@ import { proveIdentity } from './identity';
 import { atHome, press, see, type } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
-/** From the first question to the wait for the credit bureau. */
+/** Completes the application form, up to the wait for the credit bureau. */
 export async function apply(page: Page, firstName: string, lastName: string, pan: string): Promise<void> {
   await type(page, 'First Name', firstName);
   await type(page, 'Last Name', lastName);
@@ -23,7 +23,10 @@ export async function apply(page: Page, firstName: string, lastName: string, pan
   await press(page, 'Submit application');
 }
 
-/** Kavya's way from the first page to the card at home; the bank is the second of three. */
+/**
+ * Completes Kavya's application, from the first page to the home tab with a card. Kavya chooses the second of three
+ * banks.
+ */
 export async function getFirstCard(page: Page): Promise<void> {
   await bindSim(page, '9876500003');
   await press(page, 'Start Application');
@@ -41,7 +44,7 @@ export async function getFirstCard(page: Page): Promise<void> {
   await activateCard(page);
 }
 
-/** Taken, with the address where the card goes if that is still open. */
+/** Accepts the offer. Selects the delivery address too, if `isAddressOpen` is true. */
 export async function takeCard(page: Page, isAddressOpen = true): Promise<void> {
   await press(page, 'Get Quorvel');
   if (isAddressOpen) {
@@ -50,7 +53,7 @@ export async function takeCard(page: Page, isAddressOpen = true): Promise<void> 
   }
 }
 
-/** The card is ready: two consents, and it works online. */
+/** Activates the virtual card, which requires two consents. */
 export async function activateCard(page: Page): Promise<void> {
   for (const consent of [/Virtual Card/, /statements/])
     await page.getByRole('checkbox', { name: consent }).click();

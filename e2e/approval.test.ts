@@ -11,18 +11,18 @@ import { drag, swipe } from './swipe';
 
 type Where = 'front' | 'background' | 'notRunning';
 
-/** A shop asks for the customer's approval. */
+/** Simulates a purchase that the customer must approve. */
 const buy = (page: Page, details: Partial<Purchase> = {}, where: Where = 'front') =>
   send(page, 'push', { ...approvalMessage(details), where });
 
-/** What the backend was told, as "id yes" or "id no". */
+/** Returns the customer's decisions that the backend has received: "id yes" or "id no". */
 const decisions = () =>
   journal('s2pAuthorize').map(({ body }) => {
     const { tranId, result } = body as { tranId: string; result: boolean };
     return `${tranId} ${result ? 'yes' : 'no'}`;
   });
 
-/** Everything that only a press of the customer may send. */
+/** Returns all requests that the app may only send after the customer has pressed a button. */
 const changes = () =>
   ['s2pAuthorize', 'updateAuthControlsV4', 'velocityPutListV2', 'update_card_details'].flatMap((key) =>
     journal(key),
@@ -37,19 +37,19 @@ journey('a purchase is approved with one swipe', 'asha', async (page) => {
   assert.deepEqual(decisions(), ['acs-1 yes']);
   await press(page, 'Done');
   await page.getByText('Transaction Verified!').filter({ visible: true }).waitFor({ state: 'detached' });
-  // The home below says what is left to spend.
+  // The home tab shows the new available limit.
   await page.getByLabel('₹ 1,36,265.00').waitFor();
 });
 
 journey(
-  'an approval whose answer is lost leads to the transactions, not to a second payment',
+  'if the response to an approval is lost, the app opens the transactions instead of asking to pay again',
   'asha',
   async (page) => {
     await signIn(page);
     await buy(page);
     planAnswer({ key: 's2pAuthorize', isLost: true });
     await swipe(page);
-    // The browser repeats the request by itself, and is told that the purchase doesn't wait any more.
+    // The browser repeats the request automatically, and the backend responds that the purchase is no longer pending.
     await see(page, 'Check before you pay again');
     await press(page, 'See your transactions');
     await atHome(page);
@@ -59,7 +59,7 @@ journey(
   },
 );
 
-journey('a purchase that came before the sign-in is asked after it', 'asha', async (page) => {
+journey('a purchase that arrives before the sign-in is shown after the sign-in', 'asha', async (page) => {
   await see(page, 'Show Password');
   await buy(page, {}, 'notRunning');
   await enterPin(page);
@@ -67,30 +67,37 @@ journey('a purchase that came before the sign-in is asked after it', 'asha', asy
   await see(page, 'Transaction Verified!');
 });
 
-journey('blocked controls and a low limit are changed at the customer’s press', 'asha', async (page) => {
-  const asha = personNamed('asha');
-  const { controls } = controlsOf(asha, asha.cards[0].cardToken);
-  controls.domestic.allowEcom = false;
-  await signIn(page);
-  await buy(page, { amount: 45_678 });
-  await see(page, 'Activate Online Transactions');
-  await page.waitForTimeout(500);
-  await press(page, 'Activate');
-  await see(page, 'Increase your limit for online payments in India?');
-  await page.getByLabel('New limit in rupees').fill('45000');
-  await page.waitForTimeout(500);
-  await press(page, 'Increase limit');
-  await see(page, 'Amount should be greater than 45678.00');
-  assert.equal(journal('velocityPutListV2').length, 0);
-  await page.getByLabel('New limit in rupees').fill('46000');
-  await press(page, 'Increase limit');
-  await see(page, 'Swipe to approve');
-  await swipe(page);
-  await see(page, 'Transaction Verified!');
-  assert.equal(controls.domestic.allowEcom, true);
-});
+journey(
+  'a blocked channel and a low limit only change when the customer presses the button',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    const { controls } = controlsOf(asha, asha.cards[0].cardToken);
+    controls.domestic.allowEcom = false;
+    await signIn(page);
+    await buy(page, { amount: 45_678 });
+    await see(page, 'Activate Online Transactions');
+    await page.waitForTimeout(500);
+    await press(page, 'Activate');
+    await see(page, 'Increase your limit for online payments in India?');
+    await page.getByLabel('New limit in rupees').fill('45000');
+    await page.waitForTimeout(500);
+    await press(page, 'Increase limit');
+    await see(page, 'Amount should be greater than 45678.00');
+    assert.equal(journal('velocityPutListV2').length, 0);
+    await page.getByLabel('New limit in rupees').fill('46000');
+    await press(page, 'Increase limit');
+    await see(page, 'Swipe to approve');
+    await swipe(page);
+    await see(page, 'Transaction Verified!');
+    assert.equal(controls.domestic.allowEcom, true);
+  },
+);
 
-/** Waits until the home tab and UPI, which starts late, have all that they ask for: they would ask for a sign-in. */
+/**
+ * Waits until the home tab and UPI have loaded all their data, because later requests would also report the expired
+ * session.
+ */
 async function quiet(page: Page): Promise<void> {
   await see(page, 'Total amount due');
   await see(page, 'Blue Lantern Cafe');
@@ -101,33 +108,41 @@ async function quiet(page: Page): Promise<void> {
   } while (journal().length > asked);
 }
 
-journey('a session that expires in the middle costs one PIN', 'asha', async (page) => {
-  await signIn(page);
-  await quiet(page);
-  endSessions();
-  await buy(page);
-  await see(page, 'Enter 4 digit Quorvel App PIN');
-  await page.getByLabel('App PIN').pressSequentially(PIN);
-  await see(page, 'Swipe to approve');
-  assert.deepEqual(decisions(), []);
-  await swipe(page);
-  await see(page, 'Transaction Verified!');
-});
+journey(
+  'if the session expires during an approval, the customer enters the PIN only once',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await quiet(page);
+    endSessions();
+    await buy(page);
+    await see(page, 'Enter 4 digit Quorvel App PIN');
+    await page.getByLabel('App PIN').pressSequentially(PIN);
+    await see(page, 'Swipe to approve');
+    assert.deepEqual(decisions(), []);
+    await swipe(page);
+    await see(page, 'Transaction Verified!');
+  },
+);
 
-journey('one PIN is enough, too, when the page below finds the session expired', 'asha', async (page) => {
-  await signIn(page);
-  await quiet(page);
-  endSessions();
-  await buy(page);
-  await see(page, 'Enter 4 digit Quorvel App PIN');
-  await open(page, 'MyControls');
-  await press(page, 'Ok');
-  await enterPin(page);
-  await swipe(page);
-  await see(page, 'Transaction Verified!');
-});
+journey(
+  'the customer enters the PIN only once, even if the page below also reports the expired session',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await quiet(page);
+    endSessions();
+    await buy(page);
+    await see(page, 'Enter 4 digit Quorvel App PIN');
+    await open(page, 'MyControls');
+    await press(page, 'Ok');
+    await enterPin(page);
+    await swipe(page);
+    await see(page, 'Transaction Verified!');
+  },
+);
 
-journey('a purchase shows over an open sheet, and again after a new sign-in', 'asha', async (page) => {
+journey('a purchase is shown above an open sheet, and again after a new sign-in', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'MyControls');
   await page.getByRole('switch', { name: 'Visa card' }).click();
@@ -143,80 +158,93 @@ journey('a purchase shows over an open sheet, and again after a new sign-in', 'a
   assert.deepEqual(decisions(), ['acs-1 yes']);
 });
 
-journey('nothing is approved, opened or raised without a press for that purchase', 'asha', async (page) => {
-  const asha = personNamed('asha');
-  controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
-  await signIn(page);
-  // Another question is already open, and stays unanswered below all that follows.
-  await open(page, 'MyControls');
-  await page.getByRole('switch', { name: 'Visa card' }).click();
-  await see(page, 'Lock your Visa card?');
+journey(
+  'nothing is approved, unlocked or increased unless the customer presses the button for this purchase',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    controlsOf(asha, asha.cards[0].cardToken).controls.international.allowEcom = false;
+    await signIn(page);
+    // Another sheet is already open, and stays open below the purchases.
+    await open(page, 'MyControls');
+    await page.getByRole('switch', { name: 'Visa card' }).click();
+    await see(page, 'Lock your Visa card?');
 
-  // Answers that come late, about purchases that have been replaced, and messages that come again.
-  const abroad = { acsTransactionId: 'abroad', currency: 'USD', amount: 40 };
-  planAnswer({ key: 'cardAuthControlsList', delayMs: 700 });
-  planAnswer({ key: 's2pVelocityControls', delayMs: 500 });
-  await buy(page, abroad);
-  await buy(page, { acsTransactionId: 'first', merchantName: 'First Shop' });
-  await buy(page, { acsTransactionId: 'first', merchantName: 'First Shop' });
-  await see(page, 'First Shop');
-  await see(page, 'Swipe to approve');
-  await page.waitForTimeout(800);
-  await see(page, 'First Shop');
-  assert.deepEqual(changes(), []);
+    // Late responses for purchases that were replaced, and repeated push messages.
+    const abroad = { acsTransactionId: 'abroad', currency: 'USD', amount: 40 };
+    planAnswer({ key: 'cardAuthControlsList', delayMs: 700 });
+    planAnswer({ key: 's2pVelocityControls', delayMs: 500 });
+    await buy(page, abroad);
+    await buy(page, { acsTransactionId: 'first', merchantName: 'First Shop' });
+    await buy(page, { acsTransactionId: 'first', merchantName: 'First Shop' });
+    await see(page, 'First Shop');
+    await see(page, 'Swipe to approve');
+    await page.waitForTimeout(800);
+    await see(page, 'First Shop');
+    assert.deepEqual(changes(), []);
 
-  // A short stroke, and one that ends when another purchase is already on the sheet.
-  await swipe(page, 0.6);
-  await drag(page);
-  await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
-  await see(page, 'Second Shop');
-  await see(page, 'Swipe to approve');
-  await page.mouse.up();
-  await page.waitForTimeout(300);
-  assert.deepEqual(changes(), []);
+    // An incomplete swipe, and a swipe that ends after another purchase has replaced the first one.
+    await swipe(page, 0.6);
+    await drag(page);
+    await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
+    await see(page, 'Second Shop');
+    await see(page, 'Swipe to approve');
+    await page.mouse.up();
+    await page.waitForTimeout(300);
+    assert.deepEqual(changes(), []);
 
-  // One that is closed stays undecided, and can be asked about again.
-  await page.keyboard.press('Escape');
-  await page.getByText('Second Shop').waitFor({ state: 'detached' });
-  await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
-  await see(page, 'Swipe to approve');
-  assert.deepEqual(changes(), []);
+    // A closed purchase is neither approved nor declined, and can be shown again.
+    await page.keyboard.press('Escape');
+    await page.getByText('Second Shop').waitFor({ state: 'detached' });
+    await buy(page, { acsTransactionId: 'second', merchantName: 'Second Shop' });
+    await see(page, 'Swipe to approve');
+    assert.deepEqual(changes(), []);
 
-  planAnswer({ key: 's2pAuthorize', delayMs: 2000 });
-  await swipe(page);
-  await buy(page, abroad);
-  await see(page, 'Activate International Usage');
-  await page.waitForTimeout(2200);
-  // The answer about the second one neither moved the sheet nor touched the controls.
-  await see(page, 'Activate International Usage');
-  assert.deepEqual(decisions(), ['second yes']);
-  assert.equal(changes().length, 1);
-  await page.keyboard.press('Escape');
-  await page.getByText('Activate International Usage').waitFor({ state: 'detached' });
-  await see(page, 'Lock your Visa card?');
-});
+    planAnswer({ key: 's2pAuthorize', delayMs: 2000 });
+    await swipe(page);
+    await buy(page, abroad);
+    await see(page, 'Activate International Usage');
+    await page.waitForTimeout(2200);
+    // The late response for the second purchase has changed neither the sheet nor the controls.
+    await see(page, 'Activate International Usage');
+    assert.deepEqual(decisions(), ['second yes']);
+    assert.equal(changes().length, 1);
+    await page.keyboard.press('Escape');
+    await page.getByText('Activate International Usage').waitFor({ state: 'detached' });
+    await see(page, 'Lock your Visa card?');
+  },
+);
 
-journey('of two purchases that looked unusual the tapped one is asked about', 'asha', async (page) => {
-  await signIn(page);
-  const pressAction = { id: 'ApproveFailedTransaction' };
-  for (const transactionId of ['first', 'second']) {
-    const title = `Unusual: ${transactionId}`;
-    const message = {
-      messageId: transactionId,
-      data: {
-        notificationType: 'VELOCITY_DECLINE',
-        notifee: JSON.stringify({ id: transactionId, title, body: 'Was it you?', android: { pressAction } }),
-        transactionId,
-        rrn: `rrn-${transactionId}`,
-        redirectionType: 'SCREEN',
-      },
-    };
-    await send(page, 'push', message);
-    await press(page, `Notification: ${title}`);
-    await see(page, 'Was this you?');
-    await press(page, 'No, it wasn’t');
-    await see(page, 'This purchase will stay declined');
-  }
-  const asked = journal('velocity_transaction').map(({ query }) => query.transactionToken);
-  assert.deepEqual([asked, journal('velocity_decline').length], [['first', 'second'], 2]);
-});
+journey(
+  'of two unusual purchases, the app asks about the one whose notification was tapped',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    const pressAction = { id: 'ApproveFailedTransaction' };
+    for (const transactionId of ['first', 'second']) {
+      const title = `Unusual: ${transactionId}`;
+      const message = {
+        messageId: transactionId,
+        data: {
+          notificationType: 'VELOCITY_DECLINE',
+          notifee: JSON.stringify({
+            id: transactionId,
+            title,
+            body: 'Was it you?',
+            android: { pressAction },
+          }),
+          transactionId,
+          rrn: `rrn-${transactionId}`,
+          redirectionType: 'SCREEN',
+        },
+      };
+      await send(page, 'push', message);
+      await press(page, `Notification: ${title}`);
+      await see(page, 'Was this you?');
+      await press(page, 'No, it wasn’t');
+      await see(page, 'This purchase will stay declined');
+    }
+    const asked = journal('velocity_transaction').map(({ query }) => query.transactionToken);
+    assert.deepEqual([asked, journal('velocity_decline').length], [['first', 'second'], 2]);
+  },
+);

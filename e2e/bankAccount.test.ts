@@ -3,14 +3,14 @@ import type { Page } from 'playwright-core';
 import { journal, planAnswer } from '../sandbox/journal';
 import { enterPin, journey, press, see, standsOn } from './phone';
 
-/** Goes to the UPI app, which is a page of its own here, and comes back. */
+/** Pays in the UPI app, which is a separate browser page here, and returns to the app. */
 async function payInApp(page: Page, outcome: string): Promise<void> {
   const button = page.getByRole('button', { name: 'UPI Quick Verify' });
   const [app] = await Promise.all([page.waitForEvent('popup'), button.dblclick()]);
   await app.getByText(outcome).click();
   await app.getByText('Go back to the app').waitFor();
   await app.close();
-  // No tab of this browser is ever hidden.
+  // Simulates the return to the app, because this browser never reports a tab as hidden.
   await page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
@@ -19,23 +19,27 @@ async function payInApp(page: Page, outcome: string): Promise<void> {
   });
 }
 
-journey('a rupee that fails is paid once more, and its account leads to the card', 'naina', async (page) => {
-  await enterPin(page);
-  await payInApp(page, 'fail');
-  await see(page, '2 attempts left for today.');
-  await press(page, 'Try again');
-  await standsOn(page, 'PennyDropDetails');
-  await payInApp(page, 'success');
-  await see(page, 'Bank Account Verified Successfully');
-  await see(page, 'NAINA BEDI');
-  // Each visit has a payment of its own, however often the button is pressed.
-  assert.equal(journal('reversePennyData').length, 2);
-  await press(page, 'Continue');
-  await standsOn(page, 'QuorvelReady');
-});
+journey(
+  'after a failed payment of ₹ 1 the customer can pay again, and the verified account leads to the card',
+  'naina',
+  async (page) => {
+    await enterPin(page);
+    await payInApp(page, 'fail');
+    await see(page, '2 attempts left for today.');
+    await press(page, 'Try again');
+    await standsOn(page, 'PennyDropDetails');
+    await payInApp(page, 'success');
+    await see(page, 'Bank Account Verified Successfully');
+    await see(page, 'NAINA BEDI');
+    // The app starts only one payment for each attempt, even if the customer presses the button twice.
+    assert.equal(journal('reversePennyData').length, 2);
+    await press(page, 'Continue');
+    await standsOn(page, 'QuorvelReady');
+  },
+);
 
 journey(
-  'who mistypes the account number finds the form again, and proves it in the end',
+  'a customer who enters a wrong account number can correct the form and verify the account',
   'naina',
   async (page) => {
     await enterPin(page);
@@ -55,29 +59,33 @@ journey(
 );
 
 journey(
-  'an account that was proved while the answer got lost isn’t asked for again',
+  'an account that was verified although the response was lost isn’t requested again',
   'naina',
   async (page) => {
     await enterPin(page);
     await page.getByLabel('UPI ID').fill('naina@bank');
     await press(page, 'Verify');
-    // A browser asks by itself again when the line breaks.
+    // The browser repeats a request automatically after a broken connection.
     planAnswer({ key: 'startPennyVerification', isLost: true, times: 9 });
     await press(page, 'Confirm');
     await standsOn(page, 'QuorvelReady');
   },
 );
 
-journey('a rupee that the bank knows nothing of is asked for again with one press', 'naina', async (page) => {
-  await enterPin(page);
-  await page.getByLabel('UPI ID').fill('naina@bank');
-  await press(page, 'Verify');
-  planAnswer({ key: 'startPennyVerification', status: 502 });
-  await press(page, 'Confirm');
-  // The router, which asks for the ways to prove an account, may have gone by before anybody sees it.
-  while (journal('pennyDropChannels').length < 2) await page.waitForTimeout(20);
-  await standsOn(page, 'PennyDropDetails');
-  await press(page, 'Verify');
-  await press(page, 'Confirm');
-  await see(page, 'Bank Account Verified Successfully');
-});
+journey(
+  'if the bank doesn’t know the payment of ₹ 1, one press starts the verification again',
+  'naina',
+  async (page) => {
+    await enterPin(page);
+    await page.getByLabel('UPI ID').fill('naina@bank');
+    await press(page, 'Verify');
+    planAnswer({ key: 'startPennyVerification', status: 502 });
+    await press(page, 'Confirm');
+    // Waits for the router's second request, because the router page may close too quickly to be seen.
+    while (journal('pennyDropChannels').length < 2) await page.waitForTimeout(20);
+    await standsOn(page, 'PennyDropDetails');
+    await press(page, 'Verify');
+    await press(page, 'Confirm');
+    await see(page, 'Bank Account Verified Successfully');
+  },
+);

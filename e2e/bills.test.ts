@@ -6,7 +6,7 @@ import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, send, signIn, standsOn } from './phone';
 
 const payAt = async (page: Page, button: string) => {
-  // The sheet that was pressed still covers the page on its way out.
+  // The closing sheet still covers the page.
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   const gateway = page.frameLocator('iframe');
   await gateway.getByRole('link', { name: 'Continue', exact: true }).click();
@@ -16,7 +16,7 @@ const payAt = async (page: Page, button: string) => {
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
 
-/** Types into the page on top, once that has come to rest. */
+/** Types into a field of the top page, after the page's opening animation. */
 async function fill(page: Page, label: string, text: string): Promise<void> {
   const field = page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
   await page.waitForTimeout(500);
@@ -26,55 +26,62 @@ async function fill(page: Page, label: string, text: string): Promise<void> {
   assert.equal(await field.inputValue(), text);
 }
 
-/** Whom the backend has paid, for which account, and how much. */
+/** Returns the paid bills: biller, customer number and amount. */
 const paid = (name: string) =>
   ordersOf(personNamed(name)).map(({ way, payeeAmount, body }) => {
     const { billerId, customerParams } = (body.bbps as { bill: Record<string, unknown> }).bill;
     return [way, billerId, customerParams, payeeAmount];
   });
 
-journey('whoever changes their mind pays the bill on the screen, once', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'BBPSEntry');
-  await press(page, 'Electricity');
-  await press(page, 'City Power');
-  await fill(page, 'Consumer Number', '111111111111');
-  // Another biller asks for the same kind of number.
-  await goBack(page);
-  await press(page, 'Hill Power');
-  assert.equal(await page.getByLabel('Consumer Number').filter({ visible: true }).last().inputValue(), '');
-  await fill(page, 'Consumer Number', '222222222222');
-  // Its bill comes when a past one has been chosen.
-  planAnswer({ key: 'fetchBill', delayMs: 1500 });
-  await press(page, 'Continue');
-  await goBack(page);
-  await page
-    .getByRole('button', { name: /City Power.*123456789012.*Pay again/ })
-    .filter({ visible: true })
-    .click();
-  await see(page, 'Consumer Number: 123456789012');
-  await page.waitForTimeout(1600);
-  await see(page, 'City Power');
-  await page.getByRole('button', { name: 'Pay ₹ 1,499.00' }).dblclick();
-  await payAt(page, 'Pay');
-  await see(page, 'Bill paid');
-  assert.deepEqual(paid('asha'), [['paid', 'bl-city', { 'Consumer Number': '123456789012' }, 1499]]);
+journey(
+  'a customer who switches between bills pays the bill on the screen, and only once',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'BBPSEntry');
+    await press(page, 'Electricity');
+    await press(page, 'City Power');
+    await fill(page, 'Consumer Number', '111111111111');
+    // The other biller has a field with the same name, which must be empty.
+    await goBack(page);
+    await press(page, 'Hill Power');
+    assert.equal(await page.getByLabel('Consumer Number').filter({ visible: true }).last().inputValue(), '');
+    await fill(page, 'Consumer Number', '222222222222');
+    // This bill arrives after the customer has already chosen an earlier bill.
+    planAnswer({ key: 'fetchBill', delayMs: 1500 });
+    await press(page, 'Continue');
+    await goBack(page);
+    await page
+      .getByRole('button', { name: /City Power.*123456789012.*Pay again/ })
+      .filter({ visible: true })
+      .click();
+    await see(page, 'Consumer Number: 123456789012');
+    await page.waitForTimeout(1600);
+    await see(page, 'City Power');
+    await page.getByRole('button', { name: 'Pay ₹ 1,499.00' }).dblclick();
+    await payAt(page, 'Pay');
+    await see(page, 'Bill paid');
+    assert.deepEqual(paid('asha'), [['paid', 'bl-city', { 'Consumer Number': '123456789012' }, 1499]]);
 
-  await press(page, 'View Details');
-  await see(page, 'BB001001');
-  const [receipt] = await Promise.all([page.context().waitForEvent('page'), press(page, 'Download Receipt')]);
-  await receipt.getByText('Receipt for ORD-1001').waitFor();
-  await receipt.close();
-  await goBack(page);
-  // It is due no more, and that is said.
-  await page
-    .getByRole('button', { name: /City Power.*123456789012.*Pay again/ })
-    .first()
-    .click();
-  await see(page, 'Bill already paid');
-});
+    await press(page, 'View Details');
+    await see(page, 'BB001001');
+    const [receipt] = await Promise.all([
+      page.context().waitForEvent('page'),
+      press(page, 'Download Receipt'),
+    ]);
+    await receipt.getByText('Receipt for ORD-1001').waitFor();
+    await receipt.close();
+    await goBack(page);
+    // The bill is paid now, and the app says so.
+    await page
+      .getByRole('button', { name: /City Power.*123456789012.*Pay again/ })
+      .first()
+      .click();
+    await see(page, 'Bill already paid');
+  },
+);
 
-journey('a contact’s phone is recharged, from a link to the order', 'asha', async (page) => {
+journey('a link opens the recharge of a contact’s phone, which ends with the order', 'asha', async (page) => {
   await signIn(page);
   const data = { deep_link_sub1: 'VYNSTORE_BBPS', deep_link_value: 'MOBILE_PREPAID' };
   await send(page, 'sdk', { event: 'attributionLink', payload: { deepLinkStatus: 'FOUND', data } });

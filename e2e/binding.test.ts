@@ -1,7 +1,7 @@
 import { journey, press, see, standsOn } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
-journey('somebody new gets to know the card and applies for it', 'kavya', async (page) => {
+journey('a new customer sees what the card offers and starts the application', 'kavya', async (page) => {
   await see(page, "It's Metal");
   await bindSim(page, '+91 98765-00003');
   await see(page, 'Verifying your SIM');
@@ -13,7 +13,7 @@ journey('somebody new gets to know the card and applies for it', 'kavya', async 
 });
 
 journey(
-  'on an iPhone the customer sends the SMS and shares the address with Apple',
+  'on an iPhone the customer sends the SMS and signs up with the Apple email address',
   'kavya',
   async (page) => {
     await press(page, 'Get Started');
@@ -29,14 +29,14 @@ journey(
   'ios',
 );
 
-journey('who has no attempts left can still take another number', 'gauri', async (page) => {
+journey('a customer without SIM binding attempts can enter another number', 'gauri', async (page) => {
   await bindSim(page, '9876500013');
   await see(page, 'You have exceeded the maximum number of attempts');
   await press(page, 'Back');
   await see(page, 'What’s your mobile number?');
 });
 
-journey('while no new applicants are taken the sister app is the way', 'sanjay', async (page) => {
+journey('while no new applicants are accepted, the app recommends the sister app', 'sanjay', async (page) => {
   await bindSim(page, '9876500009');
   await see(page, 'To apply for Quorvel, just download the VynScore app');
 });

@@ -3,7 +3,7 @@ import { planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn, standsOn } from './phone';
 
-journey('a league is joined from its banner, also when the answer is lost', 'uday', async (page) => {
+journey('a customer joins a league from its banner, even if the response is lost', 'uday', async (page) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
   planAnswer({ key: 'getCampaignResult', isLost: true, times: 9 });
@@ -16,7 +16,7 @@ journey('a league is joined from its banner, also when the answer is lost', 'uda
 });
 
 journey(
-  'an announced journey begins while it is looked at, and a swipe leads into it',
+  'an announced campaign journey starts while the customer looks at it, and a swipe opens it',
   'yuvraj',
   async (page) => {
     const [waiting] = personNamed('yuvraj').rewards.journeys;

@@ -10,7 +10,7 @@ async function openCardTab(page: Page): Promise<void> {
   await see(page, 'Show details');
 }
 
-/** Everything that outlives the page or leaves the phone, as text. */
+/** Returns everything that the page has stored, logged or sent, as text. */
 async function tracesOf(page: Page, printed: string[]): Promise<Record<string, string>> {
   const kept = await page.evaluate(async () => ({
     reports: JSON.stringify(window.sandbox?.reports()),
@@ -40,7 +40,7 @@ async function tracesOf(page: Page, printed: string[]): Promise<Record<string, s
   return { ...kept, cookies, console: printed.join('\n'), requests: JSON.stringify(journal()) };
 }
 
-journey('number and CVV are shown, and nothing keeps or tells them', 'tara', async (page) => {
+journey('the card number and CVV are shown, but never stored, logged or reported', 'tara', async (page) => {
   const printed: string[] = [];
   page.on('console', (message) => printed.push(message.text()));
   const [{ number, cvv, expirationMonth, expirationYear }] = personNamed('tara').cards;
@@ -50,11 +50,11 @@ journey('number and CVV are shown, and nothing keeps or tells them', 'tara', asy
   await page.getByLabel(`CVV ${cvv}`, { exact: true }).waitFor();
   await page.getByLabel(`Valid till ${expirationMonth}/${expirationYear}`, { exact: true }).waitFor();
 
-  // The card turns back when the tab is left.
+  // The card details are hidden after the customer leaves the tab.
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByLabel(`CVV ${cvv}`, { exact: true }).waitFor({ state: 'detached' });
 
-  // In any grouping; the CVV as a value of its own, not as a part of a time or an id.
+  // Finds the card number with any separators, and the CVV as a separate value, not inside a time or an id.
   const secrets = [
     new RegExp(number.split('').join('\\W{0,4}')),
     new RegExp(`(?<![\\w.:-])${cvv}(?![\\w.:-])`),
@@ -65,7 +65,7 @@ journey('number and CVV are shown, and nothing keeps or tells them', 'tara', asy
   }
 });
 
-journey('another network shows another card', 'asha', async (page) => {
+journey('selecting another network shows the other card', 'asha', async (page) => {
   await openCardTab(page);
   await press(page, 'Show details');
   await page.getByLabel('CVV 123', { exact: true }).waitFor();
@@ -75,25 +75,29 @@ journey('another network shows another card', 'asha', async (page) => {
   await page.getByLabel('CVV 456', { exact: true }).waitFor();
 });
 
-journey('a switched-off channel is off at the backend, and on again', 'asha', async (page) => {
-  await openCardTab(page);
-  const online = page.getByRole('switch', { name: 'Online' });
-  for (const [button, isOn] of [
-    ['Deactivate', false],
-    ['Reactivate', true],
-  ] as const) {
-    await online.click();
-    await press(page, button);
-    await page.getByRole('switch', { name: 'Online', checked: isOn }).waitFor();
-  }
-  assert.equal(journal('updateAuthControlsV2').length, 2);
-});
+journey(
+  'a channel that is switched off and on again in the app also changes at the backend',
+  'asha',
+  async (page) => {
+    await openCardTab(page);
+    const online = page.getByRole('switch', { name: 'Online' });
+    for (const [button, isOn] of [
+      ['Deactivate', false],
+      ['Reactivate', true],
+    ] as const) {
+      await online.click();
+      await press(page, button);
+      await page.getByRole('switch', { name: 'Online', checked: isOn }).waitFor();
+    }
+    assert.equal(journal('updateAuthControlsV2').length, 2);
+  },
+);
 
-journey('the launcher shortcut copies the number each time', 'asha', async (page) => {
+journey('the launcher shortcut copies the card number each time', 'asha', async (page) => {
   await openCardTab(page);
   for (let times = 1; times <= 2; times++) {
     await page.getByRole('tab', { name: 'Home' }).click();
-    // The bar is there before the page: one that is still to come would close what opens now.
+    // Waits for the tab navigator, because it would replace a page that opens before it.
     await standsOn(page, 'DashBoardHome');
     await open(page, 'PrimaryControls', { autoCopyCardDetails: true });
     await see(page, 'Card Number Copied');

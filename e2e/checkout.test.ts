@@ -8,25 +8,29 @@ import { journey, open, press, see, signIn } from './phone';
 const payAt = (page: Page, button: string) =>
   page.frameLocator('iframe').getByRole('link', { name: button, exact: true }).click();
 
-journey('a gift card is paid with card and points, and home knows it at once', 'asha', async (page) => {
-  await signIn(page);
-  await see(page, '₹ 1,37,499');
-  await open(page, 'GalleryPayments');
-  await press(page, 'A gift card');
-  await page.getByRole('checkbox', { name: /800 Reward Points/ }).click();
-  planAnswer({ key: 'createOrder', delayMs: 500 });
-  await page.getByRole('button', { name: 'Buy For ₹ 1,800.00' }).dblclick();
-  await payAt(page, 'Pay');
-  await see(page, 'Processing Your Payment');
-  await see(page, 'PURCHASED SUCCESS');
-  assert.equal(ordersOf(personNamed('asha')).length, 1);
+journey(
+  'a gift card is paid by card and points, and the home tab immediately shows the new balance',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await see(page, '₹ 1,37,499');
+    await open(page, 'GalleryPayments');
+    await press(page, 'A gift card');
+    await page.getByRole('checkbox', { name: /800 Reward Points/ }).click();
+    planAnswer({ key: 'createOrder', delayMs: 500 });
+    await page.getByRole('button', { name: 'Buy For ₹ 1,800.00' }).dblclick();
+    await payAt(page, 'Pay');
+    await see(page, 'Processing Your Payment');
+    await see(page, 'PURCHASED SUCCESS');
+    assert.equal(ordersOf(personNamed('asha')).length, 1);
 
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await see(page, '₹ 1,35,699');
-  assert.equal(personNamed('asha').rewards.used[0].rewardPoints, 800);
-});
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await see(page, '₹ 1,35,699');
+    assert.equal(personNamed('asha').rewards.used[0].rewardPoints, 800);
+  },
+);
 
-journey('shoes are sent to the chosen address and paid by the month', 'asha', async (page) => {
+journey('shoes are sent to the selected address and paid in EMIs', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'GalleryPayments');
   await press(page, 'Running shoes');
@@ -55,17 +59,21 @@ journey('shoes are sent to the chosen address and paid by the month', 'asha', as
   assert.equal(personNamed('asha').emis[0].totalInstalments, 3);
 });
 
-journey('a bill’s gateway hands over a page, and refuses', 'tara', async (page) => {
-  await signIn(page);
-  await open(page, 'GalleryPayments');
-  await press(page, 'A bill');
-  await payAt(page, 'Continue');
-  await payAt(page, 'The bank refuses');
-  await see(page, 'INITIATE FAIL');
-});
+journey(
+  'the payment gateway’s HTML page for a bill opens, and a refused payment is reported',
+  'tara',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'GalleryPayments');
+    await press(page, 'A bill');
+    await payAt(page, 'Continue');
+    await payAt(page, 'The bank refuses');
+    await see(page, 'INITIATE FAIL');
+  },
+);
 
 journey(
-  'a UPI app that the gateway’s page opens pays the order, and the page goes on',
+  'a UPI app that was opened from the payment page pays the order, and the page continues',
   'tara',
   async (page) => {
     await signIn(page);

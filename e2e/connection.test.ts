@@ -4,7 +4,7 @@ import { bindSim } from './signUp';
 
 const NOTICE = 'No Internet Connection';
 
-journey('a break in the connection costs nobody a half-filled form', 'kavya', async (page) => {
+journey('a lost connection doesn’t clear a partly completed form', 'kavya', async (page) => {
   await see(page, "It's Metal");
   await open(page, 'BasicDetails');
   await page.getByLabel('First Name').fill('Kavya');
@@ -23,7 +23,7 @@ journey('a break in the connection costs nobody a half-filled form', 'kavya', as
   assert.equal(await page.getByLabel('First Name').inputValue(), 'Kavya');
 });
 
-journey('a SIM is bound although the connection breaks meanwhile', 'kavya', async (page) => {
+journey('SIM binding succeeds even if the connection is lost in between', 'kavya', async (page) => {
   await bindSim(page, '9876500003');
   await see(page, 'Verifying your SIM');
   await send(page, 'network', 'offline');
@@ -32,7 +32,7 @@ journey('a SIM is bound although the connection breaks meanwhile', 'kavya', asyn
   await see(page, 'SIM Verification successful');
 });
 
-journey('a start without a connection waits for one', 'asha', async (page) => {
+journey('an app that starts offline waits for the connection', 'asha', async (page) => {
   await see(page, 'Show Password');
   await send(page, 'network', 'offline');
   await open(page, 'FirstScreen');

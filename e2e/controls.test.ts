@@ -7,11 +7,11 @@ import { atHome, enterPin, journey, open, press, see, signIn } from './phone';
 
 const control = (page: Page, name: string) =>
   page.getByRole('switch', { name, exact: true }).filter({ visible: true });
-/** Waits until the control stands so. */
+/** Waits until a switch is on or off. */
 const stands = (page: Page, name: string, isOn: boolean) =>
   page.getByRole('switch', { name, exact: true, checked: isOn }).filter({ visible: true }).first().waitFor();
 
-journey('a card is locked and unlocked, and the other one isn’t', 'asha', async (page) => {
+journey('locking and unlocking one card doesn’t affect the other card', 'asha', async (page) => {
   await signIn(page);
   const [visa, rupay] = personNamed('asha').cards;
   await open(page, 'CardControlsNavigator');
@@ -31,7 +31,7 @@ journey('a card is locked and unlocked, and the other one isn’t', 'asha', asyn
   await stands(page, 'Quorvel Status', true);
   assert.equal(rupay.cardStatus, 'ACTIVE');
 
-  // A customer who has lost it is in a hurry.
+  // Customers who have lost a card can lock it with a few presses.
   await open(page, 'QuickActionsScreen');
   await press(page, 'Block Card');
   await press(page, 'Open the controls of your RuPay card');
@@ -41,7 +41,7 @@ journey('a card is locked and unlocked, and the other one isn’t', 'asha', asyn
   assert.deepEqual([visa.cardStatus, rupay.cardStatus], ['ACTIVE', 'SUSPENDED']);
 });
 
-journey('a card is locked at once, though an earlier press hangs', 'asha', async (page) => {
+journey('a card is locked immediately, even if an earlier request is still pending', 'asha', async (page) => {
   await signIn(page);
   const lock = async () => {
     await control(page, 'Visa card').click();
@@ -55,12 +55,12 @@ journey('a card is locked at once, though an earlier press hangs', 'asha', async
   await stands(page, 'Visa card', false);
   assert.equal(personNamed('asha').cards[0].cardStatus, 'SUSPENDED');
   assert.equal(journal('update_card_details').length, 2);
-  // What becomes of the first one changes nothing.
+  // The late response to the first request must not change the switch.
   await page.waitForTimeout(3000);
   await stands(page, 'Visa card', false);
 });
 
-journey('a question that was left open isn’t asked on another page', 'asha', async (page) => {
+journey('an open dialog isn’t shown on another page', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'MyControls');
   await control(page, 'RuPay card').click();
@@ -78,7 +78,7 @@ journey('a question that was left open isn’t asked on another page', 'asha', a
   }
 });
 
-journey('what changes in one place shows in all others', 'asha', async (page) => {
+journey('a changed control is updated on all pages', 'asha', async (page) => {
   await signIn(page);
   const asha = personNamed('asha');
   const { domestic } = controlsOf(asha, asha.cards[0].cardToken).controls;
@@ -91,7 +91,7 @@ journey('what changes in one place shows in all others', 'asha', async (page) =>
   assert.equal(domestic.allowEcom, false);
   await press(page, 'Back');
   await press(page, 'Open the advanced limit controls');
-  // The RuPay card can still pay online, so the limit counts.
+  // The RuPay card can still pay online, so the limit applies.
   await press(page, 'Change the domestic limit of online payments');
   await page.getByRole('textbox', { name: 'Set online payment limit for domestic usage' }).fill('12,500');
   await press(page, 'Save');
@@ -109,24 +109,28 @@ journey('what changes in one place shows in all others', 'asha', async (page) =>
   assert.equal(await control(page, 'Online, Locked').count(), 0);
 });
 
-journey('a member sees what the primary card holder has locked, and who can help', 'neel', async (page) => {
-  await signIn(page);
-  await open(page, 'MyControls');
-  await see(page, 'All Controls');
-  assert.equal(await page.getByText('Limit Control').count(), 0);
-  await press(page, 'All Controls of your Visa card');
-  await control(page, 'ATM, Locked By Savita Rao').first().click();
-  await see(page, 'Ask Savita Rao to unlock ATM withdrawals for your card to use this feature');
-  await press(page, 'Got It');
-  await stands(page, 'In stores, Active', true);
-  // The older pages know, too, that the limits are hers.
-  await open(page, 'QuorvelControls');
-  await press(page, 'Open the advanced controls');
-  await control(page, 'Overlimit Spends').waitFor();
-  assert.deepEqual(journal('velocityListV2'), []);
-});
+journey(
+  'an add-on card holder sees what the primary card holder has locked, and who can change it',
+  'neel',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'MyControls');
+    await see(page, 'All Controls');
+    assert.equal(await page.getByText('Limit Control').count(), 0);
+    await press(page, 'All Controls of your Visa card');
+    await control(page, 'ATM, Locked By Savita Rao').first().click();
+    await see(page, 'Ask Savita Rao to unlock ATM withdrawals for your card to use this feature');
+    await press(page, 'Got It');
+    await stands(page, 'In stores, Active', true);
+    // The older pages also hide the limits, because only the primary card holder can change them.
+    await open(page, 'QuorvelControls');
+    await press(page, 'Open the advanced controls');
+    await control(page, 'Overlimit Spends').waitFor();
+    assert.deepEqual(journal('velocityListV2'), []);
+  },
+);
 
-journey('a new card’s controls are set up once', 'leela', async (page) => {
+journey('the controls of a new card are set up once', 'leela', async (page) => {
   await enterPin(page);
   await page.getByRole('checkbox', { name: 'Enable Online Transactions' }).click();
   await page.getByRole('checkbox', { name: 'Quorvel Credit Card on UPI' }).click();
@@ -139,18 +143,22 @@ journey('a new card’s controls are set up once', 'leela', async (page) => {
   await signIn(page);
 });
 
-journey('the first card PIN is set with a code, and home asks for it no more', 'aditya', async (page) => {
-  await enterPin(page);
-  await press(page, 'Set PIN');
-  await page.getByLabel('New PIN').fill('7391');
-  await page.getByLabel('Enter it again').fill('7391');
-  await see(page, 'PIN matched');
-  await press(page, 'Continue');
-  await see(page, 'Enter the 6-digit OTP');
-  await page.getByLabel('OTP from the SMS').fill('123456');
-  await see(page, 'Your card PIN is set');
-  assert.equal(personNamed('aditya').cards[0].cardState, 'PINSET');
-  await press(page, 'Go to home');
-  await atHome(page);
-  assert.equal(await page.getByText('Set Quorvel PIN').count(), 0);
-});
+journey(
+  'the first card PIN is set with an OTP, and the home tab no longer asks for it',
+  'aditya',
+  async (page) => {
+    await enterPin(page);
+    await press(page, 'Set PIN');
+    await page.getByLabel('New PIN').fill('7391');
+    await page.getByLabel('Enter it again').fill('7391');
+    await see(page, 'PIN matched');
+    await press(page, 'Continue');
+    await see(page, 'Enter the 6-digit OTP');
+    await page.getByLabel('OTP from the SMS').fill('123456');
+    await see(page, 'Your card PIN is set');
+    assert.equal(personNamed('aditya').cards[0].cardState, 'PINSET');
+    await press(page, 'Go to home');
+    await atHome(page);
+    assert.equal(await page.getByText('Set Quorvel PIN').count(), 0);
+  },
+);

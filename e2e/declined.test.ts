@@ -6,7 +6,7 @@ import { personNamed } from '../sandbox/state';
 import { atHome, enterPin, journey, open, press, see, send, signIn } from './phone';
 
 let messages = 0;
-/** The backend tells of a payment that the customer's own settings have declined. */
+/** Sends a push notification about a payment that was declined because of the customer's own settings. */
 const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') => {
   const payment = { currency: 'JPY', amount: '4800', merchant, declineReason, cardNetwork: 'VISA' };
   const message = {
@@ -26,39 +26,43 @@ const decline = (page: Page, declineReason: string, merchant = 'Kyoto Gardens') 
 const tap = (page: Page, merchant = 'Kyoto Gardens') => press(page, `Notification: Declined: ${merchant}`);
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
-/** Everything that only a press of the customer may send. */
+/** Returns all requests that the app may only send after the customer has pressed a button. */
 const changes = () => ['updateAuthControlsV4', 'velocityPutListV2'].flatMap((key) => journal(key));
 
-journey('a declined payment leads to the control, then to the limits', 'asha', async (page) => {
-  const asha = personNamed('asha');
-  const { international } = controlsOf(asha, asha.cards[0].cardToken).controls;
-  international.allowEcom = false;
-  await signIn(page);
-  await decline(page, 'INTER_ECOM_DISABLED');
-  await tap(page);
-  await see(page, 'international transactions are disabled');
-  await tick(page, 'Online').click();
-  await press(page, 'Save Changes');
-  await see(page, 'Your international transaction controls are saved');
-  assert.equal(international.allowEcom, true);
+journey(
+  'a notification about a declined payment opens the control, then the limits',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    const { international } = controlsOf(asha, asha.cards[0].cardToken).controls;
+    international.allowEcom = false;
+    await signIn(page);
+    await decline(page, 'INTER_ECOM_DISABLED');
+    await tap(page);
+    await see(page, 'international transactions are disabled');
+    await tick(page, 'Online').click();
+    await press(page, 'Save Changes');
+    await see(page, 'Your international transaction controls are saved');
+    assert.equal(international.allowEcom, true);
 
-  await press(page, 'Review Limits');
-  await press(page, 'Change: Per Transaction Limit');
-  await page.getByRole('textbox', { name: 'Set Per Transaction Limit' }).fill('1,00,000');
-  await press(page, 'Save');
-  await see(page, '₹ 1,00,000.00');
-  assert.equal(limitsOf(asha).amountLimit, 50_000);
-  // What was typed outlives a refusal.
-  planAnswer({ key: 'velocityPutListV2', status: 409 });
-  await press(page, 'Save Changes');
-  await press(page, 'Retry Now');
-  await see(page, 'Your international transaction limits are saved');
-  assert.equal(limitsOf(asha).amountLimit, 100_000);
-  await press(page, 'Ok');
-  await atHome(page);
-});
+    await press(page, 'Review Limits');
+    await press(page, 'Change: Per Transaction Limit');
+    await page.getByRole('textbox', { name: 'Set Per Transaction Limit' }).fill('1,00,000');
+    await press(page, 'Save');
+    await see(page, '₹ 1,00,000.00');
+    assert.equal(limitsOf(asha).amountLimit, 50_000);
+    // The entered limit is kept after a failed request.
+    planAnswer({ key: 'velocityPutListV2', status: 409 });
+    await press(page, 'Save Changes');
+    await press(page, 'Retry Now');
+    await see(page, 'Your international transaction limits are saved');
+    assert.equal(limitsOf(asha).amountLimit, 100_000);
+    await press(page, 'Ok');
+    await atHome(page);
+  },
+);
 
-journey('one that was tapped before the sign-in opens after it', 'asha', async (page) => {
+journey('a notification that was tapped before the sign-in opens after the sign-in', 'asha', async (page) => {
   await see(page, 'Show Password');
   await decline(page, 'DOM_LIMIT_EXCEEDED');
   await tap(page);
@@ -67,7 +71,7 @@ journey('one that was tapped before the sign-in opens after it', 'asha', async (
   await page.keyboard.press('Escape');
   await atHome(page);
 
-  // Back leads to where one was.
+  // The back button returns to the previous page.
   await open(page, 'LockCard');
   await decline(page, 'DOM_LIMIT_EXCEEDED');
   await tap(page);
@@ -76,37 +80,41 @@ journey('one that was tapped before the sign-in opens after it', 'asha', async (
   await see(page, 'Why do you want to lock your card?');
 });
 
-journey('no control opens and no limit rises without a press for that payment', 'asha', async (page) => {
-  const asha = personNamed('asha');
-  const { domestic, international } = controlsOf(asha, asha.cards[0].cardToken).controls;
-  Object.assign(international, { allowEcom: false });
-  Object.assign(domestic, { allowEcom: false });
-  await signIn(page);
-  planAnswer({ key: 'cardAuthControlsList', delayMs: 900 });
-  await decline(page, 'INTER_ECOM_DISABLED');
-  await tap(page);
-  await decline(page, 'DOM_ECOM_DISABLED', 'Annapurna Stores');
-  await tap(page, 'Annapurna Stores');
-  await see(page, 'Enable domestic transaction controls');
-  await tick(page, 'Online').click();
+journey(
+  'no control or limit changes unless the customer presses the button for this payment',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    const { domestic, international } = controlsOf(asha, asha.cards[0].cardToken).controls;
+    Object.assign(international, { allowEcom: false });
+    Object.assign(domestic, { allowEcom: false });
+    await signIn(page);
+    planAnswer({ key: 'cardAuthControlsList', delayMs: 900 });
+    await decline(page, 'INTER_ECOM_DISABLED');
+    await tap(page);
+    await decline(page, 'DOM_ECOM_DISABLED', 'Annapurna Stores');
+    await tap(page, 'Annapurna Stores');
+    await see(page, 'Enable domestic transaction controls');
+    await tick(page, 'Online').click();
 
-  // The late answer about the payment abroad, and another notice while this one's change waits to be saved.
-  await page.waitForTimeout(900);
-  await see(page, 'Enable domestic transaction controls');
-  await decline(page, 'INTER_ECOM_DISABLED', 'Kyoto Books');
-  await tap(page, 'Kyoto Books');
-  await see(page, 'Enable international transaction controls');
-  await page.getByRole('checkbox', { name: 'Online', checked: false }).waitFor();
-  assert.deepEqual(changes(), []);
+    // The late response for the payment abroad, and another notification, arrive before this change is saved.
+    await page.waitForTimeout(900);
+    await see(page, 'Enable domestic transaction controls');
+    await decline(page, 'INTER_ECOM_DISABLED', 'Kyoto Books');
+    await tap(page, 'Kyoto Books');
+    await see(page, 'Enable international transaction controls');
+    await page.getByRole('checkbox', { name: 'Online', checked: false }).waitFor();
+    assert.deepEqual(changes(), []);
 
-  // A slow save of one payment isn't told as the other one's.
-  planAnswer({ key: 'updateAuthControlsV4', delayMs: 3000 });
-  await tick(page, 'Online').click();
-  await press(page, 'Save Changes');
-  await decline(page, 'DOM_LIMIT_EXCEEDED', 'Annapurna Stores');
-  await tap(page, 'Annapurna Stores');
-  await see(page, 'Update transaction limits');
-  await page.waitForTimeout(3200);
-  assert.equal(await page.getByText(/are saved/).count(), 0);
-  assert.deepEqual([international.allowEcom, domestic.allowEcom, changes().length], [true, false, 1]);
-});
+    // The late response to one payment's change must not be shown for another payment.
+    planAnswer({ key: 'updateAuthControlsV4', delayMs: 3000 });
+    await tick(page, 'Online').click();
+    await press(page, 'Save Changes');
+    await decline(page, 'DOM_LIMIT_EXCEEDED', 'Annapurna Stores');
+    await tap(page, 'Annapurna Stores');
+    await see(page, 'Update transaction limits');
+    await page.waitForTimeout(3200);
+    assert.equal(await page.getByText(/are saved/).count(), 0);
+    assert.deepEqual([international.allowEcom, domestic.allowEcom, changes().length], [true, false, 1]);
+  },
+);

@@ -6,7 +6,7 @@ import { chargesOf } from '../sandbox/records/depositOrder';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, open, press, pressInSheet, see, standsOn } from './phone';
 
-/** The app was closed and is opened again. */
+/** Signs in again, as after a restart of the app. */
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
@@ -14,7 +14,7 @@ const money = (page: Page, text: string) =>
   page.getByLabel(text, { exact: true }).filter({ visible: true }).first().waitFor();
 const aDayLater = (name: string) => bankDay(personNamed(name));
 
-/** From the offer to the payment. */
+/** Opens the offer and continues to the payment. */
 async function applyFor(page: Page, person: string): Promise<void> {
   await see(page, 'Welcome back');
   await signInAs(page, person);
@@ -26,44 +26,52 @@ async function applyFor(page: Page, person: string): Promise<void> {
   await standsOn(page, 'FDCreation');
 }
 
-journey('a deposit is charged once, whatever happens on the way', 'uma', async (page) => {
-  await applyFor(page, 'uma');
-  await money(page, '₹ 5,000');
-  await page.getByRole('checkbox').click();
-  planAnswer({ key: 'paymentOrderStatus', status: 0, times: 99 });
-  await page.getByRole('button', { name: 'Pay via UPI' }).dblclick();
-  // The money has left, and the app hears nothing of it.
-  await press(page, 'Pay, then close');
-  await see(page, 'We’re checking your payment');
-  await press(page, 'Choose another way to pay');
-  await press(page, 'Pay via NETBANKING');
-  await pressInSheet(page, 'Wait');
-  forgetPlans();
-  await see(page, 'FD Payment Successfull');
-  await press(page, 'Start Kyc');
-  await standsOn(page, 'QuorvelReady');
-  assert.deepEqual([chargesOf(personNamed('uma')).length, journal('paymentOrder').length], [1, 1]);
-});
+journey(
+  'a fixed deposit is charged only once, even if the app can’t read the payment status',
+  'uma',
+  async (page) => {
+    await applyFor(page, 'uma');
+    await money(page, '₹ 5,000');
+    await page.getByRole('checkbox').click();
+    planAnswer({ key: 'paymentOrderStatus', status: 0, times: 99 });
+    await page.getByRole('button', { name: 'Pay via UPI' }).dblclick();
+    // The amount was debited, but the app doesn't get the result.
+    await press(page, 'Pay, then close');
+    await see(page, 'We’re checking your payment');
+    await press(page, 'Choose another way to pay');
+    await press(page, 'Pay via NETBANKING');
+    await pressInSheet(page, 'Wait');
+    forgetPlans();
+    await see(page, 'FD Payment Successfull');
+    await press(page, 'Start Kyc');
+    await standsOn(page, 'QuorvelReady');
+    assert.deepEqual([chargesOf(personNamed('uma')).length, journal('paymentOrder').length], [1, 1]);
+  },
+);
 
-journey('a payment that is left and confirmed later is told, also after a new start', 'uma', async (page) => {
-  await applyFor(page, 'uma');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Pay via UPI');
-  await press(page, 'Pay, known tomorrow');
-  await signInAs(page, 'uma');
-  await see(page, 'Your payment is being confirmed');
-  await press(page, 'Check status');
-  await see(page, 'Your bank hasn’t confirmed it yet');
-  await press(page, 'Choose another way to pay');
-  await see(page, 'Have you already paid?');
-  aDayLater('uma');
-  await see(page, 'FD Payment Successfull');
-  await press(page, 'Start Kyc');
-  await standsOn(page, 'QuorvelReady');
-  assert.equal(chargesOf(personNamed('uma')).length, 1);
-});
+journey(
+  'a payment that is confirmed after the customer has left is still shown, even after a restart',
+  'uma',
+  async (page) => {
+    await applyFor(page, 'uma');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Pay via UPI');
+    await press(page, 'Pay, known tomorrow');
+    await signInAs(page, 'uma');
+    await see(page, 'Your payment is being confirmed');
+    await press(page, 'Check status');
+    await see(page, 'Your bank hasn’t confirmed it yet');
+    await press(page, 'Choose another way to pay');
+    await see(page, 'Have you already paid?');
+    aDayLater('uma');
+    await see(page, 'FD Payment Successfull');
+    await press(page, 'Start Kyc');
+    await standsOn(page, 'QuorvelReady');
+    assert.equal(chargesOf(personNamed('uma')).length, 1);
+  },
+);
 
-journey('money that came back, and then a bank transfer', 'uma', async (page) => {
+journey('a payment is refunded, and the customer pays by bank transfer instead', 'uma', async (page) => {
   await applyFor(page, 'uma');
   await page.getByRole('checkbox').click();
   await press(page, 'Pay via UPI');
@@ -77,7 +85,7 @@ journey('money that came back, and then a bank transfer', 'uma', async (page) =>
   await page.getByRole('checkbox').click();
   await press(page, 'Bank Transfer (IMPS/NEFT)');
   await see(page, 'Please make sure you transfer only ₹ 5,000.00 as FD amount.');
-  // Until it has come in, the app still asks for the money.
+  // The app still asks for the payment until the transfer has arrived.
   await signInAs(page, 'uma');
   await standsOn(page, 'FDCreation');
   aDayLater('uma');
@@ -87,7 +95,7 @@ journey('money that came back, and then a bank transfer', 'uma', async (page) =>
   await standsOn(page, 'QuorvelReady');
 });
 
-journey('a top-up that is left is found again, and not begun anew', 'omar', async (page) => {
+journey('a pending top-up is shown again instead of starting a new one', 'omar', async (page) => {
   await see(page, 'Welcome back');
   await signInAs(page, 'omar');
   await open(page, 'MyFDPage');
@@ -101,7 +109,7 @@ journey('a top-up that is left is found again, and not begun anew', 'omar', asyn
   await press(page, 'Pay, known tomorrow');
   await see(page, 'Your payment is being confirmed');
   await open(page, 'HomeScreen');
-  // A message leads to the amounts, past the pages that know better.
+  // Messages open the page with the amounts directly, which must still show the pending payment.
   await open(page, 'SelectFDScreen');
   await see(page, 'Your payment is being confirmed');
   await money(page, '₹ 10,000');
@@ -132,7 +140,7 @@ for (const [name, presentLimit, newLimit] of [
     await press(page, 'Pay');
     await see(page, 'Payment received');
     await atHome(page);
-    // The bank still makes the deposit.
+    // The bank hasn't created the deposit yet.
     await open(page, 'LimitIncreaseLandingPage');
     await see(page, 'Confirmation Pending');
     aDayLater(name);
@@ -148,14 +156,14 @@ for (const [name, presentLimit, newLimit] of [
   });
 }
 
-journey('a customer moves to another card, and each stage outlives a new start', 'rustom', async (page) => {
+journey('a customer moves to another card and can restart the app at each stage', 'rustom', async (page) => {
   await see(page, 'Welcome back');
   await signInAs(page, 'rustom');
   await press(page, 'Know More');
   await see(page, 'Your new Quorvel, from Bank of Baroda');
   await press(page, 'Accept');
   await standsOn(page, 'MigrationPending');
-  // It goes on by itself, to the card that its holder still has.
+  // The page closes automatically, and the customer can still use the old card.
   await atHome(page);
   aDayLater('rustom');
   await signInAs(page, 'rustom');
@@ -169,7 +177,7 @@ journey('a customer moves to another card, and each stage outlives a new start',
   await page.getByRole('radio', { name: /HDFC/ }).click();
   await press(page, 'Proceed');
   await see(page, 'Proceeding to the next step');
-  // A link opens another page: the old card stays.
+  // The old card isn't blocked if a link opens another page before the countdown ends.
   await open(page, 'CustomerSupport');
   await page.waitForTimeout(4000);
   await page.goBack();

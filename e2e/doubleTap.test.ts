@@ -32,7 +32,7 @@ async function tap(
   }
 }
 
-/** Quick strokes of a finger, one after another. */
+/** Scrolls with several quick swipes. */
 async function scroll(page: Page, strokes: number): Promise<void> {
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
@@ -44,7 +44,7 @@ async function scroll(page: Page, strokes: number): Promise<void> {
   }
 }
 
-/** What takes such a press is there for a moment only, so these phones are no faster than a person's. */
+/** These tests run at the normal speed of a phone, because the app only ignores such presses for a short time. */
 const tapping = (name: string, walk: (page: Page) => Promise<void>) =>
   journey(
     name,
@@ -116,7 +116,7 @@ tapping('a list takes the first press once it could be read', async (page) => {
   const decline = page.getByRole('button', { name: 'Decline' }).last();
   await decline.waitFor();
   await read(page);
-  // Whatever lies above it.
+  // `force` presses the button even if something covers it.
   await decline.click({ force: true });
   await see(page, 'Transaction Declined');
 });
@@ -127,7 +127,7 @@ tapping('a list whose rows have moved can be moved, too', async (page) => {
   await press(page, 'Skip');
   await read(page);
   await press(page, 'Approve the debit by Harbour Life Insurance');
-  // The next one takes its place.
+  // The next row moves to this place.
   await page.waitForFunction(() => {
     const next = document.querySelector('[aria-label="Approve the debit by Monsoon Gym"]');
     return next && next.getBoundingClientRect().y < 500;
@@ -138,7 +138,7 @@ tapping('a list whose rows have moved can be moved, too', async (page) => {
 });
 
 journey(
-  'who taps beside a count-down, however quickly, keeps the old card',
+  'a customer who taps beside a countdown several times keeps the old card',
   'tehmina',
   async (page) => {
     personNamed('tehmina').outstanding = 0;
@@ -160,7 +160,7 @@ journey(
 );
 
 journey(
-  'a PIN that is typed as soon as its keys show arrives whole',
+  'a PIN that is typed as soon as the keypad appears is complete',
   'asha',
   async (page) => {
     for (const digit of PIN)
@@ -172,7 +172,7 @@ journey(
 );
 
 journey(
-  'a PIN that is typed right after an expired session arrives whole',
+  'a PIN that is typed right after the session has expired is complete',
   'asha',
   async (page) => {
     const keys = [];
@@ -226,7 +226,7 @@ tapping('who taps on opens one chest, and pays for none', async (page) => {
     journal('stampUnlock').map(({ body }) => body),
     [{ token: 'CH1-1' }],
   );
-  // A customer who has stopped can buy the next one.
+  // After a pause the customer can buy the next one.
   await read(page);
   await press(page, 'Open for 500 points');
 });

@@ -1,21 +1,25 @@
 import { journey, press, see, standsOn } from './phone';
 import { bindSim, proveWithGoogle, setPin } from './signUp';
 
-journey('a wrong account is refused, and the mailed link leads to the offer', 'rohan', async (page) => {
-  await bindSim(page, '9876500004');
-  await see(page, 'ro***@example.com');
-  await press(page, 'Continue with Google');
-  await press(page, 'somebody.else@example.com');
-  await see(page, 'Mismatch in Email ID');
-  await press(page, 'Switch');
+journey(
+  'an unknown Google account is refused, and the link in the email leads to the offer',
+  'rohan',
+  async (page) => {
+    await bindSim(page, '9876500004');
+    await see(page, 'ro***@example.com');
+    await press(page, 'Continue with Google');
+    await press(page, 'somebody.else@example.com');
+    await see(page, 'Mismatch in Email ID');
+    await press(page, 'Switch');
 
-  await press(page, 'Get a link by email');
-  await page.getByLabel('Email ID').fill('rohan.deshpande@example.com');
-  await press(page, 'Continue');
-  await press(page, 'Open the link');
-  await setPin(page);
-  await standsOn(page, 'DirectOfferScreen');
-});
+    await press(page, 'Get a link by email');
+    await page.getByLabel('Email ID').fill('rohan.deshpande@example.com');
+    await press(page, 'Continue');
+    await press(page, 'Open the link');
+    await setPin(page);
+    await standsOn(page, 'DirectOfferScreen');
+  },
+);
 
 journey('an invited family member signs in with a Yahoo account', 'arjun', async (page) => {
   await bindSim(page, '9876500007');
@@ -25,7 +29,7 @@ journey('an invited family member signs in with a Yahoo account', 'arjun', async
   await standsOn(page, 'FamilyOfferScreen');
 });
 
-journey('who started elsewhere goes on with the application here', 'deepak', async (page) => {
+journey('an applicant who started elsewhere continues the application in the app', 'deepak', async (page) => {
   await bindSim(page, '9876500006');
   await press(page, 'Start Application');
   await proveWithGoogle(page, 'deepak.yadav@example.com');

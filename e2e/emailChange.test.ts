@@ -2,7 +2,7 @@ import { journey, press, see } from './phone';
 import { bindSim, proveWithGoogle } from './signUp';
 
 journey(
-  'another e-mail address takes the place of the registered one, and signs in',
+  'a new email address replaces the registered one and can be used to sign in',
   'meera',
   async (page) => {
     const NEW = 'somebody.else@example.com';

@@ -19,25 +19,29 @@ async function choosePlan(page: Page, merchant: string, tenure: string): Promise
 
 const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
 
-journey('a purchase becomes the EMI that was marked, and shows wherever EMIs show', 'asha', async (page) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Service' }).click();
-  await page.getByRole('button', { name: 'Open my EMIs' }).click();
-  await choosePlan(page, 'Kaveri Electronics', '9 months');
-  await press(page, 'Confirm');
-  await see(page, 'Your Transaction has been converted to EMI');
-  assert.deepEqual(
-    bodies('convertToInstallment').map(({ tenure, amount }) => [tenure, amount]),
-    [[9, 7524.75]],
-  );
+journey(
+  'a purchase is converted to the selected EMI plan, which all pages then show',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Service' }).click();
+    await page.getByRole('button', { name: 'Open my EMIs' }).click();
+    await choosePlan(page, 'Kaveri Electronics', '9 months');
+    await press(page, 'Confirm');
+    await see(page, 'Your Transaction has been converted to EMI');
+    assert.deepEqual(
+      bodies('convertToInstallment').map(({ tenure, amount }) => [tenure, amount]),
+      [[9, 7524.75]],
+    );
 
-  await press(page, 'Back');
-  await see(page, '0 of 9 billed');
-  await press(page, 'Back');
-  await page.getByRole('button', { name: 'Open my EMIs' }).getByText('3', { exact: true }).waitFor();
-});
+    await press(page, 'Back');
+    await see(page, '0 of 9 billed');
+    await press(page, 'Back');
+    await page.getByRole('button', { name: 'Open my EMIs' }).getByText('3', { exact: true }).waitFor();
+  },
+);
 
-journey('a first payment is made once, whatever becomes of the conversion after it', 'ritu', async (page) => {
+journey('the down payment is paid only once, even if the conversion after it fails', 'ritu', async (page) => {
   await openMyEmi(page);
   await choosePlan(page, 'Kaveri Electronics', '6 months');
   await press(page, 'Pay Down Payment Now');
@@ -51,7 +55,7 @@ journey('a first payment is made once, whatever becomes of the conversion after 
   await press(page, 'Pay');
   await see(page, 'Please try after sometime');
 
-  // What is paid isn't asked for again.
+  // The app doesn't ask for the down payment again.
   await press(page, 'Convert to EMI');
   await page.getByRole('checkbox').click();
   await press(page, 'Confirm');
@@ -59,14 +63,18 @@ journey('a first payment is made once, whatever becomes of the conversion after 
   assert.equal(bodies('jusPayProcessPayment').length, 2);
 });
 
-journey('an answer that comes after the customer has left moves no page', 'asha', async (page) => {
-  await openMyEmi(page);
-  await choosePlan(page, 'Kaveri Electronics', '3 months');
-  planAnswer({ key: 'convertToInstallment', delayMs: 1500 });
-  await press(page, 'Confirm');
-  await press(page, 'Back');
-  await see(page, '0 of 3 billed');
-  await standsOn(page, 'DashboardEmi');
-  await press(page, 'Back');
-  await atHome(page);
-});
+journey(
+  'a response that arrives after the customer has left doesn’t change the page',
+  'asha',
+  async (page) => {
+    await openMyEmi(page);
+    await choosePlan(page, 'Kaveri Electronics', '3 months');
+    planAnswer({ key: 'convertToInstallment', delayMs: 1500 });
+    await press(page, 'Confirm');
+    await press(page, 'Back');
+    await see(page, '0 of 3 billed');
+    await standsOn(page, 'DashboardEmi');
+    await press(page, 'Back');
+    await atHome(page);
+  },
+);

@@ -6,57 +6,61 @@ import { activateCard } from './applying';
 import { journey, open, openPhone, press, pressInSheet, see, signIn, standsOn, type } from './phone';
 import { bindSim, comeByLink, setPin } from './signUp';
 
-/** The app was closed and is opened again. */
+/** Signs in again, as after a restart of the app. */
 const startAgain = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
-/** What analytics, crash reports and attribution were told. */
+/** Returns everything that was sent to analytics, crash reporting and attribution. */
 const reported = (page: Page) => page.evaluate(() => JSON.stringify(window.sandbox?.reports()));
 
-journey('an invitation takes nobody along but the one who was chosen', 'latika', async (page) => {
-  await signIn(page);
-  await press(page, 'Family');
-  await press(page, 'Add New Member');
-  await press(page, 'Pick from contacts');
-  await press(page, 'Grant Permission');
-  await press(page, 'Allow');
-  await type(page, 'Search', 'lakshmi');
-  await page.getByRole('button', { name: /^Lakshmi/ }).click();
-  await type(page, 'First Name', 'Lakshmi');
-  await press(page, 'Continue');
-  await page.getByRole('radio', { name: 'Mother' }).click();
-  await press(page, 'Continue');
-  await page.getByRole('radio', { name: /^₹ 37,500/ }).click();
-  await press(page, 'Continue');
-  await press(page, 'Get Metal');
-  await page.getByRole('radio', { name: /^Metal/ }).click();
-  await press(page, 'Continue');
-  // Each of them leads back to the whole.
-  await press(page, 'Edit RelationShip');
-  await page.getByRole('radio', { name: 'Sister' }).click();
-  await press(page, 'Continue');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Confirm Details');
-  await see(page, 'Invitation sent');
+journey(
+  'an invitation only contains the selected contact, and no other contacts are reported',
+  'latika',
+  async (page) => {
+    await signIn(page);
+    await press(page, 'Family');
+    await press(page, 'Add New Member');
+    await press(page, 'Pick from contacts');
+    await press(page, 'Grant Permission');
+    await press(page, 'Allow');
+    await type(page, 'Search', 'lakshmi');
+    await page.getByRole('button', { name: /^Lakshmi/ }).click();
+    await type(page, 'First Name', 'Lakshmi');
+    await press(page, 'Continue');
+    await page.getByRole('radio', { name: 'Mother' }).click();
+    await press(page, 'Continue');
+    await page.getByRole('radio', { name: /^₹ 37,500/ }).click();
+    await press(page, 'Continue');
+    await press(page, 'Get Metal');
+    await page.getByRole('radio', { name: /^Metal/ }).click();
+    await press(page, 'Continue');
+    // Each edit returns to the summary.
+    await press(page, 'Edit RelationShip');
+    await page.getByRole('radio', { name: 'Sister' }).click();
+    await press(page, 'Continue');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Confirm Details');
+    await see(page, 'Invitation sent');
 
-  assert.deepEqual(
-    journal('addFamilyDetails').map(({ body }) => body),
-    [
-      {
-        ...{ firstName: 'Lakshmi', lastName: '', mobileNumber: '9876500223', relationShip: 'SISTER' },
-        ...{ limit: 37500, cardType: 'FM', bypassCreditOfferCheck: false },
-      },
-    ],
-  );
-  const sent = JSON.stringify(journal());
-  for (const stranger of ['Venkataraman', 'Aarav', '9100000000', '9876500222', 'Plumber'])
-    assert.ok(!sent.includes(stranger), `${stranger} left the phone`);
-  const told = await reported(page);
-  for (const relative of ['Lakshmi', '9876500223', 'Jatin', '9876500426'])
-    assert.ok(!told.includes(relative), `Analytics know ${relative}`);
-});
+    assert.deepEqual(
+      journal('addFamilyDetails').map(({ body }) => body),
+      [
+        {
+          ...{ firstName: 'Lakshmi', lastName: '', mobileNumber: '9876500223', relationShip: 'SISTER' },
+          ...{ limit: 37500, cardType: 'FM', bypassCreditOfferCheck: false },
+        },
+      ],
+    );
+    const sent = JSON.stringify(journal());
+    for (const stranger of ['Venkataraman', 'Aarav', '9100000000', '9876500222', 'Plumber'])
+      assert.ok(!sent.includes(stranger), `${stranger} left the phone`);
+    const told = await reported(page);
+    for (const relative of ['Lakshmi', '9876500223', 'Jatin', '9876500426'])
+      assert.ok(!told.includes(relative), `Analytics know ${relative}`);
+  },
+);
 
-journey('a member’s card does what its holder has set, and no other card changes', 'savita', async (page) => {
+journey('the settings of an add-on card take effect, and no other card changes', 'savita', async (page) => {
   await signIn(page);
   await open(page, 'PrimaryControls');
   await press(page, 'Open my family');
@@ -83,62 +87,66 @@ journey('a member’s card does what its holder has set, and no other card chang
   await page.getByRole('switch', { name: 'Quorvel Status', checked: true }).waitFor();
 });
 
-journey('who is invited gets to the card, wherever the app is closed', 'arjun', async (page) => {
-  await comeByLink(page, 'arjun', 'QuorvelFamily');
-  await see(page, 'Welcome to Vevidozi');
-  await bindSim(page, '9876500007');
-  await press(page, 'Continue with Yahoo');
-  await press(page, 'arjun.rao@example.com');
-  await setPin(page);
-  await see(page, 'Asha Rao has a card for you');
-  await startAgain(page, 'arjun');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Accept');
+journey(
+  'an invited person gets the card, even if the app is closed after each step',
+  'arjun',
+  async (page) => {
+    await comeByLink(page, 'arjun', 'QuorvelFamily');
+    await see(page, 'Welcome to Vevidozi');
+    await bindSim(page, '9876500007');
+    await press(page, 'Continue with Yahoo');
+    await press(page, 'arjun.rao@example.com');
+    await setPin(page);
+    await see(page, 'Asha Rao has a card for you');
+    await startAgain(page, 'arjun');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Accept');
 
-  await standsOn(page, 'FamilyPanDetails');
-  await startAgain(page, 'arjun');
-  await page.getByLabel('PAN Number', { exact: true }).fill('abcpr7890l');
-  await page.getByLabel('Confirm PAN Number').fill('abcpr7890l');
-  await press(page, 'Confirm');
+    await standsOn(page, 'FamilyPanDetails');
+    await startAgain(page, 'arjun');
+    await page.getByLabel('PAN Number', { exact: true }).fill('abcpr7890l');
+    await page.getByLabel('Confirm PAN Number').fill('abcpr7890l');
+    await press(page, 'Confirm');
 
-  await standsOn(page, 'NameAndNationality');
-  await startAgain(page, 'arjun');
-  for (const whose of ['Mother', 'Father']) {
-    await type(page, `${whose}’s first name`, whose === 'Mother' ? 'Kamala' : 'Anil');
-    await type(page, `${whose}’s last name`, 'Rao');
-  }
-  await page.getByRole('radio', { name: 'Indian' }).click();
-  await press(page, 'Continue');
-  await type(page, 'Date Of Birth', '14081994');
-  await press(page, 'Continue');
+    await standsOn(page, 'NameAndNationality');
+    await startAgain(page, 'arjun');
+    for (const whose of ['Mother', 'Father']) {
+      await type(page, `${whose}’s first name`, whose === 'Mother' ? 'Kamala' : 'Anil');
+      await type(page, `${whose}’s last name`, 'Rao');
+    }
+    await page.getByRole('radio', { name: 'Indian' }).click();
+    await press(page, 'Continue');
+    await type(page, 'Date Of Birth', '14081994');
+    await press(page, 'Continue');
 
-  // First the phone is where nobody delivers, then back home.
-  await page.evaluate(() => {
-    if (window.sandbox) window.sandbox.phone.place = { latitude: 25.58, longitude: 91.89 };
-  });
-  await press(page, 'Allow');
-  await see(page, 'Or your Quorvel will be sent to Asha’s address');
-  await page.evaluate(() => {
-    if (window.sandbox) window.sandbox.phone.place = { latitude: 18.52, longitude: 73.86 };
-  });
-  await press(page, 'Retry');
+    // The phone is first in a place without delivery, and then at home.
+    await page.evaluate(() => {
+      if (window.sandbox) window.sandbox.phone.place = { latitude: 25.58, longitude: 91.89 };
+    });
+    await press(page, 'Allow');
+    await see(page, 'Or your Quorvel will be sent to Asha’s address');
+    await page.evaluate(() => {
+      if (window.sandbox) window.sandbox.phone.place = { latitude: 18.52, longitude: 73.86 };
+    });
+    await press(page, 'Retry');
 
-  await see(page, 'Card Delivery Address');
-  await startAgain(page, 'arjun');
-  await press(page, 'Continue');
-  await see(page, 'Ask Asha Rao to approve your application');
-  await startAgain(page, 'arjun');
-  await see(page, '₹ 20,000');
+    await see(page, 'Card Delivery Address');
+    await startAgain(page, 'arjun');
+    await press(page, 'Continue');
+    await see(page, 'Ask Asha Rao to approve your application');
+    await startAgain(page, 'arjun');
+    await see(page, '₹ 20,000');
 
-  const asha = await openPhone('asha');
-  await signIn(asha);
-  await press(asha, 'Family');
-  await asha.getByRole('button', { name: /^Arjun/ }).click();
-  await press(asha, 'Approve');
-  await see(asha, 'Transaction Control');
-  await asha.context().close();
+    const asha = await openPhone('asha');
+    await signIn(asha);
+    await press(asha, 'Family');
+    await asha.getByRole('button', { name: /^Arjun/ }).click();
+    await press(asha, 'Approve');
+    await see(asha, 'Transaction Control');
+    await asha.context().close();
 
-  await press(page, 'Refresh');
-  await activateCard(page);
-  assert.equal(personNamed('arjun').status, 'CARD_HOLDER');
-});
+    await press(page, 'Refresh');
+    await activateCard(page);
+    assert.equal(personNamed('arjun').status, 'CARD_HOLDER');
+  },
+);

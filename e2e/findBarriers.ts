@@ -7,11 +7,11 @@ declare global {
   }
 }
 
-/** What keeps people who see little, use keys or listen from using the page in front. */
+/** Returns accessibility faults of the current page, for example for screen reader users. */
 export async function findBarriers(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   if ((await look(page)).length === 0) return [];
-  // A sheet that is just opening has no role for a moment, which keeps nobody out.
+  // Checks again after a moment, because a sheet has no role while it opens.
   await page.waitForTimeout(500);
   return look(page);
 }
@@ -20,11 +20,14 @@ const look = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
     const { violations } = await window.axe.run({
       resultTypes: ['violations'],
-      // It asks for the landmarks of a web page.
+      // This rule requires the landmarks of a website, which an app doesn't have.
       rules: { region: { enabled: false } },
     });
     const lettersOf = (text?: string | null) => text?.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '') ?? '';
-    /** A name that holds all that shows. The rule takes the end of a line and the next one's beginning for one word. */
+    /**
+     * Ignores a false alarm: if a label contains the whole visible text, the rule can still fail, because it joins the
+     * last word of a line with the first word of the next line.
+     */
     const isNamedByItsLines = ({ target }: axe.NodeResult) => {
       const element = document.querySelector(String(target[0]));
       return lettersOf(element?.ariaLabel).includes(lettersOf(element?.textContent));

@@ -7,7 +7,7 @@ import { journey, press, see, send, standsOn } from './phone';
 const signIn = (page: Page, person: string) => page.evaluate((name) => window.sandbox?.signIn(name), person);
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 
-journey('an applicant goes from the picture of the PAN card to the first card', 'suhana', async (page) => {
+journey('an applicant sends a picture of the PAN card and gets the first card', 'suhana', async (page) => {
   await signIn(page, 'suhana');
   await press(page, 'Allow');
   await press(page, 'Take picture');
@@ -44,22 +44,26 @@ journey('an applicant goes from the picture of the PAN card to the first card', 
   assert.equal(address.line2, 'Koregaon Park');
 });
 
-journey('a card whose creation was never answered is found, not made again', 'tejas', async (page) => {
-  await signIn(page, 'tejas');
-  await choose(page, 'No');
-  await press(page, 'Confirm');
-  await see(page, 'We’ll send it to');
-  await choose(page, 'No');
-  // A browser sends it again by itself.
-  planAnswer({ key: 'createCard', isLost: true, times: 9 });
-  await press(page, 'Create my card');
-  await press(page, 'Check my card');
-  await see(page, 'Congratulations');
-  assert.equal(personNamed('tejas').cards.length, 1);
-});
+journey(
+  'if the response to the card’s creation is lost, the app finds the card instead of creating another one',
+  'tejas',
+  async (page) => {
+    await signIn(page, 'tejas');
+    await choose(page, 'No');
+    await press(page, 'Confirm');
+    await see(page, 'We’ll send it to');
+    await choose(page, 'No');
+    // The browser repeats the request automatically.
+    planAnswer({ key: 'createCard', isLost: true, times: 9 });
+    await press(page, 'Create my card');
+    await press(page, 'Check my card');
+    await see(page, 'Congratulations');
+    assert.equal(personNamed('tejas').cards.length, 1);
+  },
+);
 
 journey(
-  'the city is confirmed on an iPhone once its location is switched on',
+  'on an iPhone the city is confirmed after location services are switched on',
   'vasant',
   async (page) => {
     await page.evaluate(() => {

@@ -3,13 +3,13 @@ import { planAnswer } from '../sandbox/journal';
 import { enterPin, journey, press, see, standsOn } from './phone';
 import { bindSim, setPin } from './signUp';
 
-/** Starts the app again, on a phone of Asha's that answers this from the start on. */
+/** Restarts the app on Asha's phone. `answers` is the initial state of the simulated phone. */
 const restart = (page: Page, answers: object) =>
   page.goto(
     `${new URL(page.url()).origin}/?as=asha&speed=20&phone=${encodeURIComponent(JSON.stringify(answers))}`,
   );
 
-journey('a version that the backend no longer serves has only the update', 'asha', async (page) => {
+journey('an app version that is no longer supported only shows the update page', 'asha', async (page) => {
   planAnswer({ key: 'getUpdateType', status: 200, body: true });
   await restart(page, { storeUpdate: '2.0' });
   await see(page, 'Time to Update!');
@@ -17,14 +17,14 @@ journey('a version that the backend no longer serves has only the update', 'asha
   await standsOn(page, 'ForceUpdateScreen');
 });
 
-journey('a newer version is loaded while the app is used', 'asha', async (page) => {
+journey('an update is downloaded while the customer uses the app', 'asha', async (page) => {
   await restart(page, { storeUpdate: '2.0' });
   await enterPin(page);
   await press(page, 'Update');
   await see(page, 'The update is ready');
 });
 
-journey('apps that could watch the screen are named before the sign-in', 'asha', async (page) => {
+journey('the app names other apps that could record the screen before the sign-in', 'asha', async (page) => {
   const app = { appName: 'AnyScreen', appIcon: '', packageName: 'com.anyscreen' };
   await restart(page, { mirroringApps: [app] });
   await see(page, 'AnyScreen');
@@ -33,7 +33,7 @@ journey('apps that could watch the screen are named before the sign-in', 'asha',
   await standsOn(page, 'DashBoardHome');
 });
 
-journey('a phone without its SIM card shows nothing of the account', 'asha', async (page) => {
+journey('a phone without a SIM card shows no account data', 'asha', async (page) => {
   await restart(page, { sims: [] });
   await enterPin(page);
   await see(page, 'Access Locked SIM Card Required');
@@ -42,15 +42,19 @@ journey('a phone without its SIM card shows nothing of the account', 'asha', asy
   await see(page, 'What’s your mobile number?');
 });
 
-journey('who never let the app see the SIM card stays on the home tab', 'meera', async (page) => {
-  await bindSim(page, '9876500005', 'Don’t allow');
-  await press(page, 'Proceed to send SMS');
-  await press(page, 'Send');
-  await press(page, 'Continue with Google');
-  await press(page, 'meera.nair@example.com');
-  await page.getByLabel('PAN').fill('abcpn5678j');
-  await press(page, 'Next');
-  await setPin(page);
-  await see(page, 'Hello, Meera');
-  await standsOn(page, 'DashBoardHome');
-});
+journey(
+  'a customer who never allowed access to the SIM card can still use the home tab',
+  'meera',
+  async (page) => {
+    await bindSim(page, '9876500005', 'Don’t allow');
+    await press(page, 'Proceed to send SMS');
+    await press(page, 'Send');
+    await press(page, 'Continue with Google');
+    await press(page, 'meera.nair@example.com');
+    await page.getByLabel('PAN').fill('abcpn5678j');
+    await press(page, 'Next');
+    await setPin(page);
+    await see(page, 'Hello, Meera');
+    await standsOn(page, 'DashBoardHome');
+  },
+);

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey, open, press, see, send, signIn } from './phone';
 
-/** Waits until a screen reader is told to say it. */
+/** Waits until a text is announced to screen reader users. */
 const hear = (page: Page, text: string) =>
   page.locator('[aria-live]').getByText(text).waitFor({ state: 'attached' });
 
 journey(
-  'who listens hears how a payment ended, and at a checkout nothing of the page below',
+  'screen reader users hear the result of a payment, and can’t reach the page below the checkout',
   'asha',
   async (page) => {
     await signIn(page);

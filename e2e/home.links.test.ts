@@ -9,7 +9,7 @@ const arrive = (page: Page, kind: string, value: string) =>
     payload: { deepLinkStatus: 'FOUND', data: { deep_link_sub1: kind, deep_link_value: value } },
   });
 
-/** Every page of the web says who was told what. */
+/** Replaces all websites by a page that shows the requested URL. */
 const playTheWeb = (page: Page) =>
   page
     .context()
@@ -17,31 +17,35 @@ const playTheWeb = (page: Page) =>
       route.fulfill({ contentType: 'text/html', body: `<h1>Welcome to ${route.request().url()}</h1>` }),
     );
 
-journey('the link that starts the app is followed after the sign-in', 'asha', async (page) => {
+journey('a link that starts the app is opened after the sign-in', 'asha', async (page) => {
   await page.goto(new URL('/?as=asha&link=quorvel://app/bill', page.url()).href);
   await enterPin(page);
   await standsOn(page, 'QuorvelStatement');
 });
 
-journey('a link that comes while the PIN is asked for waits for it', 'asha', async (page) => {
+journey('a link that arrives on the PIN page is opened after the sign-in', 'asha', async (page) => {
   await see(page, 'Show Password');
   await openLink(page, 'quorvel://app/bill');
   await enterPin(page);
   await standsOn(page, 'QuorvelStatement');
 });
 
-journey('a page of ours opens in the app, and Back leads home', 'asha', async (page) => {
-  await playTheWeb(page);
-  await see(page, 'Show Password');
-  await arrive(page, 'WEB', 'https://www.quorvel.example/gift');
-  await enterPin(page);
-  const shown = page.frameLocator('iframe').getByText('Welcome to https://www.quorvel.example/gift');
-  await shown.waitFor();
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await atHome(page);
-});
+journey(
+  'a page of the card issuer’s website opens in the app, and the back button returns to the home tab',
+  'asha',
+  async (page) => {
+    await playTheWeb(page);
+    await see(page, 'Show Password');
+    await arrive(page, 'WEB', 'https://www.quorvel.example/gift');
+    await enterPin(page);
+    const shown = page.frameLocator('iframe').getByText('Welcome to https://www.quorvel.example/gift');
+    await shown.waitFor();
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await atHome(page);
+  },
+);
 
-journey('a stranger’s page opens outside and learns nothing', 'asha', async (page) => {
+journey('an external website opens outside the app and gets no customer data', 'asha', async (page) => {
   await playTheWeb(page);
   await signIn(page);
   const [outside] = await Promise.all([
@@ -53,7 +57,7 @@ journey('a stranger’s page opens outside and learns nothing', 'asha', async (p
   assert.equal(await page.locator('iframe').count(), 0);
 });
 
-journey('an applicant who follows links keeps the step that they are at', 'gita', async (page) => {
+journey('an applicant who opens a link stays at the current step', 'gita', async (page) => {
   await enterPin(page);
   await standsOn(page, 'DobAndGender');
   await type(page, 'Date Of Birth', '1408');

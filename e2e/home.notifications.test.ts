@@ -33,49 +33,65 @@ const purchase = {
 type Where = 'front' | 'background' | 'notRunning';
 const receive = (page: Page, where: Where) => send(page, 'push', { ...purchase, where });
 
-journey('a push in front leads to its purchase, and its buttons work', 'asha', async (page) => {
-  await signIn(page);
-  await receive(page, 'front');
-  await tap(page, 'Card used');
-  await standsOn(page, 'TransactionsDetails');
-  assert.equal(await page.getByText('Card used').count(), 0);
+journey(
+  'a push notification in the foreground opens its purchase, and its buttons work',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await receive(page, 'front');
+    await tap(page, 'Card used');
+    await standsOn(page, 'TransactionsDetails');
+    assert.equal(await page.getByText('Card used').count(), 0);
 
-  await send(page, 'push', { ...purchase, messageId: 'm2' });
-  await press(page, 'Read');
-  await page.getByText('Card used').waitFor({ state: 'detached' });
-  await standsOn(page, 'TransactionsDetails');
-});
+    await send(page, 'push', { ...purchase, messageId: 'm2' });
+    await press(page, 'Read');
+    await page.getByText('Card used').waitFor({ state: 'detached' });
+    await standsOn(page, 'TransactionsDetails');
+  },
+);
 
-journey('one tapped while the app is behind leads there too', 'asha', async (page) => {
-  await signIn(page);
-  await receive(page, 'background');
-  await send(page, 'notification', { id: 'n1', where: 'background' });
-  await standsOn(page, 'TransactionsDetails');
-});
+journey(
+  'a notification that is tapped while the app is in the background opens its purchase',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await receive(page, 'background');
+    await send(page, 'notification', { id: 'n1', where: 'background' });
+    await standsOn(page, 'TransactionsDetails');
+  },
+);
 
-journey('a tap that starts the app leads there after the sign-in, once', 'asha', async (page) => {
-  await see(page, 'Show Password');
-  await receive(page, 'notRunning');
-  await send(page, 'notification', { id: 'n1', where: 'notRunning' });
-  await enterPin(page);
-  await standsOn(page, 'TransactionsDetails');
-  await open(page, 'HomeScreen');
-  await atHome(page);
-  await page.waitForTimeout(300);
-  await atHome(page);
-});
+journey(
+  'a notification that starts the app opens its purchase after the sign-in, and only once',
+  'asha',
+  async (page) => {
+    await see(page, 'Show Password');
+    await receive(page, 'notRunning');
+    await send(page, 'notification', { id: 'n1', where: 'notRunning' });
+    await enterPin(page);
+    await standsOn(page, 'TransactionsDetails');
+    await open(page, 'HomeScreen');
+    await atHome(page);
+    await page.waitForTimeout(300);
+    await atHome(page);
+  },
+);
 
-journey('the month’s bill is told, opens by a tap, and stands on the home', 'asha', async (page) => {
-  await signIn(page);
-  await see(page, '₹ 12,500.50');
-  await page.evaluate(() => void window.sandbox?.closeMonth('asha'));
-  await tap(page, 'Your bill is ready');
-  await standsOn(page, 'QuorvelStatement');
-  // A sheet says what she hasn't paid.
-  await see(page, '₹ 12,500.50 of this bill was left of your last one.');
-  await page.keyboard.press('Escape');
-  await press(page, 'Back');
-  const { tad } = personNamed('asha').bill;
-  assert.notEqual(tad, 12500.5);
-  await see(page, getMoney(tad));
-});
+journey(
+  'a notification about the monthly bill opens the bill, and the home tab shows the new amount',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await see(page, '₹ 12,500.50');
+    await page.evaluate(() => void window.sandbox?.closeMonth('asha'));
+    await tap(page, 'Your bill is ready');
+    await standsOn(page, 'QuorvelStatement');
+    // A sheet explains the unpaid amount of the previous bill.
+    await see(page, '₹ 12,500.50 of this bill was left of your last one.');
+    await page.keyboard.press('Escape');
+    await press(page, 'Back');
+    const { tad } = personNamed('asha').bill;
+    assert.notEqual(tad, 12500.5);
+    await see(page, getMoney(tad));
+  },
+);

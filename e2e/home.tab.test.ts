@@ -1,14 +1,14 @@
 import assert from 'node:assert/strict';
 import { journey, see, signIn, standsOn } from './phone';
 
-journey('what is owed shows first, and one press leads to paying it', 'asha', async (page) => {
+journey('the home tab shows the amount due first, and one press opens the payment', 'asha', async (page) => {
   await signIn(page);
   await page.getByLabel('₹ 12,500.50').waitFor();
   await page.getByRole('button', { name: 'Pay Now' }).first().click();
   await standsOn(page, 'ConfirmAmount');
 });
 
-journey('the tabs open one after the other, and the bar follows', 'asha', async (page) => {
+journey('the tabs open in turn, and the tab bar shows the selected tab', 'asha', async (page) => {
   await signIn(page);
   await see(page, 'Hello, Asha');
   for (const name of ['Service', 'Rewards', 'Home']) {
@@ -18,13 +18,17 @@ journey('the tabs open one after the other, and the bar follows', 'asha', async 
   await standsOn(page, 'DashBoardHome');
 });
 
-journey('a bill is paid in parts; Escape closes the sheet from its field', 'zoya', async (page) => {
-  await signIn(page);
-  const offer = page.getByRole('button', { name: 'Convert this bill to EMIs' });
-  await offer.click();
-  await page.getByLabel('Amount').fill('5000');
-  await page.keyboard.press('Escape');
-  await page.getByLabel('Amount').waitFor({ state: 'detached' });
-  await offer.click();
-  assert.equal(await page.getByLabel('Amount').inputValue(), '₹ 30,500');
-});
+journey(
+  'a bill is converted to EMIs, and Escape closes the sheet while its field has the focus',
+  'zoya',
+  async (page) => {
+    await signIn(page);
+    const offer = page.getByRole('button', { name: 'Convert this bill to EMIs' });
+    await offer.click();
+    await page.getByLabel('Amount').fill('5000');
+    await page.keyboard.press('Escape');
+    await page.getByLabel('Amount').waitFor({ state: 'detached' });
+    await offer.click();
+    assert.equal(await page.getByLabel('Amount').inputValue(), '₹ 30,500');
+  },
+);

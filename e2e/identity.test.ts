@@ -9,7 +9,7 @@ const signInAs = (page: Page, person: string) =>
 const isApproved = (page: Page) => standsOn(page, 'PersonalizedCardScreenOne');
 
 journey(
-  'DigiLocker, another e-mail address, and a call that drops before the second one succeeds',
+  'KYC with DigiLocker, another email address, and a second video call after the first one was lost',
   'gitanjali',
   async (page) => {
     await signInAs(page, 'gitanjali');
@@ -33,7 +33,7 @@ journey(
   'ios',
 );
 
-journey('Aadhaar by a code', 'hari', async (page) => {
+journey('KYC with Aadhaar and an OTP', 'hari', async (page) => {
   await signInAs(page, 'hari');
   await press(page, 'Start');
   await page.getByLabel('Enter Your Aadhaar Number').fill('234567890123');
@@ -45,7 +45,7 @@ journey('Aadhaar by a code', 'hari', async (page) => {
   await isApproved(page);
 });
 
-journey('Aadhaar offline, with a second captcha', 'indu', async (page) => {
+journey('KYC with an Aadhaar file and a second captcha', 'indu', async (page) => {
   await signInAs(page, 'indu');
   await press(page, 'Start');
   await page.getByLabel('Enter Your Aadhaar Number').fill('234567890123');
@@ -59,26 +59,30 @@ journey('Aadhaar offline, with a second captcha', 'indu', async (page) => {
   await isApproved(page);
 });
 
-journey('who refuses the camera is connected once the settings allow it', 'farid', async (page) => {
-  await signInAs(page, 'farid');
-  await press(page, 'Start');
-  await pressOutside(page, 'Is already verified');
-  await standsOn(page, 'DeltaDetails');
-  await page.evaluate(() => {
-    if (window.sandbox) window.sandbox.phone.permissionAnswer = 'blocked';
-  });
-  await press(page, 'Proceed');
-  await pressInSheet(page, 'Proceed');
-  await press(page, 'Yes, start video Verification');
-  for (let permission = 0; permission < 3; permission++) await press(page, 'Don’t allow');
-  await press(page, 'Settings');
-  await press(page, 'Allow all permissions');
-  await pressOutside(page, 'No one answers');
-  await see(page, 'No agent was available.');
-  assert.equal(journal('agentAvailable').length, 1);
-});
+journey(
+  'an applicant who refused the camera can start the call after allowing it in the settings',
+  'farid',
+  async (page) => {
+    await signInAs(page, 'farid');
+    await press(page, 'Start');
+    await pressOutside(page, 'Is already verified');
+    await standsOn(page, 'DeltaDetails');
+    await page.evaluate(() => {
+      if (window.sandbox) window.sandbox.phone.permissionAnswer = 'blocked';
+    });
+    await press(page, 'Proceed');
+    await pressInSheet(page, 'Proceed');
+    await press(page, 'Yes, start video Verification');
+    for (let permission = 0; permission < 3; permission++) await press(page, 'Don’t allow');
+    await press(page, 'Settings');
+    await press(page, 'Allow all permissions');
+    await pressOutside(page, 'No one answers');
+    await see(page, 'No agent was available.');
+    assert.equal(journal('agentAvailable').length, 1);
+  },
+);
 
-journey('a card holder renews the KYC from the home', 'ganesh', async (page) => {
+journey('a card holder renews the KYC from the home tab', 'ganesh', async (page) => {
   await signInAs(page, 'ganesh');
   await atHome(page);
   await page.getByRole('button', { name: /KYC Pending/ }).click();

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import { press, pressInSheet, standsOn } from './phone';
 
-/** Presses something on the page of a bank or of the state that the app shows. */
+/** Presses a link or button on an external web page that the app shows, such as the page of a bank. */
 export const pressOutside = (page: Page, text: string) =>
   page.frameLocator('iframe').getByText(text, { exact: true }).click();
 
-/** From the landing page to the agent; the phone gives what the call needs. */
+/** Starts the video call with an agent and allows the permissions that it needs. */
 export async function startCall(page: Page): Promise<void> {
   await standsOn(page, 'DeltaDetails');
   await press(page, 'Proceed');
@@ -14,7 +14,7 @@ export async function startCall(page: Page): Promise<void> {
   for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
 }
 
-/** The way that most banks want: the Aadhaar and then an agent who sees the applicant. */
+/** Completes the most common KYC: Aadhaar, then a video call with an agent. */
 export async function proveIdentity(page: Page): Promise<void> {
   await press(page, 'Start');
   await pressOutside(page, 'Verify');

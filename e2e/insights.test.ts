@@ -7,7 +7,7 @@ import { swipe } from './swipe';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
-journey('a budget is set on the first visit and keeps up with the card', 'tara', async (page) => {
+journey('a budget that is set on the first visit includes later purchases', 'tara', async (page) => {
   await signIn(page);
   await openTab(page, 'Insights');
   await see(page, 'VynPlanner is here!');
@@ -17,7 +17,7 @@ journey('a budget is set on the first visit and keeps up with the card', 'tara',
   await press(page, 'Next');
   await see(page, 'Question 2 of 2');
 
-  // Left half-way: only the rest is asked.
+  // After an interruption, only the open questions are asked.
   await press(page, 'Back');
   await press(page, 'Get Started');
   await page.getByRole('checkbox', { name: 'Eating out' }).click();
@@ -28,7 +28,7 @@ journey('a budget is set on the first visit and keeps up with the card', 'tara',
   await press(page, 'Add Category Budget');
   await pressInSheet(page, 'Groceries');
   await see(page, 'Enter Budget Amount for Groceries');
-  // Without a press on the field.
+  // The field already has the focus.
   await page.keyboard.type('3000');
   await pressInSheet(page, 'Save');
   await see(page, 'of budget of ₹ 3,000');
@@ -49,49 +49,57 @@ journey('a budget is set on the first visit and keeps up with the card', 'tara',
   await page.getByRole('button', { name: /Blue Lantern Books/ }).waitFor();
 });
 
-journey('card and UPI are a swipe apart, and groups ask the backend for nothing', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'Analysis');
-  await page.getByRole('button', { name: /Blue Lantern Cafe/ }).waitFor();
-  await page.getByRole('tab', { name: 'UPI', exact: true }).waitFor();
-  // Between the search and the chart: elsewhere a mouse would also press a row, or mark a text.
-  const search = await page.getByLabel('Find Transactions').boundingBox();
-  assert.ok(search);
-  const y = search.y + search.height + 15;
-  await page.mouse.move(330, y);
-  await page.mouse.down();
-  await page.mouse.move(60, y, { steps: 12 });
-  await page.mouse.up();
-  await see(page, 'Transaction History');
-  await openTab(page, 'Quorvel Credit Card');
+journey(
+  'a swipe switches between card and UPI, and grouping the transactions sends no requests',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'Analysis');
+    await page.getByRole('button', { name: /Blue Lantern Cafe/ }).waitFor();
+    await page.getByRole('tab', { name: 'UPI', exact: true }).waitFor();
+    // Swipes between the search field and the chart, because elsewhere the mouse would press a row or select text.
+    const search = await page.getByLabel('Find Transactions').boundingBox();
+    assert.ok(search);
+    const y = search.y + search.height + 15;
+    await page.mouse.move(330, y);
+    await page.mouse.down();
+    await page.mouse.move(60, y, { steps: 12 });
+    await page.mouse.up();
+    await see(page, 'Transaction History');
+    await openTab(page, 'Quorvel Credit Card');
 
-  const asked = journal('transactions_v2').length;
-  await openTab(page, 'Merchants');
-  await press(page, 'Filter');
-  await pressInSheet(page, 'Apply');
-  await openTab(page, 'Categories');
-  await page.getByRole('button', { name: /^Food & Dining/ }).click();
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /Blue Lantern Cafe/ })
-    .click();
-  await standsOn(page, 'TransactionsDetails');
-  assert.equal(journal('transactions_v2').length, asked);
-});
+    const asked = journal('transactions_v2').length;
+    await openTab(page, 'Merchants');
+    await press(page, 'Filter');
+    await pressInSheet(page, 'Apply');
+    await openTab(page, 'Categories');
+    await page.getByRole('button', { name: /^Food & Dining/ }).click();
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /Blue Lantern Cafe/ })
+      .click();
+    await standsOn(page, 'TransactionsDetails');
+    assert.equal(journal('transactions_v2').length, asked);
+  },
+);
 
-journey('a member’s spends are shown alone until another tab is chosen', 'sudha', async (page) => {
-  await signIn(page);
-  await press(page, 'Family');
-  await page.getByRole('button', { name: /^Tanvi/ }).click();
-  await press(page, 'See all Transactions');
-  await see(page, 'Only Tanvi');
-  // A page on top of the tab leaves it as it is.
-  await page.getByRole('button', { name: /^Raga Music/ }).click();
-  await press(page, 'Back');
-  await see(page, 'Only Tanvi');
-  await openTab(page, 'Home');
-  await atHome(page);
-  await press(page, 'See all');
-  await page.getByRole('button', { name: /^Malabar Furniture House/ }).waitFor();
-  assert.equal(await page.getByText('Only Tanvi').count(), 0);
-});
+journey(
+  'the spending of an add-on card holder is shown alone until the customer opens another tab',
+  'sudha',
+  async (page) => {
+    await signIn(page);
+    await press(page, 'Family');
+    await page.getByRole('button', { name: /^Tanvi/ }).click();
+    await press(page, 'See all Transactions');
+    await see(page, 'Only Tanvi');
+    // The filter stays when a page opens above the tab.
+    await page.getByRole('button', { name: /^Raga Music/ }).click();
+    await press(page, 'Back');
+    await see(page, 'Only Tanvi');
+    await openTab(page, 'Home');
+    await atHome(page);
+    await press(page, 'See all');
+    await page.getByRole('button', { name: /^Malabar Furniture House/ }).waitFor();
+    assert.equal(await page.getByText('Only Tanvi').count(), 0);
+  },
+);

@@ -8,7 +8,7 @@ import { atHome, journey, open, press, see, signIn, standsOn } from './phone';
 const bodies = (key: string) => journal(key).map(({ body }) => body as Record<string, unknown>);
 const agree = (page: Page) => page.getByRole('checkbox').click();
 
-/** From the home tab to one of the ways out of a late bill. */
+/** Opens a repayment offer for a late bill from the home tab. */
 async function openOffer(page: Page, offer: string, button: string): Promise<void> {
   await signIn(page);
   await page.getByRole('button', { name: /Easier ways to pay/ }).click();
@@ -18,7 +18,7 @@ async function openOffer(page: Page, offer: string, button: string): Promise<voi
   await press(page, button);
 }
 
-journey('a late bill is paid in parts, and the next visit knows the plan', 'kunal', async (page) => {
+journey('a late bill is paid in parts, and the plan is shown on the next visit', 'kunal', async (page) => {
   await openOffer(page, 'Pay in parts', 'Proceed');
   await page.getByRole('radio', { name: '6 months' }).click();
   await see(page, '₹ 7,280');
@@ -39,30 +39,34 @@ journey('a late bill is paid in parts, and the next visit knows the plan', 'kuna
   await see(page, '6 Months');
 });
 
-journey('a late bill that is paid isn’t paid again through an offer for it', 'kunal', async (page) => {
-  await signIn(page);
-  await press(page, 'Pay Now');
-  await press(page, 'Pay ₹ 48,000.00');
-  await press(page, 'Pay, known in a minute');
-  await see(page, 'We will notify about your payment soon');
-  await press(page, 'Back');
-  await page.getByRole('button', { name: /Easier ways to pay/ }).click();
-  await press(page, 'Use your card again');
-  await press(page, 'Pay now');
-  await press(page, 'Pay ₹ 48,000.00');
-  await see(page, 'A payment may be under way');
-  await press(page, 'Wait');
+journey(
+  'a late bill that is already paid can’t be paid again through a repayment offer',
+  'kunal',
+  async (page) => {
+    await signIn(page);
+    await press(page, 'Pay Now');
+    await press(page, 'Pay ₹ 48,000.00');
+    await press(page, 'Pay, known in a minute');
+    await see(page, 'We will notify about your payment soon');
+    await press(page, 'Back');
+    await page.getByRole('button', { name: /Easier ways to pay/ }).click();
+    await press(page, 'Use your card again');
+    await press(page, 'Pay now');
+    await press(page, 'Pay ₹ 48,000.00');
+    await see(page, 'A payment may be under way');
+    await press(page, 'Wait');
 
-  const payment = billPayments(personNamed('kunal')).get('t-kunal-1');
-  Object.assign(payment?.end ?? {}, { knownAt: 0 });
-  await see(page, '₹ 48,000.00 for your card: The payment is successfully credited to your Quorvel');
-  await see(page, 'There is nothing to pay');
-  await press(page, 'Go home');
-  await see(page, 'Bill paid');
-  assert.equal(bodies('jusPayProcessPayment').length, 1);
-});
+    const payment = billPayments(personNamed('kunal')).get('t-kunal-1');
+    Object.assign(payment?.end ?? {}, { knownAt: 0 });
+    await see(page, '₹ 48,000.00 for your card: The payment is successfully credited to your Quorvel');
+    await see(page, 'There is nothing to pay');
+    await press(page, 'Go home');
+    await see(page, 'Bill paid');
+    assert.equal(bodies('jusPayProcessPayment').length, 1);
+  },
+);
 
-journey('a plan that the credit bureaus hear of is asked for twice', 'prakash', async (page) => {
+journey('a plan that is reported to the credit bureaus must be confirmed twice', 'prakash', async (page) => {
   await openOffer(page, 'Pay in parts', 'Proceed');
   await agree(page);
   await press(page, 'Activate');
@@ -76,7 +80,7 @@ journey('a plan that the credit bureaus hear of is asked for twice', 'prakash', 
 });
 
 journey(
-  'a late bill becomes the EMIs that were chosen, once its first payment came in',
+  'a late bill is converted to the selected EMIs after the first payment has arrived',
   'kunal',
   async (page) => {
     await openOffer(page, 'Convert your bill to EMIs', 'See plans');
@@ -105,7 +109,7 @@ journey(
 );
 
 journey(
-  'a late bill becomes EMIs also where its first payment ends behind another page',
+  'a late bill is converted to EMIs even if the first payment completes while another page is open',
   'kunal',
   async (page) => {
     await openOffer(page, 'Convert your bill to EMIs', 'See plans');
@@ -123,31 +127,27 @@ journey(
   },
 );
 
-journey(
-  'dues are settled for less only after a second yes, and in parts if that is too much',
-  'kunal',
-  async (page) => {
-    await openOffer(page, 'Settle your dues', 'Choose');
-    await page.getByRole('radio', { name: /Settle for/ }).click();
-    await press(page, 'Continue');
-    await press(page, 'Accept & Proceed');
-    await standsOn(page, 'OverdueConfirmAmount');
-    await see(page, 'Pay ₹ 28,800.00');
-    await page.getByRole('dialog').waitFor({ state: 'hidden' });
-    await press(page, 'Back');
-    await press(page, 'Pay some now');
-    await page.getByLabel('Paying Amount').fill('5,000');
-    await press(page, 'Pay Now');
-    await press(page, 'Pay');
-    await see(page, 'This has been counted towards the amount you agreed to pay.');
-    await press(page, 'Done');
-    await open(page, 'RepaymentAvail');
-    await page.getByLabel('₹ 23,800.00').first().waitFor();
-  },
-);
+journey('a settlement must be confirmed twice, and can be paid in parts', 'kunal', async (page) => {
+  await openOffer(page, 'Settle your dues', 'Choose');
+  await page.getByRole('radio', { name: /Settle for/ }).click();
+  await press(page, 'Continue');
+  await press(page, 'Accept & Proceed');
+  await standsOn(page, 'OverdueConfirmAmount');
+  await see(page, 'Pay ₹ 28,800.00');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await press(page, 'Back');
+  await press(page, 'Pay some now');
+  await page.getByLabel('Paying Amount').fill('5,000');
+  await press(page, 'Pay Now');
+  await press(page, 'Pay');
+  await see(page, 'This has been counted towards the amount you agreed to pay.');
+  await press(page, 'Done');
+  await open(page, 'RepaymentAvail');
+  await page.getByLabel('₹ 23,800.00').first().waitFor();
+});
 
 journey(
-  'a late bill becomes EMIs at once where nothing is paid first; back from there is home',
+  'a late bill without a down payment is converted to EMIs immediately, and the back button opens the home tab',
   'kunal',
   async (page) => {
     const { bill, repaymentOffers } = personNamed('kunal');
@@ -166,7 +166,7 @@ journey(
   },
 );
 
-journey('a month of a settlement that was missed is paid from the plan itself', 'usha', async (page) => {
+journey('a missed instalment of a settlement can be paid from the settlement page', 'usha', async (page) => {
   await signIn(page);
   await page.getByRole('button', { name: /^Your settlement/ }).click();
   await see(page, 'Missed');
@@ -180,7 +180,7 @@ journey('a month of a settlement that was missed is paid from the plan itself', 
   await page.getByRole('button', { name: 'Pay ₹ 6,000.00' }).waitFor();
   assert.equal(await page.getByText('Missed').filter({ visible: true }).count(), 0);
 
-  // The home tab asks for no more than the settlement does.
+  // The home tab shows the amount of the settlement, not the whole debt.
   await press(page, 'Back');
   await page.getByLabel('₹ 18,000.00').first().waitFor();
   await press(page, 'Pay Now');

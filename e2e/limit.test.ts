@@ -10,24 +10,28 @@ async function openOffer(page: Page): Promise<void> {
   await see(page, 'Current Credit Limit');
 }
 
-journey('a higher limit is taken under its terms, and every page knows it', 'asha', async (page) => {
-  await openOffer(page);
-  const accept = page.getByRole('button', { name: 'Accept new limit' });
-  assert.ok(await accept.isDisabled());
-  await page.getByRole('checkbox').click();
-  await accept.click();
-  await see(page, 'Congratulations!');
-  await press(page, 'Reconfirm transaction limit');
-  await standsOn(page, 'QuorvelControls');
+journey(
+  'a customer accepts the terms and a higher limit, which all pages then show',
+  'asha',
+  async (page) => {
+    await openOffer(page);
+    const accept = page.getByRole('button', { name: 'Accept new limit' });
+    assert.ok(await accept.isDisabled());
+    await page.getByRole('checkbox').click();
+    await accept.click();
+    await see(page, 'Congratulations!');
+    await press(page, 'Reconfirm transaction limit');
+    await standsOn(page, 'QuorvelControls');
 
-  await open(page, 'PrimaryControls');
-  await see(page, 'Last bill');
-  assert.equal(await page.getByText('A higher credit limit is waiting').count(), 0);
-  await page.getByRole('tab', { name: 'Home' }).click();
-  await see(page, 'of ₹ 2,00,000');
-});
+    await open(page, 'PrimaryControls');
+    await see(page, 'Last bill');
+    assert.equal(await page.getByText('A higher credit limit is waiting').count(), 0);
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await see(page, 'of ₹ 2,00,000');
+  },
+);
 
-journey('whoever turns the limit down says why, once', 'asha', async (page) => {
+journey('a customer who declines a higher limit is asked for the reason once', 'asha', async (page) => {
   await openOffer(page);
   await press(page, 'Not interested');
   await page.getByRole('radio', { name: 'Something else' }).click();

@@ -18,7 +18,7 @@ const book = (name: string) =>
     way,
   ]);
 
-/** From the amount to the choice of an account. */
+/** Enters the amount, purpose and tenure of a loan, up to the choice of an account. */
 async function chooseLoan(page: Page, amount: string, tenure: string): Promise<void> {
   await choose(page, amount);
   await press(page, 'Select a category');
@@ -31,14 +31,14 @@ async function chooseLoan(page: Page, amount: string, tenure: string): Promise<v
   await pressInSheet(page, 'Proceed');
 }
 
-journey('cash from the card reaches a new account, once, and shows everywhere', 'asha', async (page) => {
+journey('a loan is paid once to a new account, and all pages show it', 'asha', async (page) => {
   await signIn(page);
   await see(page, '₹ 1,37,499');
   await page.getByRole('tab', { name: 'Service' }).click();
   await press(page, 'Apply Now');
   await press(page, 'Skip');
 
-  // A typed amount, after a suggested one.
+  // The customer first selects a suggested amount, then types another one.
   await choose(page, '20,000');
   await page.getByRole('button', { name: 'Amount ₹ 20,000' }).click();
   await type(page, /^Amount$/, '30,000');
@@ -76,7 +76,7 @@ journey('cash from the card reaches a new account, once, and shows everywhere', 
     [30000, 'Travel', 18, 'ba-4', 'refused'],
   ]);
 
-  // The application doesn't lie below.
+  // The back button doesn't return to the completed application.
   await page.keyboard.press('Escape');
   await standsOn(page, 'MyLoanDashboard');
   await see(page, 'EMI Created');
@@ -94,26 +94,30 @@ journey('cash from the card reaches a new account, once, and shows everywhere', 
   await see(page, 'VynCash');
 });
 
-journey('a connection that breaks on the gateway’s page makes no second loan', 'tara', async (page) => {
-  await signIn(page);
-  await open(page, 'StartLoanApplication');
-  await chooseLoan(page, '1,00,000', '9 months');
-  await choose(page, /State Bank/);
-  await press(page, 'Proceed');
-  await press(page, 'Confirm');
-  await page.frameLocator('iframe').getByText('Education').waitFor();
-  await send(page, 'network', 'offline');
-  await see(page, 'No Internet Connection');
-  await send(page, 'network', 'online');
-  await page.getByText('No Internet Connection').waitFor({ state: 'detached' });
-  await onGateway(page, 'Confirm, but the account refuses it');
-  await see(page, 'Uh oh!');
-  await press(page, 'VynCash Dashboard');
-  await see(page, 'Refund initiated');
-  assert.deepEqual(book('tara'), [[100000, 'Education', 9, 'ba-3', 'returned']]);
-});
+journey(
+  'a connection that breaks on the payment gateway’s page doesn’t cause a second loan',
+  'tara',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'StartLoanApplication');
+    await chooseLoan(page, '1,00,000', '9 months');
+    await choose(page, /State Bank/);
+    await press(page, 'Proceed');
+    await press(page, 'Confirm');
+    await page.frameLocator('iframe').getByText('Education').waitFor();
+    await send(page, 'network', 'offline');
+    await see(page, 'No Internet Connection');
+    await send(page, 'network', 'online');
+    await page.getByText('No Internet Connection').waitFor({ state: 'detached' });
+    await onGateway(page, 'Confirm, but the account refuses it');
+    await see(page, 'Uh oh!');
+    await press(page, 'VynCash Dashboard');
+    await see(page, 'Refund initiated');
+    assert.deepEqual(book('tara'), [[100000, 'Education', 9, 'ba-3', 'returned']]);
+  },
+);
 
-journey('a refund goes to an account that was added on the way', 'sudha', async (page) => {
+journey('a refund is transferred to an account that was added on the way', 'sudha', async (page) => {
   await signIn(page);
   await open(page, 'TransactionsDetails', { transactionId: '412300024006' });
   await press(page, 'Transfer to bank');

@@ -9,7 +9,7 @@ const back = (page: Page) =>
 const pressSeen = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last().click();
 
-/** Walks to the door of a store. */
+/** Moves the simulated phone to a shop. */
 const goTo = (page: Page, store: string) =>
   page.evaluate((place) => {
     if (window.sandbox && place) window.sandbox.phone.place = place;
@@ -24,7 +24,7 @@ async function payAtTill(page: Page, store: string): Promise<void> {
 }
 
 journey(
-  'an offer is found by its kind, activated at the cash counter, and paid out',
+  'a customer finds an offer by category, activates it in the shop and gets the reward',
   'asha',
   async (page) => {
     await signIn(page);
@@ -47,7 +47,7 @@ journey(
     await standsOn(page, 'OfferTimer');
     await see(page, '29 m:');
 
-    // Every page says the same.
+    // All pages show that the offer is active.
     await back(page);
     await see(page, 'Offer is activated');
     await back(page);
@@ -64,7 +64,7 @@ journey(
 );
 
 journey(
-  'one offer counts at a time, and giving it up leads back to where it was opened',
+  'only one offer can be active, and cancelling it returns to the page where it was opened',
   'asha',
   async (page) => {
     await signIn(page);
@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'who doesn’t say where they are chooses a place, in the list and on the map',
+  'a customer who doesn’t share the location selects a place in the list and on the map',
   'asha',
   async (page) => {
     await signIn(page);

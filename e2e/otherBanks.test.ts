@@ -31,63 +31,71 @@ async function link(page: Page, accounts: readonly string[]) {
   await standsOn(page, 'AccountAggregatorConsent');
 }
 
-journey('accounts at another bank are linked, followed and added to', 'pooja', async (page) => {
-  await signIn(page);
-  await open(page, 'Analysis');
-  await see(page, 'VynPlanner is here!');
-  await page.keyboard.press('Escape');
-  await track(page);
-  await press(page, 'Continue');
-  await logIn(page, '111111');
-  await see(page, 'Something went wrong');
-  await logIn(page);
-  await choose(page, 'Arbor Bank');
-  await link(page, ['4321', '8807']);
-  await press(page, 'Accept');
+journey(
+  'a customer links accounts at another bank, sees their balance, and adds another account',
+  'pooja',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'Analysis');
+    await see(page, 'VynPlanner is here!');
+    await page.keyboard.press('Escape');
+    await track(page);
+    await press(page, 'Continue');
+    await logIn(page, '111111');
+    await see(page, 'Something went wrong');
+    await logIn(page);
+    await choose(page, 'Arbor Bank');
+    await link(page, ['4321', '8807']);
+    await press(page, 'Accept');
 
-  await see(page, 'We are fetching your account details');
-  await page.getByRole('button', { name: /XXXXXX4321/ }).click();
-  await see(page, 'UPI/Blue Lantern Cafe');
-  await press(page, 'Back');
+    await see(page, 'We are fetching your account details');
+    await page.getByRole('button', { name: /XXXXXX4321/ }).click();
+    await see(page, 'UPI/Blue Lantern Cafe');
+    await press(page, 'Back');
 
-  // Another one, at a bank that knows another number.
-  await press(page, 'Link another account');
-  await logIn(page);
-  await standsOn(page, 'AccountAggregatorConsent');
-  await press(page, 'Add Bank Account');
-  await choose(page, 'Northern Cooperative');
-  await press(page, 'Have Another Mobile Number?');
-  await type(page, 'Mobile Number', '9876500099');
-  await press(page, 'Proceed');
-  await confirm(page);
-  await press(page, 'Add Bank Account');
-  await choose(page, 'Northern Cooperative');
-  await link(page, ['6052']);
-  await press(page, 'Accept');
-  await page.getByRole('button', { name: /XXXXXX6052/ }).waitFor();
-  await press(page, 'Back');
-  await standsOn(page, 'Analysis');
-});
+    // This bank has another mobile number of the customer.
+    await press(page, 'Link another account');
+    await logIn(page);
+    await standsOn(page, 'AccountAggregatorConsent');
+    await press(page, 'Add Bank Account');
+    await choose(page, 'Northern Cooperative');
+    await press(page, 'Have Another Mobile Number?');
+    await type(page, 'Mobile Number', '9876500099');
+    await press(page, 'Proceed');
+    await confirm(page);
+    await press(page, 'Add Bank Account');
+    await choose(page, 'Northern Cooperative');
+    await link(page, ['6052']);
+    await press(page, 'Accept');
+    await page.getByRole('button', { name: /XXXXXX6052/ }).waitFor();
+    await press(page, 'Back');
+    await standsOn(page, 'Analysis');
+  },
+);
 
-journey('who doesn’t want to share leaves, and a lost line can be tried again', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'Analysis');
-  await track(page);
-  await logIn(page);
-  await standsOn(page, 'AccountAggregatorConsent');
-  await press(page, 'Back');
-  await standsOn(page, 'Analysis');
-  assert.equal(said('logout'), 1);
+journey(
+  'a customer can leave without sharing data, and retry after a lost connection',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'Analysis');
+    await track(page);
+    await logIn(page);
+    await standsOn(page, 'AccountAggregatorConsent');
+    await press(page, 'Back');
+    await standsOn(page, 'Analysis');
+    assert.equal(said('logout'), 1);
 
-  planAnswer({ key: 'aggregator.loginOtpVerify', isLost: true });
-  await track(page);
-  await logIn(page);
-  await press(page, 'Retry');
-  await standsOn(page, 'Analysis');
-  await track(page);
-  await logIn(page);
-  await press(page, 'Accept');
-  await see(page, 'Process completed');
-  await page.getByRole('button', { name: /XXXXXX8807/ }).waitFor();
-  assert.equal(said('accountConsentRequest'), 2);
-});
+    planAnswer({ key: 'aggregator.loginOtpVerify', isLost: true });
+    await track(page);
+    await logIn(page);
+    await press(page, 'Retry');
+    await standsOn(page, 'Analysis');
+    await track(page);
+    await logIn(page);
+    await press(page, 'Accept');
+    await see(page, 'Process completed');
+    await page.getByRole('button', { name: /XXXXXX8807/ }).waitFor();
+    assert.equal(said('accountConsentRequest'), 2);
+  },
+);

@@ -5,11 +5,11 @@ import { reset } from '../sandbox/console';
 import type { PhoneEvents } from '../sandbox/phone/phoneEvents';
 import { serve } from './serve';
 
-// Each file of journeys runs in a process of its own, with its own company and browser: they share nothing.
+// Each test file runs in its own process, with its own simulated backend and browser.
 
 /**
- * Parts of the browser's own address bar: web pages that it loads with every window, at the price of the app's own
- * start. Only one such list counts, so what playwright-core switches off for its own sake stands here again.
+ * Browser features that are switched off, because they load web pages with every window and slow down the start of the
+ * app. Only one such list is valid, so it also contains the features that playwright-core switches off by default.
  */
 const unused = [
   'WebUIOmniboxPopup',
@@ -49,7 +49,7 @@ after(async () => {
 
 const owners = new WeakMap<Page, string>();
 
-/** The app on the phone of one of the sandbox's people, as after its start. */
+/** Opens the app on the phone of a person from the sandbox. */
 export async function openPhone(
   person: string,
   os: 'android' | 'ios' = 'android',
@@ -57,17 +57,20 @@ export async function openPhone(
   speed = 20,
 ): Promise<Page> {
   const context = await browser.newContext({ viewport, hasTouch: true, timezoneId: 'Asia/Kolkata' });
-  // The compiler wraps named functions in this helper, also those that are sent into the page.
+  // The compiler adds this helper to named functions, including functions that run inside the page.
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   owners.set(page, person);
-  // Nobody waits minutes for a payment of which the backend says nothing.
+  // `speed` shortens the app's waiting times, such as the minutes that it waits for a pending payment.
   await page.goto(`${server.address}/?as=${person}&os=${os}&speed=${speed}`);
   return page;
 }
 
-/** One road through the app. The backend is as on its first day; a failure leaves a picture in dist/failures. */
+/**
+ * Defines a browser test that walks through the app as `person`. The backend is reset before the test, and a failure
+ * saves a screenshot in dist/failures.
+ */
 export function journey(
   name: string,
   person: string,
@@ -95,54 +98,54 @@ export function journey(
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** On the open sheet, whose page has a button of that name too. */
+/** Presses a button of the open sheet, because the page below may have a button with the same name. */
 export const pressInSheet = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
 
-/** Presses the field and types, as a person does: a field that can't keep the focus takes nothing. */
+/** Presses a field and types like a person. This finds fields that lose the focus. */
 export async function type(page: Page, field: string | RegExp, text: string): Promise<void> {
   await page.getByLabel(field).click();
   await page.keyboard.type(text);
 }
 
-/** Opens a page as a link inside the app would. */
+/** Opens a page, like a link inside the app. */
 export const open = (page: Page, route: string, params?: object) =>
   page.evaluate(([name, given]) => window.sandbox?.open(name, given), [route, params] as const);
 
-/** Something happens to the phone: a message arrives, a link is tapped. */
+/** Sends an event to the simulated phone, such as a push message or a link. */
 export const send = <Kind extends keyof PhoneEvents>(page: Page, kind: Kind, payload: PhoneEvents[Kind]) =>
   page.evaluate(
-    // On the way into the page the types forget that the two belong together.
+    // This cast is needed because the type of `evaluate` loses the connection between kind and payload.
     ([what, sent]) => window.sandbox?.send(what as Kind, sent as PhoneEvents[Kind]),
     [kind, payload] as const,
   );
 
-/** Holds a QR code before the camera, once that is on. */
+/** Holds a QR code in front of the camera, after the camera is open. */
 export async function showCode(page: Page, code: string): Promise<void> {
   await page.getByLabel('Code before the camera').waitFor();
   await send(page, 'code', code);
 }
 
-/** Waits until the text can be seen. */
+/** Waits until a text is visible. */
 export const see = (page: Page, text: string) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 
-/** Waits until that page is the one in front. */
+/** Waits until the page with this route name is open. */
 export const standsOn = (page: Page, route: string) =>
   page.waitForFunction((name) => window.sandbox?.route() === name, route);
 
-/** Waits for the home tab, where a card holder stands after the sign-in. */
+/** Waits for the home tab, which card holders see after the sign-in. */
 export const atHome = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 
-/** Everybody's PIN. */
+/** App PIN of all people in the sandbox. */
 export const PIN = '2580';
 
-/** On the app's own keys; the last one sends it. */
+/** Enters the PIN on the app's keypad. The last digit submits the PIN. */
 export async function enterPin(page: Page, pin = PIN): Promise<void> {
   for (const digit of pin) await press(page, digit);
 }
 
-/** The phone's owner is signed in and at home. What is about the sign-in itself enters the PIN. */
+/** Signs in the phone's owner without the PIN page. Tests of the sign-in itself use `enterPin`. */
 export async function signIn(page: Page): Promise<void> {
   await page.evaluate((person) => window.sandbox?.signIn(person), owners.get(page) ?? '');
   await atHome(page);

@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { journey, open, press, see, send, signIn } from './phone';
 
-/** Once all that it shows has come and stands still. */
+/** Takes a screenshot after all pictures are loaded and all animations have ended. */
 async function take(page: Page): Promise<string> {
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(1500);
@@ -10,7 +10,7 @@ async function take(page: Page): Promise<string> {
 }
 
 journey('what the README shows: five pages in a row', 'asha', async (page) => {
-  // No text is half faded.
+  // Reduces motion, so that no text is partly faded in.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page);
   await see(page, 'Total amount due');

@@ -14,35 +14,39 @@ async function openPoints(page: Page) {
   await see(page, 'Long Press');
 }
 
-journey('one drop spends points once, whatever is pressed meanwhile', 'asha', async (page) => {
-  await openPoints(page);
-  const bubble = await page.getByRole('button', { name: /^Pay ₹ 50.00/ }).boundingBox();
-  const card = await page.getByText('Your card’s bill').boundingBox();
-  assert.ok(bubble && card);
-  const x = bubble.x + bubble.width / 2;
-  const stroke = async () => {
-    await page.mouse.move(x, bubble.y + bubble.height / 2);
-    await page.mouse.down();
-    await page.waitForTimeout(600);
-    await page.mouse.move(x, card.y, { steps: 8 });
-    await page.mouse.up();
-  };
-  await stroke();
-  await stroke();
-  await see(page, 'You paid this part of your bill with 500 points.');
-  await press(page, 'Done');
-  assert.deepEqual(spending(), [{ points: 500 }]);
-  await see(page, '3,700');
-});
+journey(
+  'dropping the points once spends them once, even if other buttons are pressed meanwhile',
+  'asha',
+  async (page) => {
+    await openPoints(page);
+    const bubble = await page.getByRole('button', { name: /^Pay ₹ 50.00/ }).boundingBox();
+    const card = await page.getByText('Your card’s bill').boundingBox();
+    assert.ok(bubble && card);
+    const x = bubble.x + bubble.width / 2;
+    const stroke = async () => {
+      await page.mouse.move(x, bubble.y + bubble.height / 2);
+      await page.mouse.down();
+      await page.waitForTimeout(600);
+      await page.mouse.move(x, card.y, { steps: 8 });
+      await page.mouse.up();
+    };
+    await stroke();
+    await stroke();
+    await see(page, 'You paid this part of your bill with 500 points.');
+    await press(page, 'Done');
+    assert.deepEqual(spending(), [{ points: 500 }]);
+    await see(page, '3,700');
+  },
+);
 
-journey("a member's points are spent with the keyboard alone", 'asha', async (page) => {
+journey('the points of an add-on card holder can be spent with the keyboard alone', 'asha', async (page) => {
   await openPoints(page);
   await page.getByRole('button', { name: /choose a family member/ }).press('Enter');
   await page.getByRole('radio', { name: /Ravi/ }).press('Space');
   await page.getByRole('radio', { name: /Ravi/ }).waitFor({ state: 'detached' });
   await see(page, 'Ravi’s points');
   const entry = page.getByRole('button', { name: /^Pay ₹ 50.00/ });
-  // Picked and let go again, nothing is spent.
+  // No points are spent if the customer picks them up and cancels.
   await entry.press('Enter');
   await see(page, 'Drop Now');
   await page.keyboard.press('Escape');

@@ -6,10 +6,10 @@ import { journey, open, press, see, signIn, standsOn } from './phone';
 
 const opened = () => journal('stampUnlock').map(({ body }) => body);
 
-/** Its tile also tells how it stands and what it costs. */
+/** The button's name also contains the state and price of the campaign. */
 const openCampaign = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
-/** Presses again and again for a while, as an impatient finger does. */
+/** Presses a button many times in a row, like an impatient customer. */
 async function hammer(page: Page, name: RegExp): Promise<void> {
   const box = await page.getByRole('button', { name }).filter({ visible: true }).last().boundingBox();
   assert.ok(box);
@@ -19,7 +19,9 @@ async function hammer(page: Page, name: RegExp): Promise<void> {
   }
 }
 
-/** The backend opens the next prize, and the connection breaks before its answer. A browser would send it again. */
+/**
+ * Breaks the connection after the backend has opened the next prize. The browser would repeat the request otherwise.
+ */
 const cutAnswer = (page: Page) =>
   page.route(
     /stampUnlock/,
@@ -30,7 +32,10 @@ const cutAnswer = (page: Page) =>
     { times: 1 },
   );
 
-/** The connection breaks before the backend hears of it: the request comes later, when the page no longer waits. */
+/**
+ * Breaks the connection before the request reaches the backend, and delivers the request later, when the page no longer
+ * waits for it.
+ */
 const deliverLate = (page: Page) =>
   page.route(
     /stampUnlock/,
@@ -45,50 +50,55 @@ const deliverLate = (page: Page) =>
 const back = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
 
-journey('each chest is paid for once, whatever is pressed, cut or left meanwhile', 'asha', async (page) => {
-  const asha = personNamed('asha');
-  await signIn(page);
-  await open(page, 'StampHistory');
-  await openCampaign(page, 'Treasure hunt');
-  await page.getByRole('button', { name: 'Open the chest' }).waitFor();
-  await hammer(page, /^Open the chest/);
-  await see(page, '4,450 Points');
-  assert.deepEqual(opened(), [{ token: 'CH1-1' }]);
+journey(
+  'each chest is paid for only once, despite repeated presses, lost responses and leaving the page',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    await signIn(page);
+    await open(page, 'StampHistory');
+    await openCampaign(page, 'Treasure hunt');
+    await page.getByRole('button', { name: 'Open the chest' }).waitFor();
+    await hammer(page, /^Open the chest/);
+    await see(page, '4,450 Points');
+    assert.deepEqual(opened(), [{ token: 'CH1-1' }]);
 
-  // Bought, and the answer never comes: what was in it shows all the same.
-  await cutAnswer(page);
-  await press(page, 'Open for 500 points');
-  await see(page, 'BOOKS250');
-  assert.equal(asha.rewardPoints, 3950);
-  await page.mouse.click(10, 10);
-  await standsOn(page, 'StampHistory');
-  await page.getByRole('button', { name: /^Coupon ₹ 250 off/ }).waitFor();
+    // The chest was bought but the response was lost. The app shows the prize anyway.
+    await cutAnswer(page);
+    await press(page, 'Open for 500 points');
+    await see(page, 'BOOKS250');
+    assert.equal(asha.rewardPoints, 3950);
+    await page.mouse.click(10, 10);
+    await standsOn(page, 'StampHistory');
+    await page.getByRole('button', { name: /^Coupon ₹ 250 off/ }).waitFor();
 
-  // Left after the request was sent: a customer who comes back sees what was in it.
-  planAnswer({ key: 'stampUnlock', delayMs: 2000 });
-  await openCampaign(page, 'Treasure hunt');
-  await press(page, 'Open for 500 points');
-  while (opened().length < 3) await page.waitForTimeout(50);
-  await back(page);
-  await openCampaign(page, 'Treasure hunt');
-  await page.getByRole('button', { name: 'Prize, 1,000 points' }).waitFor();
-  await see(page, '4,450 Points');
+    // The customer leaves after the request was sent, and sees the prize after coming back.
+    planAnswer({ key: 'stampUnlock', delayMs: 2000 });
+    await openCampaign(page, 'Treasure hunt');
+    await press(page, 'Open for 500 points');
+    while (opened().length < 3) await page.waitForTimeout(50);
+    await back(page);
+    await openCampaign(page, 'Treasure hunt');
+    await page.getByRole('button', { name: 'Prize, 1,000 points' }).waitFor();
+    await see(page, '4,450 Points');
 
-  // Left before that: the chest stays shut, also when another campaign's is opened.
-  await press(page, 'Open for 500 points');
-  await back(page);
-  await openCampaign(page, 'Morning chests');
-  await press(page, 'Open the chest');
-  await page.getByRole('button', { name: 'Prize, 40 points' }).waitFor();
-  const [bought, free] = [{ campaignUid: 'CH1' }, { campaignUid: 'CH2' }];
-  assert.deepEqual(opened().slice(1), [bought, bought, free]);
+    // The customer leaves before the request is sent. The chest stays closed, even if a chest of another campaign is
+    // opened.
+    await press(page, 'Open for 500 points');
+    await back(page);
+    await openCampaign(page, 'Morning chests');
+    await press(page, 'Open the chest');
+    await page.getByRole('button', { name: 'Prize, 40 points' }).waitFor();
+    const [bought, free] = [{ campaignUid: 'CH1' }, { campaignUid: 'CH2' }];
+    assert.deepEqual(opened().slice(1), [bought, bought, free]);
 
-  assert.equal(asha.rewardPoints, 4490);
-  await open(page, 'RedeemableTransactions');
-  await see(page, '4,490');
-});
+    assert.equal(asha.rewardPoints, 4490);
+    await open(page, 'RedeemableTransactions');
+    await see(page, '4,490');
+  },
+);
 
-journey('a chest that is opened long after the line broke costs its points once', 'asha', async (page) => {
+journey('a chest whose request reaches the backend late costs its points only once', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'StampHistory');
   await openCampaign(page, 'Treasure hunt');
@@ -101,7 +111,7 @@ journey('a chest that is opened long after the line broke costs its points once'
   assert.equal(personNamed('asha').rewardPoints, 3950);
 });
 
-journey('the jackpot takes one spin for each press, and shows its prize', 'asha', async (page) => {
+journey('the slot machine takes one spin for each press and shows the prize', 'asha', async (page) => {
   const asha = personNamed('asha');
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
@@ -112,7 +122,7 @@ journey('the jackpot takes one spin for each press, and shows its prize', 'asha'
   await press(page, 'Done');
   assert.equal(asha.rewardPoints, 4700);
 
-  // The connection breaks after the backend has taken the points.
+  // The connection breaks after the backend has deducted the points.
   await page.getByRole('button', { name: 'Spin for 500 points', disabled: false }).waitFor();
   await cutAnswer(page);
   await press(page, 'Spin for 500 points');
@@ -122,7 +132,7 @@ journey('the jackpot takes one spin for each press, and shows its prize', 'asha'
   assert.equal(asha.rewardPoints, 4200);
   assert.deepEqual(opened(), [{ campaignUid: 'J1' }, { campaignUid: 'J1' }]);
 
-  // With too few points the free spins are played, and then there are none.
+  // With too few points the customer can only use the free spins.
   asha.rewardPoints = 10;
   await back(page);
   await openCampaign(page, 'Spin and win');
@@ -134,7 +144,7 @@ journey('the jackpot takes one spin for each press, and shows its prize', 'asha'
   assert.deepEqual(opened().slice(2), [{ token: 'J1-1' }, { token: 'J1-2' }]);
 });
 
-journey('a stamp is claimed as points, as a coupon and as a thing', 'asha', async (page) => {
+journey('a stamp can contain points, a coupon or a product', 'asha', async (page) => {
   await signIn(page);
   await open(page, 'ExclusivesScreen');
   await openCampaign(page, 'Spring Stamps');
@@ -192,7 +202,7 @@ const oddAnswer = {
 };
 
 journey(
-  'odd records and links without a campaign open decent pages, and spend nothing',
+  'unexpected data and links without a campaign still open a usable page, and spend no points',
   'asha',
   async (page) => {
     await signIn(page);

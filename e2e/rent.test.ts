@@ -15,14 +15,14 @@ async function openRent(page: Page): Promise<void> {
   await open(page, 'RentDashboard');
 }
 
-/** The app is closed and opened again. */
+/** Restarts the app and opens the rent page. */
 async function startAgain(page: Page): Promise<void> {
   await page.reload();
   await openRent(page);
 }
 
 journey(
-  'from no landlord to the first receipt, with the app closed after each step',
+  'a customer adds the first landlord and gets the first receipt, with a restart after each step',
   'vikram',
   async (page) => {
     await openRent(page);
@@ -91,36 +91,40 @@ journey(
   },
 );
 
-journey('the landlord on the screen gets the money, after every change of mind', 'asha', async (page) => {
-  const asha = personNamed('asha');
-  await signIn(page);
-  await open(page, 'RentDashboard');
-  await press(page, 'Resume');
-  await see(page, 'Landlord’s PAN');
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await press(page, 'Pay Now');
-  await see(page, 'xxxx4321');
-  await pressInSheet(page, 'Continue');
-  await page.getByLabel('Rent', { exact: true }).fill('2500');
-  await press(page, 'Pay ₹ 2,529.50');
-  await payAt(page, 'Cancel');
-  await page.getByLabel('Rent', { exact: true }).fill('3000');
-  await press(page, 'Pay ₹ 3,035.40');
-  await payAt(page, 'Pay, but the landlord’s bank refuses it');
-  await see(page, 'Refund Initiated');
-  const [paid, cancelled] = rentsOf(asha);
-  assert.deepEqual(
-    [paid, cancelled].map(({ landlordId, totalAmount, way }) => [landlordId, totalAmount, way]),
-    [
-      ['l-1', 3035.4, 'returned'],
-      ['l-1', 2529.5, 'refused'],
-    ],
-  );
-  assert.equal(landlordsOf(asha)[1].rentState, 'ADDRESS');
-});
+journey(
+  'the landlord on the screen gets the payment, even after the customer has changed their mind',
+  'asha',
+  async (page) => {
+    const asha = personNamed('asha');
+    await signIn(page);
+    await open(page, 'RentDashboard');
+    await press(page, 'Resume');
+    await see(page, 'Landlord’s PAN');
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await press(page, 'Pay Now');
+    await see(page, 'xxxx4321');
+    await pressInSheet(page, 'Continue');
+    await page.getByLabel('Rent', { exact: true }).fill('2500');
+    await press(page, 'Pay ₹ 2,529.50');
+    await payAt(page, 'Cancel');
+    await page.getByLabel('Rent', { exact: true }).fill('3000');
+    await press(page, 'Pay ₹ 3,035.40');
+    await payAt(page, 'Pay, but the landlord’s bank refuses it');
+    await see(page, 'Refund Initiated');
+    const [paid, cancelled] = rentsOf(asha);
+    assert.deepEqual(
+      [paid, cancelled].map(({ landlordId, totalAmount, way }) => [landlordId, totalAmount, way]),
+      [
+        ['l-1', 3035.4, 'returned'],
+        ['l-1', 2529.5, 'refused'],
+      ],
+    );
+    assert.equal(landlordsOf(asha)[1].rentState, 'ADDRESS');
+  },
+);
 
 journey(
-  'a rent is paid once, though a link takes its page away and nobody says for long',
+  'rent is paid only once, even if a link closes the page and the result stays unknown for long',
   'asha',
   async (page) => {
     const asha = personNamed('asha');

@@ -13,7 +13,7 @@ async function openBill(page: Page): Promise<void> {
 }
 
 journey(
-  'a bill is paid once, however often and early somebody presses or comes back',
+  'a bill is paid only once, even if the customer presses repeatedly or comes back early',
   'asha',
   async (page) => {
     await openBill(page);
@@ -23,7 +23,7 @@ journey(
     await press(page, 'Pay, known in 5 seconds');
     await see(page, 'We’re confirming your payment');
 
-    // Away and back: the page knows that a payment is under way.
+    // After the customer has left and returned, the page shows the pending payment.
     await press(page, 'Back');
     await atHome(page);
     await open(page, 'ConfirmAmount');
@@ -41,7 +41,7 @@ journey(
   },
 );
 
-journey('a payment that nobody can confirm yet is neither paid nor failed', 'asha', async (page) => {
+journey('a payment without a confirmed result is shown as neither paid nor failed', 'asha', async (page) => {
   await openBill(page);
   await page.getByRole('radio', { name: /Minimum/ }).click();
   await press(page, 'Pay ₹ 625.00');
@@ -51,23 +51,27 @@ journey('a payment that nobody can confirm yet is neither paid nor failed', 'ash
   await page.getByRole('button', { name: /^₹ 625.00 not confirmed yet/ }).waitFor();
 });
 
-journey('an amount of one’s own is paid, and home and card tab show what is left', 'asha', async (page) => {
-  await openBill(page);
-  await page.getByRole('radio', { name: /Custom/ }).click();
-  await page.getByLabel('Paying Amount').fill('9');
-  await press(page, 'Pay Now');
-  await see(page, 'Minimum amount to pay is ₹10');
-  await page.getByLabel('Paying Amount').fill('2,500.50');
-  await press(page, 'Pay Now');
-  await press(page, 'Pay by UPI');
-  await see(page, 'Payment received');
-  await press(page, 'Done');
-  await page.getByLabel('₹ 10,000.00').first().waitFor();
-  await open(page, 'PrimaryControls');
-  await page.getByLabel('₹ 10,000.00').first().waitFor();
-});
+journey(
+  'a customer pays another amount, and the home tab and card tab show the rest',
+  'asha',
+  async (page) => {
+    await openBill(page);
+    await page.getByRole('radio', { name: /Custom/ }).click();
+    await page.getByLabel('Paying Amount').fill('9');
+    await press(page, 'Pay Now');
+    await see(page, 'Minimum amount to pay is ₹10');
+    await page.getByLabel('Paying Amount').fill('2,500.50');
+    await press(page, 'Pay Now');
+    await press(page, 'Pay by UPI');
+    await see(page, 'Payment received');
+    await press(page, 'Done');
+    await page.getByLabel('₹ 10,000.00').first().waitFor();
+    await open(page, 'PrimaryControls');
+    await page.getByLabel('₹ 10,000.00').first().waitFor();
+  },
+);
 
-journey('bills are paid by themselves until the customer pauses that', 'asha', async (page) => {
+journey('AutoPay pays the bills until the customer pauses it', 'asha', async (page) => {
   await openBill(page);
   await press(page, 'Introducing UPI AutoPay AutoPay Setup in 2 simple clicks!');
   await press(page, 'Setup Auto-Pay Now');

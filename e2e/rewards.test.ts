@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journal } from '../sandbox/journal';
 import { journey, press, see, signIn, standsOn } from './phone';
 
-journey('the offers can be read to the last one, and filtered', 'asha', async (page) => {
+journey('a customer can scroll to the last offer, and filter the offers', 'asha', async (page) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
   await see(page, 'Top Picks For You');
@@ -21,24 +21,28 @@ journey('the offers can be read to the last one, and filtered', 'asha', async (p
   await see(page, 'Same Price EMI');
 });
 
-journey('a ticking deal leads from its card through the purchase to its points', 'asha', async (page) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: 'Rewards' }).click();
-  await page.getByRole('button', { name: 'Activate Now' }).first().click();
-  await standsOn(page, 'DealDetails');
-  await press(page, 'Activate Now');
-  await press(page, 'Activate');
-  await page.getByText('Activated Offer').click();
-  await standsOn(page, 'DealActivation');
-  const [shop] = await Promise.all([
-    page.context().waitForEvent('page'),
-    page.getByRole('button', { name: 'Transact Now' }).filter({ visible: true }).click(),
-  ]);
-  await shop.waitForLoadState();
-  await shop.close();
+journey(
+  'a limited-time deal is activated, used for a purchase, and earns its points',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: 'Rewards' }).click();
+    await page.getByRole('button', { name: 'Activate Now' }).first().click();
+    await standsOn(page, 'DealDetails');
+    await press(page, 'Activate Now');
+    await press(page, 'Activate');
+    await page.getByText('Activated Offer').click();
+    await standsOn(page, 'DealActivation');
+    const [shop] = await Promise.all([
+      page.context().waitForEvent('page'),
+      page.getByRole('button', { name: 'Transact Now' }).filter({ visible: true }).click(),
+    ]);
+    await shop.waitForLoadState();
+    await shop.close();
 
-  await page.getByText('Congratulations!').filter({ visible: true }).click();
-  await standsOn(page, 'ActivityHistory');
-  await see(page, 'Enjoy the benefits');
-  assert.equal(journal('activateDeal').length, 1);
-});
+    await page.getByText('Congratulations!').filter({ visible: true }).click();
+    await standsOn(page, 'ActivityHistory');
+    await see(page, 'Enjoy the benefits');
+    assert.equal(journal('activateDeal').length, 1);
+  },
+);

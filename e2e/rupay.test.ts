@@ -3,19 +3,19 @@ import type { Page } from 'playwright-core';
 import { atHome, enterPin, journey, press, see, send, signIn, standsOn } from './phone';
 
 journey(
-  'the RuPay card is activated from the card tab and stands beside the other',
+  'the RuPay card is activated from the card tab and is shown beside the other card',
   'ishita',
   async (page) => {
     await signIn(page);
     await page.getByRole('tab', { name: 'Service' }).click();
-    // The home tab has the same banner, and stays for a moment.
+    // The home tab has a banner with the same name, and stays visible for a moment.
     await standsOn(page, 'PrimaryControls');
     const banner = page.getByRole('button', { name: 'Activate RuPay credit card for UPI' });
     await banner.click();
     await press(page, 'Activate RuPay card');
     await press(page, 'Agree');
     await see(page, 'Your RuPay card is active');
-    // The new card waits for the customer's word before it pays online.
+    // Online payments with the new card are switched off until the customer allows them.
     const atHome = page.getByRole('checkbox', { name: 'Domestic Online Transactions' });
     assert.equal(await atHome.isChecked(), false);
     await press(page, 'Activate');
@@ -32,7 +32,7 @@ const startsSdk = (page: Page, isStarted: boolean) =>
   }, isStarted);
 
 journey('a refused permission and a failed start of UPI can be tried again', 'tara', async (page) => {
-  // The sign-in wakes the SDK.
+  // The sign-in starts the payment SDK.
   await startsSdk(page, false);
   await enterPin(page);
   await atHome(page);

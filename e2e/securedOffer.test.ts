@@ -6,7 +6,7 @@ import { pressOutside } from './identity';
 import { journey, open, press, pressInSheet, see, standsOn } from './phone';
 import { comeByLink } from './signUp';
 
-/** The app was closed and is opened again. */
+/** Signs in again, as after a restart of the app. */
 const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 
@@ -19,65 +19,73 @@ async function acceptOffer(page: Page): Promise<void> {
   await press(page, 'Get Quorvel Now');
 }
 
-journey('a deposit brings the card, wherever its applicant breaks off', 'uma', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'uma');
-  await see(page, 'Based on our eligibility criteria');
-  await press(page, 'Continue');
-  await amount(page, '50,000').click();
-  await money(page, '₹ 62,500');
-  await page.getByRole('button', { name: /^Enter FD Amount/ }).click();
-  await page.getByRole('textbox').fill('30000');
-  await pressInSheet(page, 'Continue');
-  await money(page, '₹ 33,000');
-  await money(page, '₹ 31,950');
+journey(
+  'an applicant gets the card for a fixed deposit, even if the app is closed after each step',
+  'uma',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'uma');
+    await see(page, 'Based on our eligibility criteria');
+    await press(page, 'Continue');
+    await amount(page, '50,000').click();
+    await money(page, '₹ 62,500');
+    await page.getByRole('button', { name: /^Enter FD Amount/ }).click();
+    await page.getByRole('textbox').fill('30000');
+    await pressInSheet(page, 'Continue');
+    await money(page, '₹ 33,000');
+    await money(page, '₹ 31,950');
 
-  // The backend has confirmed it, and says so when it is asked what became of a lost answer.
-  planAnswer({ key: 'confirmFd', isLost: true });
-  await press(page, 'Confirm FD Amount');
-  await standsOn(page, 'LiteDirectOffer');
-  await signInAs(page, 'uma');
-  await standsOn(page, 'LiteDirectOffer');
-  await money(page, '₹ 33,000');
-  await press(page, 'Get Quorvel');
-  await standsOn(page, 'LiteOfferScreen');
-  await signInAs(page, 'uma');
-  await see(page, '6.50% interest rate on FD');
-  await acceptOffer(page);
-  await standsOn(page, 'FDCreation');
-  await signInAs(page, 'uma');
-  await standsOn(page, 'FDCreation');
-  assert.deepEqual([personNamed('uma').creditLimit, journal('accept_credit_offer').length], [33_000, 1]);
-});
-
-journey('another bank asks for the address first and has other bounds', 'vik', async (page) => {
-  await see(page, 'Welcome back');
-  await signInAs(page, 'vik');
-  await see(page, 'A fresh start for your credit score');
-  await press(page, 'Continue');
-  await page.getByRole('radio', { name: /MG Road/ }).click();
-  await press(page, 'Confirm Address');
-  await standsOn(page, 'FDSelection');
-  // The address isn't asked for again.
-  await signInAs(page, 'vik');
-  await press(page, 'Continue');
-  await money(page, '₹ 11,000');
-  await see(page, '365 days');
-  await page.getByRole('button', { name: /^Enter FD Amount/ }).click();
-  await page.getByRole('textbox').fill('5000');
-  await see(page, 'FD amount has to be between ₹ 10,000 to ₹ 2,00,000');
-  await page.getByRole('textbox').fill('200000');
-  await pressInSheet(page, 'Continue');
-  await money(page, '₹ 3,00,000');
-  await press(page, 'Confirm FD Amount');
-  await press(page, 'Get Quorvel');
-  await acceptOffer(page);
-  await standsOn(page, 'FDCreation');
-  assert.equal(personNamed('vik').application.deposit?.amount, 200_000);
-});
+    // The response to the confirmation is lost, so the app asks the backend, which has confirmed the deposit.
+    planAnswer({ key: 'confirmFd', isLost: true });
+    await press(page, 'Confirm FD Amount');
+    await standsOn(page, 'LiteDirectOffer');
+    await signInAs(page, 'uma');
+    await standsOn(page, 'LiteDirectOffer');
+    await money(page, '₹ 33,000');
+    await press(page, 'Get Quorvel');
+    await standsOn(page, 'LiteOfferScreen');
+    await signInAs(page, 'uma');
+    await see(page, '6.50% interest rate on FD');
+    await acceptOffer(page);
+    await standsOn(page, 'FDCreation');
+    await signInAs(page, 'uma');
+    await standsOn(page, 'FDCreation');
+    assert.deepEqual([personNamed('uma').creditLimit, journal('accept_credit_offer').length], [33_000, 1]);
+  },
+);
 
 journey(
-  'the bank SBM opens the deposit itself, and whoever has none to pay gets the card',
+  'another bank asks for the address first and has other minimum and maximum amounts',
+  'vik',
+  async (page) => {
+    await see(page, 'Welcome back');
+    await signInAs(page, 'vik');
+    await see(page, 'A fresh start for your credit score');
+    await press(page, 'Continue');
+    await page.getByRole('radio', { name: /MG Road/ }).click();
+    await press(page, 'Confirm Address');
+    await standsOn(page, 'FDSelection');
+    // The app doesn't ask for the address again.
+    await signInAs(page, 'vik');
+    await press(page, 'Continue');
+    await money(page, '₹ 11,000');
+    await see(page, '365 days');
+    await page.getByRole('button', { name: /^Enter FD Amount/ }).click();
+    await page.getByRole('textbox').fill('5000');
+    await see(page, 'FD amount has to be between ₹ 10,000 to ₹ 2,00,000');
+    await page.getByRole('textbox').fill('200000');
+    await pressInSheet(page, 'Continue');
+    await money(page, '₹ 3,00,000');
+    await press(page, 'Confirm FD Amount');
+    await press(page, 'Get Quorvel');
+    await acceptOffer(page);
+    await standsOn(page, 'FDCreation');
+    assert.equal(personNamed('vik').application.deposit?.amount, 200_000);
+  },
+);
+
+journey(
+  'the bank SBM creates the deposit on its own page, and an applicant without a deposit to pay gets the card',
   'wasim',
   async (page) => {
     await see(page, 'Welcome back');
@@ -103,7 +111,7 @@ journey(
   },
 );
 
-journey('messages lead to the pages beside the road', 'uma', async (page) => {
+journey('messages open pages that aren’t part of the usual steps', 'uma', async (page) => {
   await see(page, 'Welcome back');
   await signInAs(page, 'uma');
   await standsOn(page, 'LiteDirectReason');
@@ -111,7 +119,7 @@ journey('messages lead to the pages beside the road', 'uma', async (page) => {
     await open(page, 'NotificationsScreen');
     await page.getByRole('button', { name: 'Open', exact: true }).nth(message).click();
   };
-  // Nothing is known of the offer yet: this page reads it.
+  // The offer isn't loaded yet, so this page must load it.
   await follow(0);
   await see(page, '6.50% interest rate on FD');
   await follow(0);

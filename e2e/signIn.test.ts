@@ -1,20 +1,20 @@
 import { endSessions } from '../sandbox/sessions';
 import { atHome, enterPin, journey, open, press, pressInSheet, see, standsOn } from './phone';
 
-journey('a returning card holder enters the PIN and stands on the home tab', 'asha', async (page) => {
+journey('a returning card holder enters the PIN and sees the home tab', 'asha', async (page) => {
   await enterPin(page);
   await atHome(page);
   await see(page, 'Asha');
 });
 
-journey('a wrong PIN says so and the next try works', 'asha', async (page) => {
+journey('a wrong PIN shows an error, and the next attempt works', 'asha', async (page) => {
   await enterPin(page, '1111');
   await see(page, 'Wrong Code, Not able to verify');
   await enterPin(page);
   await atHome(page);
 });
 
-journey('a session that expires shows the dialog, and "Ok" leads to the PIN', 'asha', async (page) => {
+journey('an expired session shows a dialog, whose “Ok” button opens the PIN page', 'asha', async (page) => {
   await enterPin(page);
   await atHome(page);
   endSessions();
@@ -25,15 +25,19 @@ journey('a session that expires shows the dialog, and "Ok" leads to the PIN', 'a
   await atHome(page);
 });
 
-journey('a lost connection holds the app until it is back, and signs nobody out', 'asha', async (page) => {
-  await enterPin(page);
-  await atHome(page);
-  await page.context().setOffline(true);
-  await see(page, 'No Internet Connection');
-  await pressInSheet(page, 'Retry');
-  await see(page, 'Reconnect to internet');
-  await page.context().setOffline(false);
-  await page.getByText('No Internet Connection').waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Pay Now' }).first().click();
-  await standsOn(page, 'ConfirmAmount');
-});
+journey(
+  'the app waits until a lost connection is back, and doesn’t sign the customer out',
+  'asha',
+  async (page) => {
+    await enterPin(page);
+    await atHome(page);
+    await page.context().setOffline(true);
+    await see(page, 'No Internet Connection');
+    await pressInSheet(page, 'Retry');
+    await see(page, 'Reconnect to internet');
+    await page.context().setOffline(false);
+    await page.getByText('No Internet Connection').waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: 'Pay Now' }).first().click();
+    await standsOn(page, 'ConfirmAmount');
+  },
+);

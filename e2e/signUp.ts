@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import { press, see } from './phone';
 
-/** The steps that every sign-up has. */
+/** App PIN that the sign-up sets. */
 
 export const NEW_PIN = '7391';
 
-/** From the first page to the proof that the number's SIM is in this phone. */
+/** Verifies the mobile number, starting on the first page. */
 export async function bindSim(page: Page, mobile: string, permission = 'Allow'): Promise<void> {
   await press(page, 'Get Started');
   await page.getByLabel('Mobile number').fill(mobile);
@@ -15,7 +15,7 @@ export async function bindSim(page: Page, mobile: string, permission = 'Allow'):
 export async function setPin(page: Page): Promise<void> {
   await page.getByLabel('New PIN').fill(NEW_PIN);
   await page.getByLabel('Enter it again').fill(NEW_PIN);
-  // With biometrics the next start wouldn't ask for the PIN.
+  // Switches biometrics off, because the next start wouldn't ask for the PIN otherwise.
   await page.getByRole('switch', { name: /login$/ }).click();
   await press(page, 'Set PIN');
 }
@@ -26,7 +26,7 @@ export async function proveWithGoogle(page: Page, email: string): Promise<void> 
   await see(page, 'Set your app PIN');
 }
 
-/** Somebody without a sign-in on this phone opens the app by a link that recommends a product. */
+/** Opens the app on a phone without a sign-up, by a link that recommends a product. */
 export async function comeByLink(page: Page, person: string, product: string): Promise<void> {
   const link = `https://links.example/?link=https://www.quorvel.example?product%3D${product}`;
   const launchUrl = `https://link.quorvel.example/?link=${encodeURIComponent(link)}`;

@@ -5,7 +5,7 @@ import { approvalMessage, emiOffer } from '../sandbox/records/purchase';
 import { personNamed } from '../sandbox/state';
 import { open, openPhone, press, see, send, signIn, standsOn, type } from './phone';
 
-/** Texts and buttons that stick out at a side, or lie under something that scrolls with them. */
+/** Returns the texts and buttons that are cut off at the side, or covered by an element that scrolls with them. */
 const misplaced = (page: Page) =>
   page.evaluate(() => {
     const scrollerOf = (element: Element) => {
@@ -14,7 +14,7 @@ const misplaced = (page: Page) =>
         scroller = scroller.parentElement;
       return scroller;
     };
-    /** What only takes presses hides nothing. */
+    /** Transparent elements without content only receive presses and cover nothing visible. */
     const isSeeThrough = (element: Element) =>
       !element.hasChildNodes() && getComputedStyle(element).backgroundColor === 'rgba(0, 0, 0, 0)';
     const isMisplaced = (element: Element) => {
@@ -23,7 +23,7 @@ const misplaced = (page: Page) =>
       const written = document.createRange();
       written.selectNodeContents(element);
       const box = element.getBoundingClientRect();
-      // A text that is cut short ends with its box, a short one before.
+      // A shortened text ends at the edge of its box, a short text ends before it.
       const right = Math.min(box.right, written.getBoundingClientRect().right);
       if (box.left < 0 || right > innerWidth) return true;
       const above = document.elementFromPoint(right - 2, (box.top + box.bottom) / 2);
@@ -37,14 +37,14 @@ const misplaced = (page: Page) =>
     };
     return (
       [...document.querySelectorAll('[dir=auto], [role=button]')]
-        // A tab's name is hidden until the tab is chosen.
+        // The name of a tab is hidden until the tab is selected.
         .filter((element) => element.clientWidth > 0 && !element.closest('[aria-hidden=true], [role=tab]'))
         .filter(isMisplaced)
         .map((element) => element.getAttribute('aria-label') ?? element.textContent)
     );
   });
 
-test('on a small phone long names and amounts keep their place, and long terms leave the way out', async () => {
+test('on a small phone, long names and amounts fit, and long terms don’t hide the back button', async () => {
   const asha = personNamed('asha');
   Object.assign(asha, { firstName: 'Venkatanarasimharajuvaripeta' });
   asha.bill.tad = 12_345_678.9;
@@ -68,7 +68,7 @@ test('on a small phone long names and amounts keep their place, and long terms l
   await see(page, 'Verification Cancelled!');
 });
 
-test('the button that sends a code stays in sight over the keyboard', async () => {
+test('the button that sends an OTP stays visible above the keyboard', async () => {
   const page = await openPhone('indu', 'android', { width: 320, height: 568 });
   await page.evaluate(() => window.sandbox?.signIn('indu'));
   await standsOn(page, 'StartAadharKyc');
@@ -85,7 +85,7 @@ test('the button that sends a code stays in sight over the keyboard', async () =
   assert.ok(box && box.y > 0 && box.y + box.height <= 568 - 240, JSON.stringify(box));
 });
 
-test('who gets how much, and from which account, stands on the page before anybody pays', async () => {
+test('payee, amount and account are visible before the customer pays', async () => {
   const page = await openPhone('asha', 'android', { width: 320, height: 568 });
   await signIn(page);
   await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });
@@ -107,7 +107,7 @@ test('who gets how much, and from which account, stands on the page before anybo
   }
 });
 
-test('a form scrolls to what it refuses, each time', async () => {
+test('a form scrolls to its first error each time', async () => {
   const page = await openPhone('asha', 'android', { width: 320, height: 568 });
   await signIn(page);
   await open(page, 'BasicDetails');
@@ -123,7 +123,7 @@ test('a form scrolls to what it refuses, each time', async () => {
     assert.ok(line && button && line.y + line.height < button.y, `out of sight at the ${attempt} press`);
   }
 
-  // Below the fields, where only the words about the first one are still in sight.
+  // The field itself is above the visible area, and only its error message is still visible.
   await open(page, 'ReChangeAddressNew');
   await type(page, 'Pincode', '560001');
   await press(page, 'Confirm');

@@ -9,7 +9,7 @@ import { journey, open, press, pressInSheet, see, signIn, standsOn, type } from 
 const toStore = (page: Page) => page.getByRole('tab', { name: 'Store' }).click();
 const pay = (page: Page) =>
   page.frameLocator('iframe').getByRole('link', { name: 'Pay', exact: true }).click();
-/** By what its name begins with; the page on top counts. */
+/** Presses the first visible button whose name matches. */
 const pressFirst = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
 const goBack = (page: Page) =>
@@ -22,7 +22,7 @@ journey('a gift card is found in the store, bought once and shown with its code'
     .getByRole('button', { name: /^Search for/ })
     .last()
     .click();
-  // The search takes the focus by itself.
+  // The search field gets the focus automatically.
   await page.locator('input:focus').waitFor();
   await page.keyboard.type('raga');
   await see(page, '1 Coupons');
@@ -30,7 +30,7 @@ journey('a gift card is found in the store, bought once and shown with its code'
   await type(page, 'Amount of the gift card', '1,500');
   planAnswer({ key: 'storeItem', delayMs: 300 });
   await page.getByRole('button', { name: 'Buy Now', exact: true }).dblclick();
-  // A customer who looks at the price and goes back can buy all the same.
+  // A customer who returns from the payment page can still buy the gift card.
   await see(page, 'Pay Full Amount');
   await goBack(page);
   await press(page, 'Buy Now');
@@ -48,7 +48,7 @@ journey('a gift card is found in the store, bought once and shown with its code'
   await standsOn(page, 'Store');
 });
 
-journey('a courier brings the first thing to a first address', 'pooja', async (page) => {
+journey('a customer enters the first delivery address and orders a product', 'pooja', async (page) => {
   await signIn(page);
   await toStore(page);
   await press(page, 'Shop');
@@ -71,7 +71,7 @@ journey('a courier brings the first thing to a first address', 'pooja', async (p
 });
 
 journey(
-  'a plan for the home is bought where somebody comes, and found by the same way',
+  'a home service plan is only sold where the service is available, and is shown in the store afterwards',
   'asha',
   async (page) => {
     await signIn(page);
@@ -98,7 +98,7 @@ journey(
 );
 
 journey(
-  'what was paid when a link took the payment’s page away is told all the same',
+  'if a link closes the payment page, the app still shows the result of the payment',
   'asha',
   async (page) => {
     await signIn(page);

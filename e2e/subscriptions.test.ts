@@ -4,27 +4,32 @@ import { journal, planAnswer } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn } from './phone';
 
-journey('a debit is approved and a subscription ended; the card tab knows it', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'SubscriptionDashboard');
-  await press(page, 'Skip');
-  await page.getByRole('button', { name: 'Approve the debit by Harbour Life Insurance' }).dblclick();
-  await see(page, 'Debit approved');
-  assert.equal(journal('optInSubscription').length, 1);
+journey(
+  'a debit is approved and a subscription is cancelled, and the card tab shows both',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'SubscriptionDashboard');
+    await press(page, 'Skip');
+    await page.getByRole('button', { name: 'Approve the debit by Harbour Life Insurance' }).dblclick();
+    await see(page, 'Debit approved');
+    assert.equal(journal('optInSubscription').length, 1);
 
-  await page.getByRole('button', { name: /^Renews in 3 days Raga Music/ }).click();
-  await press(page, 'Deactivate Subscription');
-  // The browser sends it again by itself, and the backend refuses what has ended.
-  planAnswer({ key: 'cancelSubscription', isLost: true });
-  await press(page, 'Confirm');
-  await see(page, 'Subscription deactivated successfully');
-  await see(page, 'Inactive');
-  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
-  await see(page, '4 Active Subscriptions');
-  await open(page, 'PrimaryControls');
-  await see(page, '₹ 18,949');
-  assert.equal(personNamed('asha').mandates[0].status, 'cancelled');
-});
+    await page.getByRole('button', { name: /^Renews in 3 days Raga Music/ }).click();
+    await press(page, 'Deactivate Subscription');
+    // The response is lost and the browser repeats the request, which the backend refuses because the subscription has
+    // already ended.
+    planAnswer({ key: 'cancelSubscription', isLost: true });
+    await press(page, 'Confirm');
+    await see(page, 'Subscription deactivated successfully');
+    await see(page, 'Inactive');
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await see(page, '4 Active Subscriptions');
+    await open(page, 'PrimaryControls');
+    await see(page, '₹ 18,949');
+    assert.equal(personNamed('asha').mandates[0].status, 'cancelled');
+  },
+);
 
 journey('a merchant’s subscription is bought with points, and only once', 'asha', async (page) => {
   await signIn(page);
@@ -42,7 +47,7 @@ journey('a merchant’s subscription is bought with points, and only once', 'ash
   await press(page, 'Close');
   await pay('Pay');
   await see(page, 'Order Details');
-  // The page that sold it has gone.
+  // The page that sold the subscription is closed.
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await see(page, 'Choose Plan');
   const orders = ordersOf(personNamed('asha')).map(({ way, netAmount, points }) => [way, netAmount, points]);

@@ -5,7 +5,7 @@ import { journey, open, press, see, send, signIn, standsOn } from './phone';
 
 const host = 'https://link.quorvel.example';
 
-journey('a link opens the chat, which leads on and back', 'asha', async (page) => {
+journey('a link opens the support chat, which opens another page and returns', 'asha', async (page) => {
   await signIn(page);
   const payload = { deepLinkStatus: 'FOUND', data: { deep_link_sub1: 'BOT', deep_link_value: 'default' } };
   await send(page, 'sdk', { event: 'attributionLink', payload });
@@ -18,7 +18,7 @@ journey('a link opens the chat, which leads on and back', 'asha', async (page) =
   await standsOn(page, 'DashBoardHome');
 });
 
-journey('the chat about the consent takes the place of its page', 'asha', async (page) => {
+journey('the chat about the consent replaces the consent page', 'asha', async (page) => {
   await signIn(page);
   await send(page, 'link', { url: `${host}/?link=${encodeURIComponent(`${host}/MITCConsent`)}` });
   await see(page, 'calledFrom: MitcConsent');
@@ -26,7 +26,7 @@ journey('the chat about the consent takes the place of its page', 'asha', async 
   await standsOn(page, 'DashBoardHome');
 });
 
-journey('a survey whose answers don’t arrive leads back to where it began', 'asha', async (page) => {
+journey('a survey whose answers can’t be sent returns to the page where it started', 'asha', async (page) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Rewards' }).click();
   await press(page, 'Start survey');
@@ -51,7 +51,7 @@ async function openClosing(page: Page) {
   await standsOn(page, 'DeleteAccountInitiate');
 }
 
-journey('a card with dues can’t be closed, whatever is pressed', 'asha', async (page) => {
+journey('a card with unpaid dues can’t be closed', 'asha', async (page) => {
   await openClosing(page);
   await see(page, 'You have ₹ 12,500.50 as your Total Outstanding');
   await page.getByRole('button', { name: 'Close my card' }).click({ force: true });
@@ -62,25 +62,29 @@ journey('a card with dues can’t be closed, whatever is pressed', 'asha', async
   assert.equal(closures().length, 0);
 });
 
-journey('a card is closed with one request, after its deposit has an account', 'lalita', async (page) => {
-  await openClosing(page);
-  // The account of the deposit is in another name; the next one is the customer's own.
-  await press(page, 'Continue');
-  await see(page, 'Name on the account did not match');
-  await press(page, 'Continue');
-  await see(page, 'Account inactive, choose another account.');
-  await press(page, 'Continue');
-  await see(page, 'Bank Account Verified Successfully');
-  await press(page, 'Continue');
-  await see(page, 'State Bank of India');
-  assert.equal(closures().length, 0);
+journey(
+  'a card is closed with one request, after the customer has selected an account for the deposit',
+  'lalita',
+  async (page) => {
+    await openClosing(page);
+    // The first account belongs to another person, the second one is inactive, and the third one is accepted.
+    await press(page, 'Continue');
+    await see(page, 'Name on the account did not match');
+    await press(page, 'Continue');
+    await see(page, 'Account inactive, choose another account.');
+    await press(page, 'Continue');
+    await see(page, 'Bank Account Verified Successfully');
+    await press(page, 'Continue');
+    await see(page, 'State Bank of India');
+    assert.equal(closures().length, 0);
 
-  planAnswer({ key: 'customerDeleteAccount', delayMs: 500 });
-  await page.getByRole('button', { name: 'Close my card' }).dblclick();
-  await see(page, '#5099');
-  assert.equal(closures().length, 1);
-  await page.keyboard.press('Escape');
-  await press(page, 'Delete account');
-  await see(page, '#5099');
-  assert.equal(closures().length, 1);
-});
+    planAnswer({ key: 'customerDeleteAccount', delayMs: 500 });
+    await page.getByRole('button', { name: 'Close my card' }).dblclick();
+    await see(page, '#5099');
+    assert.equal(closures().length, 1);
+    await page.keyboard.press('Escape');
+    await press(page, 'Delete account');
+    await see(page, '#5099');
+    assert.equal(closures().length, 1);
+  },
+);

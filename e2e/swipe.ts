@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { see } from './phone';
 
-/** Moves the finger along the slider that approves a purchase; `share` 1 is to its end. */
+/** Drags the slider that approves a purchase. `share` is the distance: 1 is the full length. */
 export async function drag(page: Page, share = 1): Promise<void> {
   await see(page, 'Swipe to approve');
-  // The sheet may still be rising.
+  // Waits for the sheet's opening animation.
   await page.waitForTimeout(400);
   const knob = await page.getByTestId('knob').boundingBox();
   assert.ok(knob);

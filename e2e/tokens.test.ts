@@ -20,47 +20,51 @@ async function confirm(page: Page, pin = PIN): Promise<void> {
   await page.getByLabel('App PIN').pressSequentially(pin);
 }
 
-journey('merchants get the card only by a consent that was seen through', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'tokenPush');
-  await see(page, 'Green Basket');
+journey(
+  'merchants only get a card token after the customer has completed the consent',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'tokenPush');
+    await see(page, 'Green Basket');
 
-  // Closed before the answer comes.
-  planAnswer({ key: 'inAppLoginUrl', delayMs: 1200 });
-  await confirm(page);
-  await page.keyboard.press('Escape');
-  await page.getByText('Tokenise your card?').waitFor({ state: 'detached' });
+    // The customer closes the sheet before the response arrives.
+    planAnswer({ key: 'inAppLoginUrl', delayMs: 1200 });
+    await confirm(page);
+    await page.keyboard.press('Escape');
+    await page.getByText('Tokenise your card?').waitFor({ state: 'detached' });
 
-  // Another choice, confirmed while the first answer is still on its way.
-  await press(page, 'Clear all');
-  await page.getByRole('checkbox', { name: 'Green Basket' }).click();
-  planAnswer({ key: 'inAppLoginUrl', delayMs: 1500 });
-  await confirm(page);
-  // A purchase takes the sheet over.
-  await send(page, 'push', { ...approvalMessage({}), where: 'front' });
-  await see(page, 'Swipe to approve');
-  await page.waitForTimeout(1800);
-  await see(page, 'Swipe to approve');
-  assert.deepEqual(pushes(), []);
-  await press(page, 'Cancel');
-  await press(page, 'Done');
+    // The customer confirms another selection while the first response is still pending.
+    await press(page, 'Clear all');
+    await page.getByRole('checkbox', { name: 'Green Basket' }).click();
+    planAnswer({ key: 'inAppLoginUrl', delayMs: 1500 });
+    await confirm(page);
+    // A purchase replaces the sheet.
+    await send(page, 'push', { ...approvalMessage({}), where: 'front' });
+    await see(page, 'Swipe to approve');
+    await page.waitForTimeout(1800);
+    await see(page, 'Swipe to approve');
+    assert.deepEqual(pushes(), []);
+    await press(page, 'Cancel');
+    await press(page, 'Done');
 
-  // Two networks in quick turn.
-  planAnswer({ key: 'getListedMerchants', delayMs: 1000 });
-  for (const name of ['Rupay Card', 'Visa Card']) await page.getByRole('tab', { name }).click();
-  await press(page, 'Clear all');
-  await page.getByRole('checkbox', { name: 'Yatra Cabs' }).click();
-  await page.waitForTimeout(1100);
-  await confirm(page, '1111');
-  await see(page, 'Please enter correct PIN');
-  await page.getByLabel('App PIN').pressSequentially(PIN);
-  await press(page, 'See Your Tokens');
-  await standsOn(page, 'tokenDashboard');
+    // The customer switches quickly between two networks.
+    planAnswer({ key: 'getListedMerchants', delayMs: 1000 });
+    for (const name of ['Rupay Card', 'Visa Card']) await page.getByRole('tab', { name }).click();
+    await press(page, 'Clear all');
+    await page.getByRole('checkbox', { name: 'Yatra Cabs' }).click();
+    await page.waitForTimeout(1100);
+    await confirm(page, '1111');
+    await see(page, 'Please enter correct PIN');
+    await page.getByLabel('App PIN').pressSequentially(PIN);
+    await press(page, 'See Your Tokens');
+    await standsOn(page, 'tokenDashboard');
 
-  const [push, ...others] = pushes();
-  assert.deepEqual([push.merchants, push.cardNetwork, others], [['VISA-m-6'], 'VISA', []]);
-  const consents = journal('inAppLoginUrl').map(
-    ({ body }) => (body as Consent).additionalDetails.merchantIds,
-  );
-  assert.deepEqual(consents.at(-1), push.merchants);
-});
+    const [push, ...others] = pushes();
+    assert.deepEqual([push.merchants, push.cardNetwork, others], [['VISA-m-6'], 'VISA', []]);
+    const consents = journal('inAppLoginUrl').map(
+      ({ body }) => (body as Consent).additionalDetails.merchantIds,
+    );
+    assert.deepEqual(consents.at(-1), push.merchants);
+  },
+);

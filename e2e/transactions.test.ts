@@ -4,10 +4,13 @@ import { journal } from '../sandbox/journal';
 import { personNamed } from '../sandbox/state';
 import { journey, open, press, see, signIn, standsOn } from './phone';
 
-/** A row can be dragged once the points are known, and then `under` lies below it. */
+/**
+ * Drags a transaction to the right. This is only possible after the points are loaded, when the text `under` appears
+ * below the row.
+ */
 async function dragRight(page: Page, text: string, under: string): Promise<void> {
   await see(page, under);
-  // The row still slides in with its page.
+  // Waits for the page's opening animation.
   await page.waitForTimeout(1000);
   const row = await page.getByRole('button', { name: text }).first().boundingBox();
   assert(row);
@@ -18,29 +21,33 @@ async function dragRight(page: Page, text: string, under: string): Promise<void>
   await page.mouse.up();
 }
 
-journey('a purchase is repaid with points from its row, and every page knows it', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'TransactionSearch', { searchText: 'o' });
-  await see(page, 'Sahyadri Books');
-  await dragRight(page, 'Sahyadri Books', 'Inadequate points.');
-  await see(page, 'This transaction needs 13490 points');
-  await press(page, 'Got It');
+journey(
+  'a purchase is paid off with points by dragging its row, and all pages show it',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'TransactionSearch', { searchText: 'o' });
+    await see(page, 'Sahyadri Books');
+    await dragRight(page, 'Sahyadri Books', 'Inadequate points.');
+    await see(page, 'This transaction needs 13490 points');
+    await press(page, 'Got It');
 
-  await open(page, 'TransactionSearch', { searchText: 'cafe' });
-  await see(page, 'Blue Lantern Cafe');
-  await dragRight(page, 'Blue Lantern Cafe', 'Repay now with');
-  await press(page, 'Redeem Now');
-  await see(page, 'You paid this part of your bill with');
-  await press(page, 'Done');
-  await page.getByRole('button', { name: 'Blue Lantern Cafe' }).click();
-  await see(page, 'Paid with Points');
-  assert.deepEqual(personNamed('asha').rewardPoints, 1695);
+    await open(page, 'TransactionSearch', { searchText: 'cafe' });
+    await see(page, 'Blue Lantern Cafe');
+    await dragRight(page, 'Blue Lantern Cafe', 'Repay now with');
+    await press(page, 'Redeem Now');
+    await see(page, 'You paid this part of your bill with');
+    await press(page, 'Done');
+    await page.getByRole('button', { name: 'Blue Lantern Cafe' }).click();
+    await see(page, 'Paid with Points');
+    assert.deepEqual(personNamed('asha').rewardPoints, 1695);
 
-  await open(page, 'HomeScreen');
-  await page.getByLabel('₹ 1,37,750.00').first().waitFor();
-});
+    await open(page, 'HomeScreen');
+    await page.getByLabel('₹ 1,37,750.00').first().waitFor();
+  },
+);
 
-journey('a row and the mark on it can each be pressed with keys', 'sudha', async (page) => {
+journey('a transaction and its button can both be pressed with the keyboard', 'sudha', async (page) => {
   await signIn(page);
   await open(page, 'TransactionSearch', { searchText: 'lotus' });
   const row = page.getByRole('button', { name: 'Lotus Garden Hotel' });
@@ -57,7 +64,7 @@ journey('a row and the mark on it can each be pressed with keys', 'sudha', async
 
 const refund = { transactionId: '412300024006' };
 
-journey('money that came back goes to a bank account, once', 'sudha', async (page) => {
+journey('a refund is transferred to a bank account, but only once', 'sudha', async (page) => {
   await signIn(page);
   await open(page, 'TransactionsDetails', refund);
   await press(page, 'Transfer to bank');
@@ -70,16 +77,20 @@ journey('money that came back goes to a bank account, once', 'sudha', async (pag
   assert.equal(journal('claimRefund').length, 1);
 });
 
-journey('the bills of a card that was moved here are still there', 'manju', async (page) => {
-  await signIn(page);
-  await open(page, 'QuorvelStatement');
-  await press(page, 'Old Quorvel Statement');
-  await see(page, 'No transactions found');
-  await press(page, 'Show Previous Statements');
-  await page.getByRole('button', { name: /₹ 6,150/ }).click();
-  await standsOn(page, 'PreviousStatement');
-  const opened = page.context().waitForEvent('page');
-  await press(page, 'Download PDF');
-  await opened;
-  assert.equal(journal('downloadBillStatement')[0].headers['tenant-id'], '4');
-});
+journey(
+  'after a move to a new card, the bills of the old card are still available',
+  'manju',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'QuorvelStatement');
+    await press(page, 'Old Quorvel Statement');
+    await see(page, 'No transactions found');
+    await press(page, 'Show Previous Statements');
+    await page.getByRole('button', { name: /₹ 6,150/ }).click();
+    await standsOn(page, 'PreviousStatement');
+    const opened = page.context().waitForEvent('page');
+    await press(page, 'Download PDF');
+    await opened;
+    assert.equal(journal('downloadBillStatement')[0].headers['tenant-id'], '4');
+  },
+);

@@ -7,56 +7,68 @@ import { atHome, journey, open, press, pressInSheet, see, send, signIn, standsOn
 const back = (page: Page) =>
   page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
 
-journey('whoever comes to the planner goes back the way they came', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'PrimaryControls');
-  await press(page, 'Open VynTrips');
-  await see(page, 'Singapore');
-  await back(page);
-  await press(page, 'Check Forex Fees');
-  await see(page, '11.99');
-  await back(page);
-  await standsOn(page, 'PrimaryControls');
+journey(
+  'the back button of the travel planner returns to the page that opened the planner',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'PrimaryControls');
+    await press(page, 'Open VynTrips');
+    await see(page, 'Singapore');
+    await back(page);
+    await press(page, 'Check Forex Fees');
+    await see(page, '11.99');
+    await back(page);
+    await standsOn(page, 'PrimaryControls');
 
-  const link = encodeURIComponent('https://link.quorvel.example/vyntrips');
-  await send(page, 'link', { url: `https://link.quorvel.example/?link=${link}` });
-  await see(page, 'Singapore');
-  await press(page, 'Manage international transaction controls');
-  await standsOn(page, 'QuorvelControls');
-  await back(page);
-  await see(page, 'Singapore');
-});
+    const link = encodeURIComponent('https://link.quorvel.example/vyntrips');
+    await send(page, 'link', { url: `https://link.quorvel.example/?link=${link}` });
+    await see(page, 'Singapore');
+    await press(page, 'Manage international transaction controls');
+    await standsOn(page, 'QuorvelControls');
+    await back(page);
+    await see(page, 'Singapore');
+  },
+);
 
-journey('below a page that a push opened lie the planner’s tabs', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'VynTripNotifyScreen');
-  await press(page, 'Got It');
-  await see(page, 'Singapore');
-  await back(page);
-  await atHome(page);
+journey(
+  'a page that was opened by a push notification has the planner’s tabs below it',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'VynTripNotifyScreen');
+    await press(page, 'Got It');
+    await see(page, 'Singapore');
+    await back(page);
+    await atHome(page);
 
-  await open(page, 'VynTripNotifyScreen');
-  await open(page, 'MyTrips');
-  await page.getByRole('tab', { name: 'My Trips', selected: true }).waitFor();
-  await back(page);
-  await atHome(page);
-});
+    await open(page, 'VynTripNotifyScreen');
+    await open(page, 'MyTrips');
+    await page.getByRole('tab', { name: 'My Trips', selected: true }).waitFor();
+    await back(page);
+    await atHome(page);
+  },
+);
 
-journey('another currency is found by its name, and its amount comes by itself', 'asha', async (page) => {
-  await signIn(page);
-  await open(page, 'ForexCalculator');
-  await press(page, 'USD, choose another currency');
-  await page.getByLabel('Find a country or currency').fill('baht');
-  await press(page, 'THB - Thailand');
-  await see(page, '414.94');
-  // The rupee stands on the other side already.
-  await press(page, 'THB, choose another currency');
-  await page.getByLabel('Find a country or currency').fill('india');
-  await press(page, 'INR - India');
-  await see(page, '414.94');
-  await press(page, 'Calculate savings');
-  await see(page, 'on forex fees with Quorvel');
-});
+journey(
+  'a currency is found by name, and the converted amount appears automatically',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'ForexCalculator');
+    await press(page, 'USD, choose another currency');
+    await page.getByLabel('Find a country or currency').fill('baht');
+    await press(page, 'THB - Thailand');
+    await see(page, '414.94');
+    // The rupee is already selected on the other side.
+    await press(page, 'THB, choose another currency');
+    await page.getByLabel('Find a country or currency').fill('india');
+    await press(page, 'INR - India');
+    await see(page, '414.94');
+    await press(page, 'Calculate savings');
+    await see(page, 'on forex fees with Quorvel');
+  },
+);
 
 const pressSeen = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
@@ -88,72 +100,84 @@ const greet = async (page: Page) => {
   await page.getByText('Bon Voyage!').filter({ visible: true }).waitFor({ state: 'detached' });
 };
 
-journey('a trip is planned, made once and greeted; the next one starts empty', 'pooja', async (page) => {
-  await signIn(page);
-  await open(page, 'VynTripsHome');
-  await planTrip(page, 'Thailand', 10, 16);
-  await page.getByRole('radio', { name: /^Economic/ }).click();
-  await press(page, 'Continue');
-  await see(page, '₹ 1,07,100');
+journey(
+  'a trip is planned and created once, and the form is empty for the next trip',
+  'pooja',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'VynTripsHome');
+    await planTrip(page, 'Thailand', 10, 16);
+    await page.getByRole('radio', { name: /^Economic/ }).click();
+    await press(page, 'Continue');
+    await see(page, '₹ 1,07,100');
 
-  // Going back loses nothing, and what is changed there shows on.
-  await back(page);
-  await page.getByRole('radio', { name: /^Luxury/, checked: false }).click();
-  await press(page, 'Continue');
-  await see(page, '₹ 2,99,700');
-  await pressSeen(page, 'Create trip');
-  planAnswer({ key: 'createNewTrip', isLost: true });
-  await pressInSheet(page, 'Create Trip');
-  await see(page, 'THB 1 = 2.41 INR as on');
-  await see(page, '₹ 2,99,700');
+    // Going back keeps all entries, and changes there also apply to the next page.
+    await back(page);
+    await page.getByRole('radio', { name: /^Luxury/, checked: false }).click();
+    await press(page, 'Continue');
+    await see(page, '₹ 2,99,700');
+    await pressSeen(page, 'Create trip');
+    planAnswer({ key: 'createNewTrip', isLost: true });
+    await pressInSheet(page, 'Create Trip');
+    await see(page, 'THB 1 = 2.41 INR as on');
+    await see(page, '₹ 2,99,700');
 
-  await press(page, 'Okay');
-  await greet(page);
-  // On top, and in its list.
-  assert.equal(await page.getByRole('button', { name: /^Thailand/ }).count(), 2);
-  await planTrip(page, 'Nepal', 30, 33);
-  await page.getByRole('radio', { name: /^Luxury/, checked: false }).waitFor();
-  await open(page, 'MyTrips');
-  await pressSeen(page, /^Thailand/);
-  await see(page, 'on forex fees with Quorvel');
-  await press(page, 'Delete Trip');
-  await see(page, "You haven't created any trips yet");
-  await back(page);
-  await atHome(page);
-});
+    await press(page, 'Okay');
+    await greet(page);
+    // The trip is shown at the top and in its list.
+    assert.equal(await page.getByRole('button', { name: /^Thailand/ }).count(), 2);
+    await planTrip(page, 'Nepal', 30, 33);
+    await page.getByRole('radio', { name: /^Luxury/, checked: false }).waitFor();
+    await open(page, 'MyTrips');
+    await pressSeen(page, /^Thailand/);
+    await see(page, 'on forex fees with Quorvel');
+    await press(page, 'Delete Trip');
+    await see(page, "You haven't created any trips yet");
+    await back(page);
+    await atHome(page);
+  },
+);
 
-journey('a place within the budget becomes a wish, and a wish a trip', 'pooja', async (page) => {
-  await signIn(page);
-  await open(page, 'TopDestinations');
-  await see(page, 'Switzerland');
-  await page.getByRole('slider').focus();
-  for (let step = 0; step < 80; step++) await page.keyboard.press('ArrowLeft');
-  await page.getByText('Switzerland').waitFor({ state: 'detached' });
-  await pressSeen(page, /Nepal/);
-  await press(page, 'Add to wishlist');
-  await standsOn(page, 'WishlistScreen');
-  await pressSeen(page, /Nepal.*7 d/);
-  await press(page, 'Create trip');
-  await page.getByRole('button', { name: 'Going to*: Nepal' }).waitFor();
-  await open(page, 'WishlistScreen');
-  await press(page, 'Remove Nepal');
-  await see(page, 'Nothing here yet');
-  // From the planner's first tab on there is nothing above it.
-  await back(page);
-  await back(page);
-  await atHome(page);
-});
+journey(
+  'a destination within the budget is added to the wishlist, and becomes a trip',
+  'pooja',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'TopDestinations');
+    await see(page, 'Switzerland');
+    await page.getByRole('slider').focus();
+    for (let step = 0; step < 80; step++) await page.keyboard.press('ArrowLeft');
+    await page.getByText('Switzerland').waitFor({ state: 'detached' });
+    await pressSeen(page, /Nepal/);
+    await press(page, 'Add to wishlist');
+    await standsOn(page, 'WishlistScreen');
+    await pressSeen(page, /Nepal.*7 d/);
+    await press(page, 'Create trip');
+    await page.getByRole('button', { name: 'Going to*: Nepal' }).waitFor();
+    await open(page, 'WishlistScreen');
+    await press(page, 'Remove Nepal');
+    await see(page, 'Nothing here yet');
+    // The planner's first tab has no other planner pages below it.
+    await back(page);
+    await back(page);
+    await atHome(page);
+  },
+);
 
-journey('a trip that was made behind another page is greeted among the others', 'pooja', async (page) => {
-  await signIn(page);
-  await open(page, 'MyTrips');
-  await planTrip(page, 'Greenland', 5, 5);
-  await press(page, 'Continue');
-  planAnswer({ key: 'createNewTrip', delayMs: 800 });
-  await pressSeen(page, 'Create trip');
-  await pressInSheet(page, 'Create Trip');
-  await open(page, 'MyTrips');
-  await greet(page);
-  await see(page, 'Greenland');
-  assert.equal(journal('createNewTrip').length, 1);
-});
+journey(
+  'a trip that was created while another page was open is shown in the list of trips',
+  'pooja',
+  async (page) => {
+    await signIn(page);
+    await open(page, 'MyTrips');
+    await planTrip(page, 'Greenland', 5, 5);
+    await press(page, 'Continue');
+    planAnswer({ key: 'createNewTrip', delayMs: 800 });
+    await pressSeen(page, 'Create trip');
+    await pressInSheet(page, 'Create Trip');
+    await open(page, 'MyTrips');
+    await greet(page);
+    await see(page, 'Greenland');
+    assert.equal(journal('createNewTrip').length, 1);
+  },
+);

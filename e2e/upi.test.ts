@@ -13,7 +13,7 @@ const push = {
 };
 
 journey(
-  'a payment is told while the balance is asked for and somebody asks for money',
+  'a balance check, a payment and a collect request at the same time are all shown',
   'asha',
   async (page) => {
     await signIn(page);
@@ -21,7 +21,7 @@ journey(
     await press(page, 'Check Balance');
     await page.getByRole('button', { name: /Harbour Bank/ }).click();
     await see(page, 'Enter UPI PIN');
-    // It is read once the SDK is free.
+    // The message is handled after the payment SDK has finished the balance check.
     const isRead = send(page, 'push', { ...push, where: 'front' });
     await press(page, 'Enter the PIN');
     await isRead;
@@ -41,7 +41,7 @@ journey(
 );
 
 journey(
-  'UPI that couldn’t be read is there when the customer comes back to the home tab',
+  'if UPI couldn’t be loaded, it is loaded when the customer returns to the home tab',
   'asha',
   async (page) => {
     planAnswer({ key: 'upiSessionToken', status: 500 });
@@ -56,19 +56,23 @@ journey(
   },
 );
 
-journey('who uses UPI only pays from a home of their own and comes back to it', 'priya', async (page) => {
-  await enterPin(page);
-  await see(page, 'priya@qv');
-  await press(page, 'Send Money');
-  await press(page, 'Ravi Kumar');
-  await press(page, 'Pay');
-  await see(page, 'Successful');
-  await press(page, 'Done');
-  await standsOn(page, 'OpenDashboard');
+journey(
+  'a customer who uses only UPI pays from the UPI home page and returns there',
+  'priya',
+  async (page) => {
+    await enterPin(page);
+    await see(page, 'priya@qv');
+    await press(page, 'Send Money');
+    await press(page, 'Ravi Kumar');
+    await press(page, 'Pay');
+    await see(page, 'Successful');
+    await press(page, 'Done');
+    await standsOn(page, 'OpenDashboard');
 
-  await press(page, 'Send Money');
-  await see(page, 'Send money to');
-  await page.keyboard.press('Escape');
-  await standsOn(page, 'OpenDashboard');
-  assert.equal(personNamed('priya').upi.payments.length, 1);
-});
+    await press(page, 'Send Money');
+    await see(page, 'Send money to');
+    await page.keyboard.press('Escape');
+    await standsOn(page, 'OpenDashboard');
+    assert.equal(personNamed('priya').upi.payments.length, 1);
+  },
+);

@@ -8,98 +8,110 @@ const link = (query: string) => ({ url: `upi://pay?${query}` });
 const fruits = link('pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350');
 const music = link('pa=raga@arbor&pn=Raga%20Music&am=400');
 
-/** What the switch has booked. */
+/** Returns the payments that were made. */
 const ledger = (name: string) =>
   personNamed(name).upi.payments.map(({ payeeVpa, amount }) => `${payeeVpa} ${amount}`);
 
 const chooseOnPage = (page: Page, choice: string) =>
   page.getByRole('button', { name: choice, exact: true }).click();
 
-journey('links one after the other: each press pays once, and the right one', 'asha', async (page) => {
-  await signIn(page);
-  // The first payee is known late, and must not stand under the second link.
-  planAnswer({ key: 'getValidVpa', delayMs: 2500 });
-  await send(page, 'link', fruits);
-  await send(page, 'link', music);
-  await see(page, 'Paying Raga Music');
-  await page.waitForTimeout(2500);
-  await see(page, 'Paying Raga Music');
+journey(
+  'if several payment links arrive, each press pays once and pays the payee on the screen',
+  'asha',
+  async (page) => {
+    await signIn(page);
+    // The first payee's name arrives late and must not be shown for the second link.
+    planAnswer({ key: 'getValidVpa', delayMs: 2500 });
+    await send(page, 'link', fruits);
+    await send(page, 'link', music);
+    await see(page, 'Paying Raga Music');
+    await page.waitForTimeout(2500);
+    await see(page, 'Paying Raga Music');
 
-  await page.getByRole('button', { name: 'Pay ₹ 400' }).dblclick();
-  await chooseOnPage(page, 'Lose the connection');
-  await see(page, 'Successful');
-  await see(page, 'To Raga Music');
-  assert.deepEqual(ledger('asha'), ['raga@arbor 400.00']);
-  await press(page, 'Done');
-  await atHome(page);
+    await page.getByRole('button', { name: 'Pay ₹ 400' }).dblclick();
+    await chooseOnPage(page, 'Lose the connection');
+    await see(page, 'Successful');
+    await see(page, 'To Raga Music');
+    assert.deepEqual(ledger('asha'), ['raga@arbor 400.00']);
+    await press(page, 'Done');
+    await atHome(page);
 
-  // Back from the PIN page nothing is lost, and nothing is paid.
-  await send(page, 'link', link('pa=ravi@arbor&pn=Ravi%20Kumar'));
-  await page.getByLabel('Amount').fill('1250.5');
-  await page.getByLabel('Note').fill('Rent');
-  await press(page, 'Pay ₹ 1,250.5');
-  await see(page, 'Enter UPI PIN to pay');
-  await page.keyboard.press('Escape');
-  await press(page, 'Pay ₹ 1,250.5');
-  // Another link comes while the PIN is asked for.
-  await see(page, 'Enter UPI PIN to pay');
-  await send(page, 'link', fruits);
-  await chooseOnPage(page, 'Pay');
-  await see(page, 'To Ravi Kumar');
-  await press(page, 'Done');
-  await see(page, 'Paying Fresh Fruit Mart');
-  assert.deepEqual(ledger('asha').slice(1), ['ravi@arbor 1250.50']);
-});
-
-journey('a link that is tapped again while the bank confirms pays once', 'asha', async (page) => {
-  const tapAndPay = async () => {
-    await send(page, 'link', link('pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=900&tr=INV7'));
-    await press(page, 'Pay ₹ 900');
-  };
-  await signIn(page);
-  await tapAndPay();
-  await chooseOnPage(page, 'Leave it pending');
-  await see(page, 'Pending');
-  await press(page, 'Done');
-
-  await tapAndPay();
-  await see(page, 'A payment may be under way');
-  await press(page, 'Wait');
-  const [payment] = personNamed('asha').upi.payments;
-  payment.gatewayResponseCode = '00';
-  await see(page, '₹ 900 to Fresh Fruit Mart: paid');
-  await press(page, 'Pay ₹ 900');
-  await see(page, 'You have already paid this');
-  await press(page, 'Done');
-  assert.deepEqual(ledger('asha'), ['fruits@arbor 900.00']);
-});
-
-journey('a link that starts the app pays after the sign-in, and leads home', 'priya', async (page) => {
-  await page.evaluate((url) => {
-    if (window.sandbox) window.sandbox.phone.launchUrl = url;
-  }, link('pa=fruits@arbor&pn=Fruits&am=20').url);
-  await enterPin(page);
-  await see(page, 'Paying Fruits');
-  // Another link counts from now on, also before there is a home; then the first one is tapped again.
-  await send(page, 'link', music);
-  await see(page, 'Paying Raga Music');
-  await send(page, 'link', link('pa=fruits@arbor&pn=Fruits&am=20'));
-  await see(page, 'Paying Fruits');
-  await press(page, 'Pay ₹ 20 Pin Free');
-  await see(page, 'Successful');
-  assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
-  // A customer who came from another app returns there; this one then stands on the home.
-  await standsOn(page, 'OpenDashboard');
-});
+    // Leaving the UPI PIN page keeps the entries and pays nothing.
+    await send(page, 'link', link('pa=ravi@arbor&pn=Ravi%20Kumar'));
+    await page.getByLabel('Amount').fill('1250.5');
+    await page.getByLabel('Note').fill('Rent');
+    await press(page, 'Pay ₹ 1,250.5');
+    await see(page, 'Enter UPI PIN to pay');
+    await page.keyboard.press('Escape');
+    await press(page, 'Pay ₹ 1,250.5');
+    // Another link arrives while the UPI PIN page is open.
+    await see(page, 'Enter UPI PIN to pay');
+    await send(page, 'link', fruits);
+    await chooseOnPage(page, 'Pay');
+    await see(page, 'To Ravi Kumar');
+    await press(page, 'Done');
+    await see(page, 'Paying Fresh Fruit Mart');
+    assert.deepEqual(ledger('asha').slice(1), ['ravi@arbor 1250.50']);
+  },
+);
 
 journey(
-  'a friend can’t be paid by credit card: the account for it is linked on the way',
+  'a link that is tapped again while the bank confirms the payment pays only once',
+  'asha',
+  async (page) => {
+    const tapAndPay = async () => {
+      await send(page, 'link', link('pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=900&tr=INV7'));
+      await press(page, 'Pay ₹ 900');
+    };
+    await signIn(page);
+    await tapAndPay();
+    await chooseOnPage(page, 'Leave it pending');
+    await see(page, 'Pending');
+    await press(page, 'Done');
+
+    await tapAndPay();
+    await see(page, 'A payment may be under way');
+    await press(page, 'Wait');
+    const [payment] = personNamed('asha').upi.payments;
+    payment.gatewayResponseCode = '00';
+    await see(page, '₹ 900 to Fresh Fruit Mart: paid');
+    await press(page, 'Pay ₹ 900');
+    await see(page, 'You have already paid this');
+    await press(page, 'Done');
+    assert.deepEqual(ledger('asha'), ['fruits@arbor 900.00']);
+  },
+);
+
+journey(
+  'a link that starts the app pays after the sign-in, and then opens the home page',
+  'priya',
+  async (page) => {
+    await page.evaluate((url) => {
+      if (window.sandbox) window.sandbox.phone.launchUrl = url;
+    }, link('pa=fruits@arbor&pn=Fruits&am=20').url);
+    await enterPin(page);
+    await see(page, 'Paying Fruits');
+    // Each new link replaces the one before, even before the home page is open. Then the first link is tapped again.
+    await send(page, 'link', music);
+    await see(page, 'Paying Raga Music');
+    await send(page, 'link', link('pa=fruits@arbor&pn=Fruits&am=20'));
+    await see(page, 'Paying Fruits');
+    await press(page, 'Pay ₹ 20 Pin Free');
+    await see(page, 'Successful');
+    assert.deepEqual(ledger('priya'), ['fruits@arbor 20.00']);
+    // Customers who came from another app return to that app, and this app shows its home page.
+    await standsOn(page, 'OpenDashboard');
+  },
+);
+
+journey(
+  'a customer who can’t pay a friend by credit card links a bank account on the way',
   'ketaki',
   async (page) => {
     await signIn(page);
     await send(page, 'link', link('pa=raga@arbor&pn=Raga%20Music&am=400'));
     await see(page, 'RuPay Credit Card');
-    // An iPhone has no key for it.
+    // iPhones have no back button, so the app's own button is pressed.
     await press(page, 'Back');
     await atHome(page);
 
@@ -109,7 +121,7 @@ journey(
     await press(page, 'Confirm');
     await see(page, 'Setup UPI Number');
     await page.keyboard.press('Escape');
-    // The sheet with the accounts is still open, and pays too.
+    // The sheet with the accounts is still open, and its button also pays.
     await page.getByRole('radio', { name: /XXXXXX2468/, checked: true }).waitFor();
     await page.getByRole('button', { name: 'Pay ₹ 200' }).last().click();
     await chooseOnPage(page, 'Pay');
@@ -119,7 +131,7 @@ journey(
   'ios',
 );
 
-/** Somebody asks for money, and the customer taps the notification. */
+/** Simulates a collect request, whose notification the customer taps. */
 async function tapRequest(page: Page, id = 'n1'): Promise<void> {
   const data = {
     redirectionType: 'UPI',
@@ -130,27 +142,31 @@ async function tapRequest(page: Page, id = 'n1'): Promise<void> {
   await send(page, 'notification', { id });
 }
 
-journey('a request that is opened while the PIN is asked for covers no result', 'asha', async (page) => {
-  const tapOnPinPage = async (id: string) => {
-    await send(page, 'link', fruits);
-    await press(page, 'Pay ₹ 350');
-    await see(page, 'Enter UPI PIN to pay');
-    await tapRequest(page, id);
-  };
-  await signIn(page);
-  await tapOnPinPage('n1');
-  await chooseOnPage(page, 'Let the bank refuse');
-  await see(page, 'Insufficient funds');
-  await press(page, 'Done');
-  await see(page, 'Payment Requests');
+journey(
+  'a collect request that opens on the UPI PIN page doesn’t hide the result of the payment',
+  'asha',
+  async (page) => {
+    const tapOnPinPage = async (id: string) => {
+      await send(page, 'link', fruits);
+      await press(page, 'Pay ₹ 350');
+      await see(page, 'Enter UPI PIN to pay');
+      await tapRequest(page, id);
+    };
+    await signIn(page);
+    await tapOnPinPage('n1');
+    await chooseOnPage(page, 'Let the bank refuse');
+    await see(page, 'Insufficient funds');
+    await press(page, 'Done');
+    await see(page, 'Payment Requests');
 
-  // The back key is the PIN page's.
-  await tapOnPinPage('n2');
-  await page.keyboard.press('Escape');
-  await see(page, 'Payment Requests');
-});
+    // The back button closes the UPI PIN page, not the collect request.
+    await tapOnPinPage('n2');
+    await page.keyboard.press('Escape');
+    await see(page, 'Payment Requests');
+  },
+);
 
-journey('requests for money are paid, declined and blocked', 'asha', async (page) => {
+journey('collect requests are paid, declined and blocked', 'asha', async (page) => {
   await signIn(page);
   await tapRequest(page);
   await see(page, 'Payment Requests');
@@ -169,7 +185,7 @@ journey('requests for money are paid, declined and blocked', 'asha', async (page
   assert.equal(personNamed('asha').upi.collects.length, 0);
 });
 
-journey('the history leads to a payment, which is made again', 'rajat', async (page) => {
+journey('a payment in the history can be repeated', 'rajat', async (page) => {
   await signIn(page);
   await see(page, 'rajat@qv');
   await page.getByRole('tab', { name: 'Insights' }).click();
@@ -178,7 +194,8 @@ journey('the history leads to a payment, which is made again', 'rajat', async (p
   await page.getByRole('tab', { name: 'UPI', exact: true }).click();
   await see(page, 'Transaction History');
 
-  // He has 2,000 payments. The next page comes at the end of the first, and only what is near the screen is drawn.
+  // Rajat has 2,000 payments. The next page is loaded at the end of the list, and only rows near the visible area are
+  // rendered.
   await page.getByLabel('₹ 75.00').first().hover();
   await page.mouse.wheel(0, 100_000);
   await page.getByLabel('₹ 2,274.00').waitFor();

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { personNamed } from '../sandbox/state';
 import { atHome, journey, press, see, send, signIn } from './phone';
 
-/** What UPI asks of the phone: its SIM cards and where it is. */
+/** Allows the permissions that UPI needs: SIM cards and location. */
 async function allowAll(page: Page): Promise<void> {
   await page.evaluate(() => {
     const { permissions } = window.sandbox?.phone ?? {};
@@ -31,7 +31,7 @@ async function linkArborAccount(page: Page): Promise<void> {
 }
 
 journey(
-  'somebody without UPI gets a UPI ID and a number, and small sums go without a PIN',
+  'a customer without UPI gets a UPI ID and a UPI number, and pays small amounts without a PIN',
   'divya',
   async (page) => {
     await allowAll(page);
@@ -68,7 +68,7 @@ journey(
 );
 
 journey(
-  'on an iPhone, a payment that finds no UPI goes on once it is set up',
+  'on an iPhone, a payment without UPI continues after the setup',
   'tanvi',
   async (page) => {
     await allowAll(page);
@@ -93,7 +93,7 @@ journey(
   'ios',
 );
 
-journey('a link that finds no UPI is paid once that is set up', 'divya', async (page) => {
+journey('a payment link that is opened without UPI is paid after the setup', 'divya', async (page) => {
   await allowAll(page);
   await signIn(page);
   await send(page, 'link', { url: 'upi://pay?pa=fruits@arbor&pn=Fresh%20Fruit%20Mart&am=350' });

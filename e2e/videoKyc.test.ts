@@ -9,25 +9,29 @@ async function allowAll(page: Page): Promise<void> {
   for (let permission = 0; permission < 3; permission++) await press(page, 'Allow');
 }
 
-journey('a call after a rejected one, at a bank whose page leads back', 'tabassum', async (page) => {
-  await signInAs(page, 'tabassum');
-  await see(page, 'Please call again');
-  await press(page, 'Continue');
-  await see(page, 'The photo of your PAN card was not clear');
-  await press(page, 'Start Video Call');
-  await allowAll(page);
-  await pressOutside(page, 'No one answers');
-  await see(page, 'It seems all our agents are currently busy.');
-  await press(page, 'Retry');
-  await pressOutside(page, 'The call drops');
-  await standsOn(page, 'CallDropped');
-  await press(page, 'Start Video Call');
-  await pressOutside(page, 'The bank will look at it');
-  await see(page, 'Your KYC approval is currently under verification.');
-});
+journey(
+  'a new video call after a rejected one, at a bank whose page redirects to the app',
+  'tabassum',
+  async (page) => {
+    await signInAs(page, 'tabassum');
+    await see(page, 'Please call again');
+    await press(page, 'Continue');
+    await see(page, 'The photo of your PAN card was not clear');
+    await press(page, 'Start Video Call');
+    await allowAll(page);
+    await pressOutside(page, 'No one answers');
+    await see(page, 'It seems all our agents are currently busy.');
+    await press(page, 'Retry');
+    await pressOutside(page, 'The call drops');
+    await standsOn(page, 'CallDropped');
+    await press(page, 'Start Video Call');
+    await pressOutside(page, 'The bank will look at it');
+    await see(page, 'Your KYC approval is currently under verification.');
+  },
+);
 
 journey(
-  'a call that was left before it began, at a bank whose page says when it is over',
+  'a new video call after an unfinished one, at a bank whose page sends a message at the end',
   'leena',
   async (page) => {
     await signInAs(page, 'leena');
@@ -40,18 +44,22 @@ journey(
   },
 );
 
-journey('a call for later, by wheel and by keys', 'tabassum', async (page) => {
-  await signInAs(page, 'tabassum');
-  await press(page, 'Continue');
-  await press(page, 'Schedule for later');
-  const time = (name: string, checked: boolean) => page.getByRole('radio', { name, checked });
-  await time('09:00 - 09:15 AM', true).hover();
-  await page.mouse.wheel(0, 110);
-  await time('09:45 - 10:00 AM', true).waitFor();
-  await time('11:00 - 11:15 AM', false).press('Enter');
-  await time('11:00 - 11:15 AM', true).waitFor();
-  await press(page, 'Continue');
-  await see(page, '11:00 - 11:15 AM');
-  await press(page, 'Confirm');
-  await see(page, 'Please open the app when it’s time for your call.');
-});
+journey(
+  'a video call is scheduled for later with the mouse wheel and the keyboard',
+  'tabassum',
+  async (page) => {
+    await signInAs(page, 'tabassum');
+    await press(page, 'Continue');
+    await press(page, 'Schedule for later');
+    const time = (name: string, checked: boolean) => page.getByRole('radio', { name, checked });
+    await time('09:00 - 09:15 AM', true).hover();
+    await page.mouse.wheel(0, 110);
+    await time('09:45 - 10:00 AM', true).waitFor();
+    await time('11:00 - 11:15 AM', false).press('Enter');
+    await time('11:00 - 11:15 AM', true).waitFor();
+    await press(page, 'Continue');
+    await see(page, '11:00 - 11:15 AM');
+    await press(page, 'Confirm');
+    await see(page, 'Please open the app when it’s time for your call.');
+  },
+);

@@ -7,39 +7,43 @@ const signInAs = (page: Page, person: string) =>
   page.evaluate((name) => window.sandbox?.signIn(name), person);
 const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).first().click();
 
-journey('a visit to a rented flat, booked in two goes, and its papers approved', 'jai', async (page) => {
-  await signInAs(page, 'jai');
-  await press(page, 'Book a visit');
-  await choose(page, /Voter ID/);
-  await press(page, 'No');
-  await press(page, 'Continue');
-  await choose(page, /Law College Road/);
-  await press(page, 'Next');
-  await standsOn(page, 'PkycChooseSlot');
+journey(
+  'an agent’s visit to a rented flat is booked in two steps, and the documents are approved',
+  'jai',
+  async (page) => {
+    await signInAs(page, 'jai');
+    await press(page, 'Book a visit');
+    await choose(page, /Voter ID/);
+    await press(page, 'No');
+    await press(page, 'Continue');
+    await choose(page, /Law College Road/);
+    await press(page, 'Next');
+    await standsOn(page, 'PkycChooseSlot');
 
-  // The app is closed, and goes on where it was.
-  await page.reload();
-  await page.waitForFunction(() => window.sandbox);
-  await signInAs(page, 'jai');
-  await standsOn(page, 'PkycChooseSlot');
-  await choose(page, /^\w{3}, \d\d-\w{3}$/);
-  await choose(page, /12PM - 4PM/);
-  await press(page, 'Confirm');
-  await see(page, '12 Law College Road, Erandwane');
+    // The app is closed, and continues at the same step.
+    await page.reload();
+    await page.waitForFunction(() => window.sandbox);
+    await signInAs(page, 'jai');
+    await standsOn(page, 'PkycChooseSlot');
+    await choose(page, /^\w{3}, \d\d-\w{3}$/);
+    await choose(page, /12PM - 4PM/);
+    await press(page, 'Confirm');
+    await see(page, '12 Law College Road, Erandwane');
 
-  // A customer who thinks better of another time keeps this one.
-  await press(page, 'Reschedule');
-  await pressInSheet(page, 'Reschedule');
-  await press(page, 'Not now');
-  await standsOn(page, 'PkycAppointmentSummary');
+    // A customer who cancels the change keeps the original appointment.
+    await press(page, 'Reschedule');
+    await pressInSheet(page, 'Reschedule');
+    await press(page, 'Not now');
+    await standsOn(page, 'PkycAppointmentSummary');
 
-  changeVisit(personNamed('jai'), { progress: 'PAPERS_TAKEN' });
-  await press(page, 'Track your visit');
-  await see(page, 'It may take up to 3 working days to process your KYC request.');
-  approveVisit(personNamed('jai'));
-  await press(page, 'Back');
-  await see(page, 'The bank has accepted your documents');
-  await press(page, 'Track your visit');
-  await press(page, 'Continue');
-  await standsOn(page, 'PersonalizedCardScreenOne');
-});
+    changeVisit(personNamed('jai'), { progress: 'PAPERS_TAKEN' });
+    await press(page, 'Track your visit');
+    await see(page, 'It may take up to 3 working days to process your KYC request.');
+    approveVisit(personNamed('jai'));
+    await press(page, 'Back');
+    await see(page, 'The bank has accepted your documents');
+    await press(page, 'Track your visit');
+    await press(page, 'Continue');
+    await standsOn(page, 'PersonalizedCardScreenOne');
+  },
+);
