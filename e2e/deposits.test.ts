@@ -124,7 +124,7 @@ for (const [name, presentLimit, newLimit] of [
   ['omar', '₹ 55,000', '₹ 66,000.00'],
   ['harish', '₹ 45,000', '₹ 54,000.00'],
 ]) {
-  journey(`${name} adds to the deposit, and the limit rises everywhere`, name, async (page) => {
+  journey(`${name} tops up the deposit, and all pages show the higher limit`, name, async (page) => {
     await see(page, 'Welcome back');
     await signInAs(page, name);
     await open(page, 'MyFDPage');

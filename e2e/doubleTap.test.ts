@@ -17,7 +17,7 @@ async function placeOf(page: Page, name: string | RegExp, role: 'button' | 'radi
   return [box.x + box.width / 2, box.y + box.height / 2] as const;
 }
 
-/** Presses one place as a thumb does, six times a second, whatever has come there meanwhile. */
+/** Taps the same place six times a second, even if another element appears there. */
 async function tap(
   page: Page,
   name: string | RegExp,
@@ -57,7 +57,7 @@ const tapping = (name: string, walk: (page: Page) => Promise<void>) =>
     1,
   );
 
-tapping('who taps on opens one sheet, and one step of a loan', async (page) => {
+tapping('repeated taps open only one sheet and one step of a loan', async (page) => {
   await open(page, 'StartLoanApplication');
   await page.getByRole('radio', { name: '20,000' }).click();
   await tap(page, 'Select a category', 4);
@@ -80,7 +80,7 @@ tapping('who taps on opens one sheet, and one step of a loan', async (page) => {
   assert.equal(journal('createPlccIntent').length, 1);
 });
 
-tapping('a double tap on "Buy Now" leads to the price, not to the order', async (page) => {
+tapping('a double tap on “Buy Now” shows the price and doesn’t place the order', async (page) => {
   await open(page, 'VynStoreVouchers');
   await page
     .getByRole('button', { name: /Raga Music/ })
@@ -93,25 +93,28 @@ tapping('a double tap on "Buy Now" leads to the price, not to the order', async 
   await see(page, 'Pay Full Amount');
 });
 
-tapping('a double tap takes no account before its owner’s name was read', async (page) => {
-  await open(page, 'UpiAccountVerification');
-  await type(page, 'Enter UPI ID', 'asha.rao@qv');
-  await tap(page, 'Continue');
-  await see(page, 'UPI ID verified');
-  await read(page);
-  await see(page, 'UPI ID verified');
-  await press(page, 'Continue');
-  await standsOn(page, 'StartLoanApplication');
-});
+tapping(
+  'a double tap doesn’t select an account before the customer could read the owner’s name',
+  async (page) => {
+    await open(page, 'UpiAccountVerification');
+    await type(page, 'Enter UPI ID', 'asha.rao@qv');
+    await tap(page, 'Continue');
+    await see(page, 'UPI ID verified');
+    await read(page);
+    await see(page, 'UPI ID verified');
+    await press(page, 'Continue');
+    await standsOn(page, 'StartLoanApplication');
+  },
+);
 
-tapping('what was chosen by a double tap stays chosen', async (page) => {
+tapping('an option that is selected by a double tap stays selected', async (page) => {
   await open(page, 'ConfirmAmount');
   await tap(page, /Minimum/, 2, 'radio');
   await read(page);
   await press(page, 'Pay ₹ 625.00');
 });
 
-tapping('a list takes the first press once it could be read', async (page) => {
+tapping('a list accepts the first press after the customer had time to read it', async (page) => {
   await open(page, 'UPICollectRequests');
   const decline = page.getByRole('button', { name: 'Decline' }).last();
   await decline.waitFor();
@@ -121,7 +124,7 @@ tapping('a list takes the first press once it could be read', async (page) => {
   await see(page, 'Transaction Declined');
 });
 
-tapping('a list whose rows have moved can be moved, too', async (page) => {
+tapping('a list can be scrolled after its rows have moved', async (page) => {
   await open(page, 'SubscriptionDashboard');
   await read(page);
   await press(page, 'Skip');
@@ -195,7 +198,7 @@ journey(
   1,
 );
 
-tapping('"Back" counts each time for a customer who presses it twice a second', async (page) => {
+tapping('the back button accepts every press of a customer who presses it twice a second', async (page) => {
   for (const route of ['CustomerSupport', 'ConfirmAmount', 'DashboardEmi', 'StampHistory']) {
     await open(page, route);
     await standsOn(page, route);
@@ -209,7 +212,7 @@ tapping('"Back" counts each time for a customer who presses it twice a second', 
   await standsOn(page, 'CustomerSupport');
 });
 
-tapping('who taps on removes one wish', async (page) => {
+tapping('repeated taps remove only one trip from the wishlist', async (page) => {
   await open(page, 'WishlistScreen');
   planAnswer({ key: 'getTripsData', delayMs: 300 });
   await tap(page, 'Remove Maldives', 8);
@@ -217,7 +220,7 @@ tapping('who taps on removes one wish', async (page) => {
   assert.equal(journal('getTripsData').filter(({ method }) => method === 'DELETE').length, 1);
 });
 
-tapping('who taps on opens one chest, and pays for none', async (page) => {
+tapping('repeated taps open only one chest and buy none', async (page) => {
   await open(page, 'StampHistory');
   await page.getByRole('button', { name: 'Treasure hunt' }).click();
   await tap(page, 'Open the chest', 30);

@@ -149,7 +149,7 @@ for (const [product, text] of [
   ['QuorvelLite', 'Best FD backed Credit Card'],
   ['QuorvelLiteNoFd', 'India’s best Digital Credit Card'],
 ]) {
-  journey(`the link of ${product} greets with its own welcome`, 'kavya', async (page) => {
+  journey(`the link for ${product} opens its own welcome page`, 'kavya', async (page) => {
     await comeByLink(page, 'kavya', product);
     await see(page, text);
     await press(page, 'Next');

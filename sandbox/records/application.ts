@@ -30,7 +30,7 @@ export type Task =
 
 /** State of an application for the card. The current step is calculated from these fields, see `steps`. */
 export interface Application {
-  /** False if the app must still ask the customer to apply. */
+  /** False if the customer hasn't sent the application form yet. */
   hasApplied: boolean;
   /** Verification that the credit bureau requires before it returns its report. */
   bureauProof: BureauProof | null;
