@@ -35,14 +35,14 @@ export interface PlannedAnswer {
   times?: number;
 }
 
-const KEPT = 1000;
+const MAX_ENTRIES = 1000;
 
 let entries: JournalEntry[] = [];
 let planned: (PlannedAnswer & { times: number })[] = [];
 
 export function writeDown(entry: JournalEntry): void {
   entries.push(entry);
-  if (entries.length > KEPT) entries.shift();
+  if (entries.length > MAX_ENTRIES) entries.shift();
 }
 
 export const journal = (key?: string): JournalEntry[] => entries.filter((entry) => !key || entry.key === key);

@@ -10,7 +10,7 @@ import { perPerson } from '../state';
 export const aggregatorAt = { addressFor: async (_host: string | null) => 'ws://aggregator.sandbox' };
 
 /** Time that a bank takes to send its data, in milliseconds. */
-const FETCHING = 4000;
+const FETCH_MS = 4000;
 
 interface Followed extends Pick<BankAccount, 'fipId' | 'fipName' | 'maskedAccNumber' | 'accRefNumber'> {
   handle: string;
@@ -93,7 +93,7 @@ on<{ consentHandlerId: string }>('fipDataFetch', 'POST', ({ person, body: { cons
   if (!account) return reply(400, { message: 'There is no consent' });
   const file = fileOf(person);
   const others = file.accounts.filter(({ accRefNumber }) => accRefNumber !== account.accRefNumber);
-  file.accounts = [...others, followed({ ...account, handle, readyAt: Date.now() + FETCHING })];
+  file.accounts = [...others, followed({ ...account, handle, readyAt: Date.now() + FETCH_MS })];
   return {};
 });
 

@@ -10,10 +10,10 @@ import { perPerson } from '../state';
 const channelsOf = perPerson(() => ({ email: true, sms: true, push: false }));
 
 /** Number of days before a debit on which the customer is asked to approve it. */
-const ASKED_BEFORE = 10;
+const NOTICE_DAYS = 10;
 
 function listed({ debit, ...mandate }: CardMandateRecord) {
-  if (!debit || debit.day > daysFromNow(ASKED_BEFORE)) return { MANDATE: mandate };
+  if (!debit || debit.day > daysFromNow(NOTICE_DAYS)) return { MANDATE: mandate };
   const [, month, day] = debit.day.split('-').map(Number);
   return {
     MANDATE: mandate,

@@ -10,7 +10,7 @@ import { perPerson } from '../state';
 
 // Simulates EMIs: converting purchases and bills, and closing EMIs early.
 
-const LEAST = 2500;
+const MIN_AMOUNT = 2500;
 const PURCHASE_PLAN = 'P1';
 const BILL_PLAN = 'bp-1';
 
@@ -39,7 +39,7 @@ const firstPaymentOf = ({ asksDownPayment, bill }: Person) => (asksDownPayment ?
 const convertible = (person: Person) =>
   isPrimary(person)
     ? owedPurchases(person, sumOf(person.outstanding, -firstPaymentOf(person))).filter(
-        ({ state, redeemed, amount }) => state === 'Settled' && !redeemed && amount >= LEAST,
+        ({ state, redeemed, amount }) => state === 'Settled' && !redeemed && amount >= MIN_AMOUNT,
       )
     : [];
 
@@ -113,7 +113,7 @@ on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
         },
       ],
       minInstalmentAmount: 500,
-      minTxnAmount: LEAST,
+      minTxnAmount: MIN_AMOUNT,
       tenures: [3, 6, 9, 12, 18],
       tenureUnit: 'M',
     },
@@ -124,7 +124,7 @@ on('getEmiEntityPlanDetails', 'GET', ({ person }) => ({
 function whyNot({ bill }: Person): string {
   if (bill.isInParts) return 'This bill has already been converted to EMIs';
   if (bill.statementState === 'OVERDUE') return 'An overdue bill can’t be converted to EMIs';
-  if (remainingDue(bill) < LEAST) return 'This bill is too small to convert to EMIs';
+  if (remainingDue(bill) < MIN_AMOUNT) return 'This bill is too small to convert to EMIs';
   return 'You can’t convert your bills to EMIs yet';
 }
 
@@ -132,7 +132,7 @@ on('getPlanDetailsBalance', 'GET', ({ person }) => {
   const downPaymentAmt = remainingMinimum(person.bill);
   // The customer pays the minimum amount due first, and only the rest becomes EMIs.
   const maxEligibleAmt = sumOf(remainingDue(person.bill), -downPaymentAmt);
-  if (!person.mayPayInParts || person.bill.isInParts || maxEligibleAmt < LEAST)
+  if (!person.mayPayInParts || person.bill.isInParts || maxEligibleAmt < MIN_AMOUNT)
     return { data: { eligible: false, reason: 'NOT_ELIGIBLE', displayReason: whyNot(person) } };
   return {
     data: {
@@ -150,7 +150,7 @@ on('getPlanDetailsBalance', 'GET', ({ person }) => {
 on<{ amount: number | string; creditProductId: number }>('calculateInstallment', 'POST', ({ body }) => {
   const amount = Number(body.amount);
   if (body.creditProductId === LOANS) return loanQuote(amount);
-  if (!(amount >= LEAST)) return { reason: `Choose at least ₹ ${LEAST.toLocaleString('en-IN')}` };
+  if (!(amount >= MIN_AMOUNT)) return { reason: `Choose at least ₹ ${MIN_AMOUNT.toLocaleString('en-IN')}` };
   const tenureList = tenuresFor(amount);
   return {
     tenureList,

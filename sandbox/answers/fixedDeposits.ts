@@ -7,10 +7,10 @@ import type { Person } from '../records/person';
 import {
   finishTopUp,
   isTopUpTaken,
-  LEAST,
   limitWith,
   listsEarly,
-  MOST,
+  MAX_TOP_UP,
+  MIN_TOP_UP,
   multiplierOf,
   topUpOf,
 } from '../records/topUp';
@@ -37,20 +37,20 @@ on('creditLimitIncEligibility', 'GET', ({ person }) =>
         accountNumber: depositAccount.accountNumber,
         ifsc: depositAccount.ifsc,
         offerConditions: ['Your limit increases once the FD is opened.'],
-        minAmount: LEAST,
-        maxAmount: MOST,
+        minAmount: MIN_TOP_UP,
+        maxAmount: MAX_TOP_UP,
       }
     : {},
 );
 
-const MOST_LIMIT = 150_000;
+const MAX_CREDIT_LIMIT = 150_000;
 
 on<{ additionalFDAmount: number; token: string }>('confirmTopUP', 'POST', ({ person, body }) => {
   const { additionalFDAmount: newFDAmount, token } = body;
   const topUp = topUpOf(person);
   // The amount can't be changed after the payment has arrived.
   if (token !== topUp.token || topUp.progress || !isTopUpTaken(newFDAmount)) return reply(400, {});
-  if (limitWith(person, newFDAmount) > MOST_LIMIT) {
+  if (limitWith(person, newFDAmount) > MAX_CREDIT_LIMIT) {
     const errorMsg = 'Your credit limit can’t be more than ₹ 1,50,000';
     return { result: { success: false, errorMessage: { errorMsg } }, newFDAmount };
   }

@@ -2,7 +2,7 @@ import { on } from '../handlers';
 import { pictureAddress } from '../pictures';
 import { allQuestions, faqIn } from '../records/faq';
 import type { Person } from '../records/person';
-import { LEAST_POINTS } from './storePayment';
+import { MIN_POINTS } from './storePayment';
 
 // Simulates the help centre: questions and answers, suggested topics, and the search.
 
@@ -48,7 +48,7 @@ function predictionsFor({ bill, rewardPoints, product }: Person, host: string | 
       { id: 1, button_text: 'Use them', redirection_type: 'SCREEN', redirection_value: 'Rewards' },
     ],
   };
-  return [...(isOpen ? [aboutBill] : []), ...(rewardPoints >= LEAST_POINTS ? [aboutPoints] : [])];
+  return [...(isOpen ? [aboutBill] : []), ...(rewardPoints >= MIN_POINTS ? [aboutPoints] : [])];
 }
 
 on('getFaq', 'GET', ({ person, query, headers }) => {

@@ -100,7 +100,7 @@ interface LoanRequest {
 }
 
 /** Loans from this amount, in rupees, are only paid to a bank account. */
-const BIG = 100000;
+const MIN_FOR_BANK_ACCOUNT = 100000;
 
 function isPossible(person: Person, asked: LoanRequest): boolean {
   const { amount, tenure, category, bankUID } = asked;
@@ -112,7 +112,7 @@ function isPossible(person: Person, asked: LoanRequest): boolean {
     loanQuote(amount).tenureList?.includes(tenure) === true &&
     purposes.includes(category) &&
     account !== undefined &&
-    (amount < BIG || account.bankVpa === undefined) &&
+    (amount < MIN_FOR_BANK_ACCOUNT || account.bankVpa === undefined) &&
     asked.planId === planId &&
     asked.planUid === planUid &&
     asked.segmentUid === segmentUid &&

@@ -3,7 +3,7 @@ import { worthOf } from '../records/fixedDeposit';
 import type { Person } from '../records/person';
 
 /** Minimum value of the fixed deposits, in rupees, for cards that are secured by a deposit. */
-const LEAST_DEPOSIT = 50_000;
+const MIN_DEPOSIT = 50_000;
 
 /** Returns the fees and conditions for paying rent by card. */
 export const rentTermsOf = ({ name, fixedDeposits }: Person) => ({
@@ -11,7 +11,7 @@ export const rentTermsOf = ({ name, fixedDeposits }: Person) => ({
   fees: 1.5,
   feesAfterDiscount: 1,
   locked: name === 'pooja',
-  ruleCondition: fixedDeposits.length > 0 && worthOf(fixedDeposits) < LEAST_DEPOSIT ? 'FD' : null,
+  ruleCondition: fixedDeposits.length > 0 && worthOf(fixedDeposits) < MIN_DEPOSIT ? 'FD' : null,
   minAmount: 1000,
   newRecipientAllowed: true,
   recipientLimit: 3,

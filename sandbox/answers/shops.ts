@@ -84,7 +84,7 @@ const distanceFrom =
 
 const PAGE = 20;
 /** Maximum distance of a nearby shop, in metres. */
-const NEAR = 10_000;
+const NEARBY_METRES = 10_000;
 
 on('getNearbyBrands', 'GET', ({ query, headers }) => {
   const place = placeOf(query);
@@ -97,7 +97,7 @@ on('getNearbyBrands', 'GET', ({ query, headers }) => {
     )
     .map((brand) => ({
       brand,
-      shops: brand.shops.filter((shop) => far(shop) < NEAR),
+      shops: brand.shops.filter((shop) => far(shop) < NEARBY_METRES),
     }))
     .filter(({ shops }) => shops.length > 0)
     .map((each) => ({ ...each, nearest: Math.min(...each.shops.map(far)) }))

@@ -21,7 +21,7 @@ const attempts = new Map<string, Attempt>();
  * Number of status requests after which an attempt expires. This takes about 15 seconds, so that developers don't wait
  * long.
  */
-const PATIENCE = 4;
+const MAX_STATUS_REQUESTS = 4;
 
 const isProven = ({ sender, mobile }: Attempt) => sender === '' || sender === mobile;
 
@@ -75,7 +75,7 @@ onOpen<{ mobile: string; requestId: string }>('simBindingValidationStatus', 'POS
   if (attempt.questions > 1 && attempt.sender !== undefined) {
     return isProven(attempt) ? end(200, 'SUCCESS') : end(417, 'PHONENUMBERMISMATCH');
   }
-  if (attempt.questions >= PATIENCE) return end(200, 'EXPIRED');
+  if (attempt.questions >= MAX_STATUS_REQUESTS) return end(200, 'EXPIRED');
   return { status: 'PENDING', ...boundAs(person) };
 });
 

@@ -8,14 +8,14 @@ import { perPerson } from '../state';
 /** Value of a point in rupees. */
 export const POINT_VALUE = 0.25;
 /** Minimum number of points for a payment. */
-export const LEAST_POINTS = 100;
+export const MIN_POINTS = 100;
 const PLAN = 'plan-9';
-const LEAST = 1500;
+const MIN_EMI_AMOUNT = 1500;
 
 /** Goods can be paid with points alone. */
 on('useRewardPoints', 'GET', ({ person, query }) => ({
   totalAvailableRewardPoints: person.rewardPoints,
-  minUsablePoints: LEAST_POINTS,
+  minUsablePoints: MIN_POINTS,
   maxUsablePercentage: query.get('service') === 'PHYSICAL_GOODS' ? 100 : 10,
   rewardConversionFactor: POINT_VALUE,
 }));
@@ -30,8 +30,8 @@ export const mayPayInParts = ({ outstanding, product }: Person) =>
   outstanding > 0 && product.relationshipLevel === 0;
 
 on<{ amount: number }>('storeEmiPlans', 'POST', ({ person, body }) => ({
-  eligible: mayPayInParts(person) && body.amount >= LEAST,
-  planDetails: [{ planId: PLAN, minTxnAmount: LEAST }],
+  eligible: mayPayInParts(person) && body.amount >= MIN_EMI_AMOUNT,
+  planDetails: [{ planId: PLAN, minTxnAmount: MIN_EMI_AMOUNT }],
 }));
 
 on<{ amount: number; planId: string }>('storeEmiDetails', 'POST', ({ body }) => {

@@ -13,7 +13,7 @@ interface Movement {
   amount: string;
 }
 
-const MOST_IN_WALLET = 5000;
+const MAX_BALANCE = 5000;
 
 const refuse = (errorMessage: string) => ({ error: true, errorMessage }) as const;
 const isLite = ({ type }: BankAccount) => type === 'SAVINGS||LITE';
@@ -61,7 +61,7 @@ onSdk<Movement>('topUpLite', (person, { accountReferenceId, amount }, [choice]) 
     bankCode: bank.bankCode,
     balance: 0,
   };
-  if (wallet.balance + Number(amount) > MOST_IN_WALLET) return refuse('UPI Lite holds ₹ 5,000 at most');
+  if (wallet.balance + Number(amount) > MAX_BALANCE) return refuse('UPI Lite holds ₹ 5,000 at most');
   if (!lite) person.upi.accounts.push(wallet);
   move(bank, wallet, Number(amount));
   return answerTo(choice);

@@ -105,12 +105,12 @@ on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) =>
 });
 
 /** Maximum number of times that a visit can be rescheduled. */
-const MOST_CHANGES = 2;
+const MAX_RESCHEDULES = 2;
 on('pkycApptSummary_v1', 'GET', ({ person }) => {
   const { place, date, slot, document, rentalPaper, progress, rescheduleCount } = visitOf(person);
   if (!date) return reply(404, {});
   return {
-    canReschedule: progress === 'BOOKED' && rescheduleCount < MOST_CHANGES,
+    canReschedule: progress === 'BOOKED' && rescheduleCount < MAX_RESCHEDULES,
     rescheduleCount,
     appointment: {
       ...person.address,

@@ -9,11 +9,11 @@ import type { RemoteConfig, RemoteValue } from '../../platform/remoteConfig';
 import { phone } from './phone';
 import { onPhone } from './phoneEvents';
 
-const KEPT = 500;
+const MAX_ENTRIES = 500;
 
 function report(service: string, name: string, params?: unknown) {
   phone.reports.push({ service, name, params });
-  if (phone.reports.length > KEPT) phone.reports.shift();
+  if (phone.reports.length > MAX_ENTRIES) phone.reports.shift();
 }
 
 export const simulatedAnalytics: Analytics = {

@@ -55,7 +55,7 @@ export function spendsSinceBill({ bill: last, transactions }: Person): Transacti
 }
 
 /** Monthly interest rate on the unpaid amount. */
-const INTEREST = 0.035;
+const MONTHLY_INTEREST = 0.035;
 const LATE_FEE = 500;
 
 function chargeForDelay(person: Person): void {
@@ -64,7 +64,7 @@ function chargeForDelay(person: Person): void {
   if (open === 0) return;
   const charge = (what: string, amount: number) =>
     book(person, { ...fee(what, amount), transactionDateTime: `${daysFromNow(-1)}T22:00:00` });
-  charge('Interest on your last bill', open * INTEREST);
+  charge('Interest on your last bill', open * MONTHLY_INTEREST);
   if (remainingMinimum(last) > 0) charge('Late payment fee', LATE_FEE);
 }
 
@@ -96,7 +96,7 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
     if (value !== null && typeof value === 'object') moveMonthBack(value, moved);
     else if (typeof value === 'string' && /^\d{4}-\d{2}-\d{2}/.test(value))
       Object.assign(record, { [key]: monthsAfter(value.slice(0, 10), -1) + value.slice(10) });
-    else if (typeof value === 'number' && value > FIRST_MOMENT) {
+    else if (typeof value === 'number' && value > MIN_TIMESTAMP) {
       const day = formatDate(new Date(value), 'YYYY-MM-DD');
       Object.assign(record, { [key]: value - (Date.parse(day) - Date.parse(monthsAfter(day, -1))) });
     }
@@ -104,4 +104,4 @@ function moveMonthBack(record: object, moved = new Set<object>()): void {
 }
 
 /** Numbers above this value are timestamps in milliseconds. Smaller numbers are amounts. */
-const FIRST_MOMENT = Date.UTC(2010, 0);
+const MIN_TIMESTAMP = Date.UTC(2010, 0);

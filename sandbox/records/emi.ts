@@ -2,7 +2,7 @@ import { paise, sumOf } from './bill';
 import { daysFromNow } from './dates';
 
 /** Interest rate per month. */
-const RATE = 0.015;
+const MONTHLY_RATE = 0.015;
 const GST = 0.18;
 const FEE = 199;
 
@@ -10,7 +10,7 @@ const rupees = (amount: number) => Math.round(amount * 100) / 100;
 
 /** Returns the monthly instalment and the costs if `amount` is paid off in `tenure` months. */
 export function instalmentsOf(amount: number, tenure: number, fee = FEE) {
-  const instalmentAmount = rupees((amount * RATE) / (1 - (1 + RATE) ** -tenure));
+  const instalmentAmount = rupees((amount * MONTHLY_RATE) / (1 - (1 + MONTHLY_RATE) ** -tenure));
   const totalInterestAmt = rupees(instalmentAmount * tenure - amount);
   return {
     tenure,
@@ -110,7 +110,7 @@ export function emi({
  */
 export function postInstalment(posted: EmiRecord, postedDate: string): number {
   const left = paise(principalLeft(posted));
-  const interest = Math.round(left * RATE);
+  const interest = Math.round(left * MONTHLY_RATE);
   const instalmentNumber = posted.postedInstalments + 1;
   const isLast = instalmentNumber === posted.totalInstalments;
   const principal = isLast ? left : paise(posted.instalmentAmount) - interest;

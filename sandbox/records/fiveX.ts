@@ -37,18 +37,18 @@ export const FIVE_X = '5X Bonus';
  * Number of categories with enough spending that unlocks the bonus. The two best categories then earn five times the
  * points.
  */
-const NEEDED = 3;
+const NEEDED_CATEGORIES = 3;
 /**
  * Minimum spending in a category, in rupees, if the app shows the customer this amount. Otherwise the minimum is
  * `ONE_POINT`, the price of a single point.
  */
-const THRESHOLD = 5000;
+const MIN_SPENDING = 5000;
 const ONE_POINT = 50;
 
 /** Returns the state of the 5X bonus in a month, with the category that earned the most points first. */
-export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(), threshold = THRESHOLD) {
+export function fiveXSummary(spends: readonly CategorySpend[], month = new Date(), threshold = MIN_SPENDING) {
   const sorted = [...spends].sort((a, b) => b.points - a.points);
-  const bonusUnlocked = spends.filter(({ spent }) => spent >= threshold).length >= NEEDED;
+  const bonusUnlocked = spends.filter(({ spent }) => spent >= threshold).length >= NEEDED_CATEGORIES;
   const best = sorted.slice(0, 2).reduce((sum, { points }) => sum + points, 0);
   return {
     bonusUnlocked,
@@ -76,7 +76,7 @@ export function fiveXOf(person: Person, month: Date) {
   const isThisMonth = month.getMonth() === new Date().getMonth();
   const { fiveX } = person.rewards;
   const spends = fiveX?.[isThisMonth ? 'current' : 'previous'] ?? spendsIn(person, month);
-  return fiveXSummary(spends, month, fiveX?.hasRanges ? THRESHOLD : ONE_POINT);
+  return fiveXSummary(spends, month, fiveX?.hasRanges ? MIN_SPENDING : ONE_POINT);
 }
 
 /**

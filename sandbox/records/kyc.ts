@@ -62,10 +62,10 @@ export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string }
 const hours = (startTime: string, endTime: string) => ({ startTime, endTime });
 
 /** Length of an appointment in minutes. */
-const SLOT_TIME = 15;
+const SLOT_MINUTES = 15;
 
 export function appointmentOf({ startsIn, booking }: Kyc) {
-  if (booking) return { ...booking, slotTime: SLOT_TIME };
+  if (booking) return { ...booking, slotTime: SLOT_MINUTES };
   if (startsIn === null) return null;
   const start = new Date(Date.now() + startsIn * 60_000);
   return {
@@ -83,7 +83,7 @@ export function callStateOf({ call, booking }: Kyc): string {
   if (call !== 'APPOINTMENT_BOOKED' || !booking) return call;
   const start = new Date(`${booking.appointmentDate}T${booking.appointmentTime}`).getTime();
   if (Date.now() < start) return call;
-  return Date.now() < start + SLOT_TIME * 60_000 ? 'INITIATE_VKYC' : 'APPOINTMENT_EXPIRED';
+  return Date.now() < start + SLOT_MINUTES * 60_000 ? 'INITIATE_VKYC' : 'APPOINTMENT_EXPIRED';
 }
 
 /** Returns the dates that the applicant can choose from. All appointments on the last date are taken. */

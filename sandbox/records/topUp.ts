@@ -17,10 +17,10 @@ export interface TopUp {
   isSeen?: boolean;
 }
 
-export const LEAST = 2000;
-export const MOST = 100_000;
+export const MIN_TOP_UP = 2000;
+export const MAX_TOP_UP = 100_000;
 export const isTopUpTaken = (amount: number): boolean =>
-  amount >= LEAST && amount <= MOST && amount % 100 === 0;
+  amount >= MIN_TOP_UP && amount <= MAX_TOP_UP && amount % 100 === 0;
 
 /** Returns the credit limit in rupees for each rupee of deposit. */
 export function multiplierOf({ creditLimit, fixedDeposits }: Person): number {
