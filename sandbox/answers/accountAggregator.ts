@@ -9,7 +9,6 @@ import { perPerson } from '../state';
 /** Address of the account aggregator's WebSocket. The server replaces `addressFor` if it runs an aggregator. */
 export const aggregatorAt = { addressFor: async (_host: string | null) => 'ws://aggregator.sandbox' };
 
-/** Time that a bank takes to send its data, in milliseconds. */
 const FETCH_MS = 4000;
 
 interface Followed extends Pick<BankAccount, 'fipId' | 'fipName' | 'maskedAccNumber' | 'accRefNumber'> {

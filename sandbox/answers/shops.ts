@@ -83,7 +83,6 @@ const distanceFrom =
     shop.place ? distanceBetween(place, shop.place) : Number.POSITIVE_INFINITY;
 
 const PAGE = 20;
-/** Maximum distance of a nearby shop, in metres. */
 const NEARBY_METRES = 10_000;
 
 on('getNearbyBrands', 'GET', ({ query, headers }) => {

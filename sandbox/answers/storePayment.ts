@@ -7,7 +7,6 @@ import { perPerson } from '../state';
 
 /** Value of a point in rupees. */
 export const POINT_VALUE = 0.25;
-/** Minimum number of points for a payment. */
 export const MIN_POINTS = 100;
 const PLAN = 'plan-9';
 const MIN_EMI_AMOUNT = 1500;

@@ -104,7 +104,6 @@ on<Time>('pkycSaveVisitSlot', 'POST', ({ person, body: { scheduleRequest } }) =>
   return reply(201, {});
 });
 
-/** Maximum number of times that a visit can be rescheduled. */
 const MAX_RESCHEDULES = 2;
 on('pkycApptSummary_v1', 'GET', ({ person }) => {
   const { place, date, slot, document, rentalPaper, progress, rescheduleCount } = visitOf(person);

@@ -82,7 +82,6 @@ export const simulatedSms: Sms = {
  */
 export const simulatedSmsRetriever: Pick<SmsRetriever, 'start'> = { start: async () => {} };
 
-/** `onStateChanged` isn't simulated. */
 export const simulatedDeviceInfo: Omit<DeviceInfo, 'onStateChanged'> = {
   getDeviceInfo: async () => ({
     deviceName: phone.model,

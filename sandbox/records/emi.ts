@@ -1,7 +1,6 @@
 import { paise, sumOf } from './bill';
 import { daysFromNow } from './dates';
 
-/** Interest rate per month. */
 const MONTHLY_RATE = 0.015;
 const GST = 0.18;
 const FEE = 199;

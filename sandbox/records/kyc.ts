@@ -61,7 +61,6 @@ export function hoursOf({ agents }: Kyc): { startTime: string; endTime: string }
 }
 const hours = (startTime: string, endTime: string) => ({ startTime, endTime });
 
-/** Length of an appointment in minutes. */
 const SLOT_MINUTES = 15;
 
 export function appointmentOf({ startsIn, booking }: Kyc) {
