@@ -60,7 +60,7 @@ interface AddressBody {
 on<AddressBody>('changeAddress', 'POST', ({ person, body: { addressDetails } }) => {
   if (addressDetails && !/^[1-9]\d{5}$/.test(addressDetails.pinCode)) return reply(422, {});
   Object.assign(person.address, addressDetails);
-  // Applicants with a deposit accept the offer later, when they choose the deposit.
+  // Applicants with a deposit accept the offer later, after they have chosen the deposit.
   const { deposit, isOfferTaken } = person.application;
   moveOn(person, { isAddressSettled: true, isOfferTaken: isOfferTaken || !deposit });
   return reply(201, {});
