@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { useDebouncedCallback } from '../../../core/helpers/useDebouncedCallback';
 import type { Bank } from '../../../shared/upi/bridge/banks';
 
-const PAUSE_MS = 1000;
+const DEBOUNCE_MS = 1000;
 
 /** Finds banks by a part of their name, once the customer stops typing. A new list shows whole. */
 export function useBankSearch(bankList: readonly Bank[]) {
   const [searchedKey, setSearchedKey] = useState('');
   const [found, setFound] = useState({ within: bankList, banks: bankList });
 
-  const filtering = useDebouncedCallback(PAUSE_MS, () => {
+  const filtering = useDebouncedCallback(DEBOUNCE_MS, () => {
     const wanted = searchedKey.toLowerCase();
     const banks = bankList.filter(({ name }) => name.toLowerCase().includes(wanted));
     setFound({ within: bankList, banks });

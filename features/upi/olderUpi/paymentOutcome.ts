@@ -69,12 +69,12 @@ const wasSent = ({ status }: PspAnswer) => status !== 'NOT_SENT' && status !== '
 
 export interface Unconfirmed extends Pending, Pick<PspPayment, 'payeeVpa' | 'payeeName' | 'amount'> {}
 
-const A_DAY = 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** Payments that may have been made. The backend can't be asked for them, so that they are forgotten after a day. */
 export const unconfirmed = createStatusPoller<Unconfirmed, undefined>({
   fetchStatus: async () => undefined,
-  outcomeOf: (_, __, age) => (age > A_DAY ? 'not made' : undefined),
+  outcomeOf: (_, __, age) => (age > DAY_MS ? 'not made' : undefined),
   name: ({ payeeVpa, payeeName, amount = '' }) =>
     `${shortMoney(getAmountNumber(amount))} to ${payeeName || payeeVpa}`,
   onSettled: () => undefined,

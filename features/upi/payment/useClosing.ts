@@ -6,7 +6,7 @@ import type { Onward } from '../../../shared/upi/payment/PaymentRequest';
 import { useRupayActivation } from '../../../shared/upi/rupay/useRupayActivation';
 
 /** As long as it takes to read how the payment ended. */
-const READING_MS = 3000;
+const CLOSE_DELAY_MS = 3000;
 
 /**
  * Leaves the page by itself, and the app with it for a customer who came from another one. It stays for a customer who
@@ -23,6 +23,6 @@ export function useClosing(closes: Onward['closes'], leave: () => void): () => v
     if (closes === 'APP') shell.exitApp();
     leave();
   };
-  useFocusedTimeout(READING_MS, close, Boolean(closes) && !isUsed && !isListening && !isOnTheWay);
+  useFocusedTimeout(CLOSE_DELAY_MS, close, Boolean(closes) && !isUsed && !isListening && !isOnTheWay);
   return () => setIsUsed(true);
 }

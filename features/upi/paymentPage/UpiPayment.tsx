@@ -107,8 +107,8 @@ function Content({ goBack }: { goBack: () => void }) {
 const USUAL_HEIGHT = 290;
 const LEAST_HEIGHT = 220;
 /** With a warning. */
-const FOOT_HEIGHT = 200;
-const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOT_HEIGHT;
+const FOOTER_HEIGHT = 200;
+const ROOM_FOR_BOTH = LEAST_HEIGHT + FOOTER_HEIGHT;
 /** As long as a keyboard may take to open. */
 const KEYBOARD_MS = 500;
 
@@ -120,7 +120,7 @@ function usePayeeHeight(room: number): number {
   const isFixed = useUpiPayment((state) => !state.paymentInfo.amountEditable);
 
   useEffect(() => {
-    if (keyboard > 0) setHeight((known) => known || Math.max(room - keyboard - FOOT_HEIGHT, LEAST_HEIGHT));
+    if (keyboard > 0) setHeight((known) => known || Math.max(room - keyboard - FOOTER_HEIGHT, LEAST_HEIGHT));
   }, [keyboard, room]);
   useEffect(() => {
     if (isFixed) setHeight(USUAL_HEIGHT);
