@@ -7,8 +7,8 @@ import { useOpenDashboard } from '../../shared/upi/useOpenDashboard';
 import { useUPINumberActivation } from '../../shared/upi/useUPINumberActivation';
 
 /**
- * They stand over every page: left open, they would cover the one to which a link or a notification leads. A customer
- * who was on the way to another page of UPI has turned back.
+ * Closes all UPI sheets, because they would cover the page that a link or notification opens. This also cancels a
+ * request to open another UPI page.
  */
 export function closeSheets(): void {
   useRupayActivation.getState().closeStatusModal();
@@ -16,7 +16,7 @@ export function closeSheets(): void {
   useCheckBalance.getState().close();
   useUpiLite.getState().close();
   useUPINumberActivation.getState().close();
-  // Set there, it would send the payment that waits for it.
+  // Closes the PIN sheet, because setting the PIN would send the payment that waits for it.
   usePinSetModal.getState().close();
   new Forex().eventSubscriber.emitEvent('close');
 }

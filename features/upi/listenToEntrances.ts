@@ -7,7 +7,10 @@ import { dashboardActions, processTypes } from '../../shared/upi/bridge/upiEnums
 
 const names = [...Object.values(processTypes), dashboardActions.CHECK_BALANCE];
 
-/** From the start of the app on. UPI's own code loads with the first entrance that somebody takes. */
+/**
+ * Listens for requests to open a UPI flow, from the start of the app. The UPI code is only loaded when the first flow
+ * opens.
+ */
 export function listenToEntrances(): Unsubscribe {
   const stops = names.map((processType) =>
     entrances.addListener(processType, (data) => {

@@ -15,17 +15,17 @@ import { Success } from '../setup/Success';
 
 interface AddingStepsProps {
   useAdding: UseBoundStore<StoreApi<AccountAdding>>;
-  /** Over the banks, and over the accounts that one of them has found. */
+  /** Headings of the bank list and of the account list. */
   bankHeader?: string;
   accountHeader: string;
-  /** Why an account in the list can't be chosen. */
+  /** Returns why an account can't be chosen, or undefined if it can be chosen. */
   refusalOf?: (account: LinkableAccount) => string | undefined;
   onLinked?: (account: VpaAccount) => void;
-  /** How much room the lists have. */
+  /** Style of the lists, for example their height. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The step of a flow that adds one more account to UPI. */
+/** Shows the current step of adding another account to UPI. */
 export function AddingSteps({
   useAdding,
   bankHeader,

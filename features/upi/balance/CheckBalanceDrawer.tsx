@@ -19,7 +19,7 @@ import { BottomLogo } from '../setup/BottomLogo';
 import { Loader } from '../setup/Loader';
 import { StepFailed } from '../setup/StepFailed';
 
-/** Which account, and what is on it. It opens over every page. */
+/** Lets the customer choose an account and shows its balance, in a sheet that can open over any page. */
 export default function CheckBalanceDrawer() {
   const uiState = useCheckBalance((state) => state.uiState);
   const close = useCheckBalance((state) => state.close);

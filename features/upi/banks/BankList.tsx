@@ -14,7 +14,7 @@ const kinds: { id: number; name: string; enabled: boolean; type: BankAccountType
   { id: 2, name: 'Credit Line', enabled: true, type: 'UPICREDIT' },
 ];
 
-/** At which bank the customer has the account that goes on UPI. */
+/** Lets the customer choose the bank whose account is linked to UPI. */
 export function BankList() {
   const { bankList, topBanks, isBankLoading, getUpiBankList, onBankSelect } = useAccountLinking();
   useEffect(() => {

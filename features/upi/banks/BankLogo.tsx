@@ -47,7 +47,6 @@ const drawings: Readonly<Record<TopBank['logo'], { ground: string; lines: ReactE
   },
 };
 
-/** The sign of a well-known bank. */
 export const BankLogo = ({ logo }: Pick<TopBank, 'logo'>) => (
   <Svg width={BANK_LOGO_SIZE} height={BANK_LOGO_SIZE} viewBox="0 0 36 36" fill="none">
     <Circle cx={18} cy={18} r={18} fill={drawings[logo].ground} />

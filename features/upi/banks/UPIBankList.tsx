@@ -23,7 +23,7 @@ interface UPIBankListProps {
 
 const ROW_HEIGHT = 56;
 
-/** Banks to choose from: the well-known ones, and all by their names. */
+/** Lists banks by name, with the well-known banks at the top. The customer can search for a name. */
 export function UPIBankList({
   bankList,
   topBanks,
@@ -48,7 +48,7 @@ export function UPIBankList({
           data={shown}
           keyExtractor={({ iin }) => iin}
           renderItem={({ item }) => <UPIBank bank={item} onPress={onBankSelect} />}
-          // A fling goes as far as the finger means it.
+          // With known row positions, a fast scroll doesn't stop at the last rendered row.
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: top + ROW_HEIGHT * index, index })}
           initialNumToRender={12}
           ListHeaderComponent={

@@ -4,7 +4,7 @@ import type { Bank } from '../../../shared/upi/bridge/banks';
 
 const DEBOUNCE_MS = 1000;
 
-/** Finds banks by a part of their name, once the customer stops typing. A new list shows whole. */
+/** Filters banks by a part of their name, debounced while the customer types. A new bank list is shown unfiltered. */
 export function useBankSearch(bankList: readonly Bank[]) {
   const [searchedKey, setSearchedKey] = useState('');
   const [found, setFound] = useState({ within: bankList, banks: bankList });

@@ -3,11 +3,14 @@ import { ConfirmSheet } from '../../../ui/sheets/ConfirmSheet';
 import { useLastNonNull } from '../../../ui/sheets/useLastNonNull';
 import { useBlockOrSpam } from './useBlockOrSpam';
 
-/** Asks whether the payee is really blocked, or reported. It stays until that has ended. */
+/**
+ * Asks the customer to confirm that a payee is blocked or reported. The sheet stays open until the request has
+ * finished.
+ */
 export function BlockConfirmationModal() {
   const question = useBlockOrSpam();
   const { isLoading, toggleModal, blockVpa } = question;
-  // Left open it would ask over the next list.
+  // Closes the sheet when the customer leaves the page, so that it isn't open over the next list.
   useFocusEffect(() => () => toggleModal());
   const isVisible = question.uiState !== 'DEFAULT';
   const shown = useLastNonNull(isVisible ? question : null);

@@ -14,7 +14,10 @@ import { settleAnswer } from './settleAnswer';
 
 const FAILED = 'Something went wrong! Please retry or try after sometime!';
 
-/** Somebody wants to take money by themselves from now on. The SDK's own page takes the answer. */
+/**
+ * Shows a mandate request, which would let someone debit the account automatically. The customer confirms the answer on
+ * the payment SDK's own page.
+ */
 export function CollectMandateCard({ request, tell }: AnswerableProps) {
   const [answer, setAnswer] = useState<Answer | null>(null);
   const { isBusy, run } = useTask();

@@ -10,7 +10,6 @@ const lines = [
   ['60%', 15],
 ] as const;
 
-/** Stands for a request that is on its way. */
 export const CollectRequestLoader = () => (
   <View style={styles.card}>
     {lines.map(([width, height]) => (

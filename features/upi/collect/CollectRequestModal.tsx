@@ -11,19 +11,19 @@ import { ErrorModal } from '../paymentPage/ErrorModal';
 import { PayFooter } from '../paymentPage/PayFooter';
 import { PaymentInfo } from '../paymentPage/PaymentInfo';
 
-/** A payment that is on its way stays what it is. As long as the customer is asked, nothing is. */
+/** Closes the sheet, unless a payment is running. While `question` is open, no payment has been sent yet. */
 function close(): void {
   const { upiCollectModalState, isPaying, question, resetState } = useUpiPayment.getState();
   if (upiCollectModalState !== 'DEFAULT' && (!isPaying || question)) resetState();
 }
 
-/** Pays a request for money over the list of them. It stays until the payment has ended. */
+/** Pays a collect request in a sheet over the list of requests. The sheet stays open until the payment has ended. */
 export function CollectRequestModal() {
   const { upiCollectModalState, isPaying, question } = useUpiPayment();
   const isOpen = upiCollectModalState !== 'DEFAULT';
   useFocusEffect(() => () => {
     useUpiPayment.getState().leave();
-    // Left open it would stand over the next list.
+    // Closes the sheet so that it isn't open over the next list.
     close();
   });
   return (
@@ -42,7 +42,10 @@ export function CollectRequestModal() {
           <AccountsInfo />
         </SheetScroll>
       </Drawer>
-      {/* Of another payment, which was left, they would speak here. */}
+      {/*
+       * Only rendered while the sheet is open, because these dialogs could otherwise show messages of an earlier
+       * payment.
+       */}
       {isOpen && <AccountsInfoModal showAddAccount={false} />}
       {isOpen && <ErrorModal />}
       <PayAgainDialog question={isOpen ? question : null} />

@@ -12,7 +12,7 @@ import { settleAnswer } from './settleAnswer';
 
 const FAILED = 'Something went wrong!';
 
-/** A request for money. */
+/** Shows a collect request, which the customer can pay or decline. */
 export function CollectTransactionCard({ request, tell }: AnswerableProps) {
   const { isBusy, run } = useTask();
   const payeeName = stringAt('payeeName', request);

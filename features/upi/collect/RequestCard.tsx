@@ -19,7 +19,7 @@ export type Answer = 'APPROVE' | 'DECLINE';
 
 export interface AnswerableProps {
   request: PendingRequest;
-  /** Says what became of the answer. */
+  /** Shows the result of the customer's answer. */
   tell: (news: string) => void;
 }
 
@@ -31,13 +31,13 @@ interface RequestCardProps {
   isVerified: boolean;
   amount: Amount;
   expiry: string;
-  /** The answer that is on its way; until it has arrived there is no other. */
+  /** Answer that is being sent. All buttons are disabled until the response arrives. */
   answering: Answer | null;
   onAnswer: (answer: Answer) => void;
   children?: ReactNode;
 }
 
-/** Somebody asks for money, and waits for the answer. */
+/** Shows who requests money or a mandate, with buttons to answer the request. */
 export function RequestCard(props: RequestCardProps) {
   const { request, lead, name, vpa, isVerified, amount, expiry, answering, onAnswer, children } = props;
   const button = (answer: Answer, text: string, look: VynButtonProps) => (
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   name: { maxWidth: DIMENSIONS.CONTAINER_WIDTH * 0.75 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: DIMENSIONS.SPACING.xs },
-  // A browser would let one long word out of the card.
+  // Without `minWidth`, a long word would overflow the card in browsers.
   shrink: { flexShrink: 1, minWidth: 0 },
   buttons: {
     alignSelf: 'stretch',

@@ -13,7 +13,7 @@ const entries = [
   { type: 'SPAM', text: 'Report this user' },
 ] as const;
 
-/** In the corner of a request's card: what to do about somebody who shouldn't have asked. */
+/** Opens a menu to block or report the sender of a collect request. */
 export function SpamInfoBtn({ request }: { request: PendingRequest }) {
   const [isOpen, setIsOpen] = useState(false);
   const choose = (type: 'BLOCK' | 'SPAM') => {

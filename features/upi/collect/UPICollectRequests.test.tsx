@@ -20,7 +20,7 @@ async function open(pendingListType: 'TRANSACTION' | 'MANDATE'): Promise<void> {
   renderScreen(UPICollectRequests);
 }
 
-test('a decline on its way takes nothing from the request that is being paid, and speaks when that is over', async () => {
+test('declining one request doesn’t affect the payment of another, and its message shows after that payment', async () => {
   await open('TRANSACTION');
   await screen.findByText('Sahyadri Housing Society');
   mockNextResponse({ key: 'upiCollectDecline', delayMs: 50 });
@@ -35,7 +35,7 @@ test('a decline on its way takes nothing from the request that is being paid, an
   await waitFor(() => expect(told).toHaveBeenCalledWith('Transaction Declined', 'long'));
 });
 
-test('a payment that was left before it failed says nothing here', async () => {
+test('a payment that fails after the customer has left it shows no message here', async () => {
   await open('TRANSACTION');
   const { beginPayment, startProcess } = useUpiPayment.getState();
   beginPayment({ paymentData: { paymentType: 'INTENT', intentUrl: 'upi://pay?pa=nobody@arbor' } });
@@ -49,7 +49,7 @@ test.each([
   ['Refuse', 'Autopay for Raga Music declined', 0],
   ['Allow', 'Autopay for Raga Music approved', 0],
   [undefined, 'Something went wrong! Please retry or try after sometime!', 1],
-])('a mandate after "%s"', async (choice, message, left) => {
+])('a mandate request after the choice "%s" on the SDK’s page shows "%s"', async (choice, message, left) => {
   await open('MANDATE');
   await screen.findByText('Raga Music');
   if (choice) phone.sdkChoices = [choice];
@@ -61,20 +61,20 @@ test.each([
   if (left) await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
 });
 
-test('of an answer that nobody confirms the list is asked', async () => {
+test('if the result of an answer is unknown, the list of requests is refetched', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   const lost = { requestId: 'r1', service: 'upi', payload: { action: 'lost' } };
   mockNextResponse({ key: 'upiCollectDecline', status: 200, body: { RESPONSE: lost } });
   personNamed('asha').upi.collects.shift();
   fireEvent.press(screen.getAllByText('Decline')[0]);
-  // The app waits a while for the answer before it asks.
+  // The app waits for the response before it refetches the list.
   await waitFor(() => expect(screen.queryByText('Ravi Kumar')).toBeNull(), { timeout: 15_000 });
   await screen.findByText('Sahyadri Housing Society');
   expect(told).toHaveBeenCalledWith(expect.stringContaining('is not confirmed yet'), 'long');
 });
 
-test('requests that can’t be read are not none', async () => {
+test('requests that can’t be loaded show an error, not an empty list', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   mockNextResponse({ key: 'upiPendingTransactions', status: 500 });
@@ -85,7 +85,7 @@ test('requests that can’t be read are not none', async () => {
   await screen.findByText('No requests to answer');
 });
 
-test('a PIN that another payment waits for isn’t asked for over the list', async () => {
+test('the PIN sheet of another payment doesn’t open over the list', async () => {
   const account = { referenceId: 'r1', supportedFeatures: { aadhaar: 'true' } };
   const asked = usePinSetModal.getState().startProcess({ account, uiData: { accountType: 'OTHER' } });
   await open('TRANSACTION');
@@ -93,7 +93,7 @@ test('a PIN that another payment waits for isn’t asked for over the list', asy
   expect(usePinSetModal.getState().uiState).toBe('HIDDEN');
 });
 
-test('what is asked over the list goes with it', async () => {
+test('leaving the list closes its sheets', async () => {
   await open('TRANSACTION');
   await screen.findByText('Ravi Kumar');
   fireEvent.press(screen.getAllByLabelText('Block or report')[0]);

@@ -24,7 +24,7 @@ const lists = {
   MANDATE: { title: 'Autopay Requests', id: 'gatewayMandateId', Card: CollectMandateCard },
 } as const;
 
-/** What others ask of the customer, and the answers. */
+/** Lists the collect requests or the mandate requests, with buttons to answer them. */
 export default function UPICollectRequests() {
   const navigation = useNavigation();
   const { pendingListType, pendingTransactionList, pendingTransactionUiState, getPendingTransactionList } =

@@ -6,13 +6,18 @@ const UNKNOWN = 'Your reply is not confirmed yet. Requests that are still pendin
 
 interface Settling {
   updateId: unknown;
-  /** What the customer has answered: the SDK's own page may have asked once more. */
+  /**
+   * Returns the message for a successful answer. `isDeclined` can differ from the button that the customer pressed,
+   * because the SDK's own page may ask again.
+   */
   done: (isDeclined: boolean) => string;
   failed: string;
   tell: (news: string) => void;
 }
 
-/** Takes an answered request out of the list. Of an answer that nobody knows the end of, the list itself is asked. */
+/**
+ * Shows the result of an answer and removes the request from the list. If the result is unknown, refetches the list.
+ */
 export async function settleAnswer(
   { status, reason, gatewayResponseCode }: PaymentResult,
   { updateId, done, failed, tell }: Settling,

@@ -74,7 +74,7 @@ const blockVpa =
     }
   };
 
-/** The question whether a payee is blocked, or reported. The request for money stays. */
+/** Store of the dialog that blocks or reports a payee. The collect request itself stays in the list. */
 export const useBlockOrSpam = createSessionStore<BlockOrSpam & ReturnType<typeof methodsOf>>((set, get) => ({
   ...initialState,
   ...methodsOf({ set, get }),

@@ -3,7 +3,10 @@ import type { ScreenNavigation } from '../../../core/navigation/useNavigation';
 import { toast } from '../../../platform/toast';
 import { useUpiPayment } from '../../../shared/upi/useUpiPayment';
 
-/** Tells on the list itself what became of an answer: over a payment it would read as the end of that one. */
+/**
+ * Shows the result of an answered request in a toast. The toast waits until the payment sheet is closed, because it
+ * could be mistaken for the result of that payment.
+ */
 export function useNews(navigation: ScreenNavigation) {
   const [news, tell] = useState<string>();
   const isFree = useUpiPayment(({ upiCollectModalState }) => upiCollectModalState === 'DEFAULT');

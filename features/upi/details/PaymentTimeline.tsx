@@ -11,7 +11,7 @@ interface PaymentTimelineProps {
   statusPillData: StatusPillData;
 }
 
-/** How far the money has come. */
+/** Shows the steps of a payment and how far the money has come. */
 export function PaymentTimeline({ timeline, statusPillData }: PaymentTimelineProps) {
   if (timeline.length === 0) return null;
   const { errorMessage, ...pill } = statusPillData;
@@ -63,7 +63,6 @@ const Dot = ({ color }: { color: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // A tab at the edge of the box.
   pill: { position: 'absolute', top: DIMENSIONS.SPACING.r, right: 0 },
   step: { flexDirection: 'row', gap: DIMENSIONS.SPACING.sm, marginRight: 88 },
   track: { alignItems: 'center' },

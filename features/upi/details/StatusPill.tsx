@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { StatusPillData } from '../../../shared/upi/details/transactionParts';
 import { VynText } from '../../../ui/VynText';
 
-/** How a transaction ended, in a word. */
 export function StatusPill({ text, color, backgroundColor }: Omit<StatusPillData, 'errorMessage'>) {
   if (!text) return null;
   return (

@@ -10,7 +10,7 @@ interface TransactionCardProps {
   rightComp?: ReactNode;
 }
 
-/** A party or an account of a transaction. */
+/** Shows the payer, the payee or an account of a transaction. */
 export const TransactionCard = ({ title = '', logo, bottomComp, rightComp }: TransactionCardProps) => (
   <View style={styles.row}>
     {logo}

@@ -26,7 +26,7 @@ import { useTransactionDetails } from './useTransactionDetails';
 
 const unknown = {};
 
-/** One UPI transaction: with whom, how it stands, and what can be done about it. */
+/** Shows a UPI transaction, with buttons to pay again or to complain. */
 export default function UPITransactionDetails() {
   const navigation = useNavigation();
   const { transactionData = unknown, returnScreen } = useParams('UPITransactionDetails') ?? {};
@@ -160,7 +160,7 @@ function Actions({ buttons, initiatedFrom: payee, transactionData }: Transaction
     const query = `pa=${encodeURIComponent(payee.vpa)}&pn=${encodeURIComponent(payee.name)}`;
     useUpiPayment.getState().beginPayment({
       paymentData: { intentUrl: `upi://pay?${query}`, paymentType: 'INTENT' },
-      // Its own name: the first page of a stack goes by that of the stack.
+      // The page is named explicitly, because the first page of a stack would otherwise be known by the stack's name.
       paymentInitiatedFrom: 'UPITransactionDetails',
     });
     navigation.navigate('UPIPayment');

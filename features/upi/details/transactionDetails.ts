@@ -18,11 +18,11 @@ import { entryOf, getTransactionType } from '../../../shared/upi/details/transac
 
 interface PaidBank {
   bankName: string;
-  /** Of the best-known banks alone. */
+  /** Undefined for less known banks. */
   logo?: TopBank['logo'];
 }
 
-/** The customer's account in the transaction. */
+/** Returns the bank and the masked number of the customer's account in a transaction. */
 async function getPaidBank(transaction: Transaction): Promise<PaidBank> {
   const account = stringAt('maskedAccountNumber', transaction) ?? '';
   const code = stringAt('bankCode', transaction);
@@ -51,7 +51,10 @@ interface TransactionButtons {
 }
 const noButtons: TransactionButtons = { showPayAgain: false, showRaiseComplaint: false };
 
-/** Persons are paid again, once it is known how the last payment ended; about a merchant one can complain. */
+/**
+ * Returns the buttons for a transaction. The customer can pay a person again if no earlier payment is pending, and can
+ * complain about a merchant.
+ */
 export async function getButtons(
   transaction: Transaction,
   reference: TransactionReference,
@@ -87,7 +90,7 @@ async function formatTransactionData(transaction: Transaction) {
   };
 }
 
-/** Asks how the transaction stands, and answers what its page shows. */
+/** Fetches the status of a transaction and formats it for the details page. */
 export async function getTransactionStatus(reference: TransactionReference) {
   try {
     const missing = (['upiRequestId', 'type'] as const).filter((name) => !reference[name]);
@@ -105,11 +108,11 @@ export async function getTransactionStatus(reference: TransactionReference) {
       vpa: vpaAccounts[0]?.vpa,
       ...(transactionTimestamp && { transactionTimestamp }),
     });
-    // As after a payment, the bank's codes may stand in a record of their own.
+    // As in payment results, the bank's codes may be in a nested object.
     const answer = { ...objectAt('', payload), ...objectAt('transactionStatus', payload) };
     if (!stringAt('gatewayResponseCode', answer))
       throw createQuorvelUPIError('The answer doesn’t say how the payment stands', errorNames.MissingValues);
-    // Not every answer says again what it was asked for.
+    // Adds the requested `type`, because some responses don't contain it.
     return await formatTransactionData({ ...answer, type });
   } catch (error) {
     throw catchAndThrowQuorvelUPI(error, 'getTransactionStatus');

@@ -22,7 +22,7 @@ test.each([
   ['COLLECT', 'true', 'CUSTOMER_CREDITED_VIA_COLLECT'],
   ['COLLECT', 'false', 'CUSTOMER_DEBITED_VIA_COLLECT'],
   ['REFUND', 'true', null],
-])('%s begun by the customer: %s is %s', (type, selfInitiated, kind) => {
+])('the type %s with selfInitiated = %s is shown as %s', (type, selfInitiated, kind) => {
   expect(getTransactionType({ type, selfInitiated })).toBe(kind);
 });
 
@@ -32,7 +32,7 @@ test.each([
   ['ZA', 'Transaction Declined', 'Declined', undefined],
   ['U69', 'Transaction Expired', 'Expired', undefined],
   ['Z9', 'Transaction Failed', 'Failed', 'Insufficient funds'],
-])('the bank’s %s reads "%s"', (gatewayResponseCode, header, text, errorMessage) => {
+])('the bank’s response code %s shows "%s"', (gatewayResponseCode, header, text, errorMessage) => {
   const transaction = {
     type: 'CUSTOMER_DEBITED_VIA_PAY',
     gatewayResponseCode,
@@ -42,7 +42,7 @@ test.each([
   expect(getStatusPillData(transaction)).toMatchObject({ text, ...(errorMessage && { errorMessage }) });
 });
 
-test('without the bank’s word there is no way to show, and nothing reads as paid or failed', () => {
+test('without the bank’s response code, a payment is pending and has no timeline', () => {
   const transaction = { type: 'CUSTOMER_DEBITED_VIA_PAY', payeeName: 'Ravi', amount: '10' };
   expect(getTimelineUiData(transaction)).toEqual([]);
   expect(getStatusPillData(transaction).text).toBe('Pending');
@@ -56,7 +56,7 @@ test.each([
   [0, 'PAY', { showPayAgain: true, showRaiseComplaint: false }],
   [6, 'PAY', { showPayAgain: false, showRaiseComplaint: true }],
   [0, 'COLLECT', { showPayAgain: false, showRaiseComplaint: false }],
-])('what can be done about payment %s of the kind %s', async (index, type, buttons) => {
+])('payment %s of type %s has the right buttons', async (index, type, buttons) => {
   await signInAs('asha');
   await details().getTransactionDetails(reference(index, type));
   expect(details().transactionDetails?.uiData).toMatchObject({
@@ -65,7 +65,7 @@ test.each([
   });
 });
 
-/** The provider answers the next question with that. */
+/** Mocks the payload of the next SDK response. */
 const sayNext = (payload: object) =>
   jest.spyOn(upiSdk, 'process').mockImplementationOnce((request) => {
     const { requestId } = JSON.parse(request);
@@ -75,7 +75,7 @@ const sayNext = (payload: object) =>
     });
   });
 
-test('nobody is asked to pay again what may have gone', async () => {
+test('a payment that may still succeed can’t be paid again', async () => {
   await signInAs('asha');
   const { vpaAccounts } = await upiSession.ensureData();
   expect(vpaAccounts).not.toHaveLength(0);
@@ -92,7 +92,7 @@ test('nobody is asked to pay again what may have gone', async () => {
   expect(details().transactionDetailsState).toBe('ERROR');
 });
 
-test('one that can’t be read says so, and a late answer doesn’t cover the next one', async () => {
+test('a transaction that can’t be loaded shows an error, and a late response doesn’t replace the next transaction', async () => {
   await signInAs('asha');
   await details().getTransactionDetails({ upiRequestId: 'x' });
   expect(details().transactionDetailsState).toBe('ERROR');

@@ -5,11 +5,11 @@ import { getButtons, getTransactionStatus, type TransactionDetails } from './tra
 interface TransactionDetailsStore {
   transactionDetailsState: 'LOADING' | 'CONTENT' | 'ERROR';
   transactionDetails?: TransactionDetails;
-  /** The details show at once, what can be done about the payment follows. */
+  /** Fetches and shows the details of a transaction. The buttons appear later, after another request. */
   getTransactionDetails(reference: TransactionReference): Promise<void>;
 }
 
-/** The transaction whose page is open. */
+/** Store of the transaction details page. */
 export const useTransactionDetails = createSessionStore<TransactionDetailsStore>((set) => {
   let newest: TransactionReference | undefined;
   return {
@@ -24,7 +24,7 @@ export const useTransactionDetails = createSessionStore<TransactionDetailsStore>
         const transactionDetails = await getTransactionStatus(reference);
         show({ transactionDetails, transactionDetailsState: 'CONTENT' });
         const { uiData } = transactionDetails;
-        // Without an answer there is nothing to press.
+        // If the request for the buttons fails, the page shows none.
         const buttons = await getButtons(uiData.transactionData, reference).catch(() => uiData.buttons);
         show({ transactionDetails: { ...transactionDetails, uiData: { ...uiData, buttons } } });
       } catch {

@@ -19,7 +19,7 @@ function press(redirectValue: string | undefined): void {
   startUpiFlow(redirectValue);
 }
 
-/** The tile that says how UPI stands. */
+/** Shows the status of the customer's UPI in a tile, which opens the next step. */
 export const QuorvelUPIBtn = memo(function QuorvelUPIBtn({ data }: { data: Partial<UpiTile> }) {
   const { title = '', backgroundColor = THEME.bg_white, textAlign = 'center' } = data;
   return (

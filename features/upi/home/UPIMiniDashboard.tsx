@@ -6,7 +6,7 @@ import { UPILiteButton } from '../../../shared/upi/lite/UPILiteButton';
 import { useUpiManagement } from '../../../shared/upi/useUpiManagement';
 import { UPISafety } from './UPISafety';
 
-/** The same in one row, for the home of customers who use UPI only. */
+/** Shows the UPI tiles in one row, on the home page of customers who only use UPI. */
 export function UPIMiniDashboard() {
   const isHidden = useUpiManagement((state) => state.upiDashboardUiState === 'HIDDEN');
   if (isHidden) return null;

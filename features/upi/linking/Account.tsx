@@ -9,13 +9,13 @@ import { AccountRow } from './AccountRow';
 
 interface AccountProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'role' | 'state'> {
   account: LinkableAccount & { uiData?: Partial<AccountChoice['uiData']> };
-  /** At the end of the row. */
+  /** Element at the end of the row. */
   leftComp?: ReactNode;
-  /** Why it can't be chosen. */
+  /** Reason why the account can't be chosen. */
   refusal?: string;
 }
 
-/** An account as a row of a list, in the colours that the list gives it. */
+/** Shows an account as a list row, in the colours of `uiData`. */
 export function Account({
   account: { account, uiData = {} },
   leftComp,

@@ -4,7 +4,7 @@ import { AddAccountContainer } from './AddAccountContainer';
 import { ConfirmAccountButton } from './ConfirmAccountButton';
 import { confirmAccount } from './confirmAccount';
 
-/** The card's own account has been found, and is chosen until the customer says otherwise. */
+/** Lists the customer's accounts if the Quorvel card's own account was found. That account is selected by default. */
 export function AccountContent() {
   const { quorvelAccount, selectedAccount, otherAccounts, changeState } = useAccountLinking();
   if (!quorvelAccount.account) return null;

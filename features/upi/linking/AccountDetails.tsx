@@ -4,7 +4,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** "Savings Account"; nothing for an account that doesn't say. */
+/** Formats an account type: "SAVINGS" → "Savings Account". Returns "" if the type is unknown. */
 function getAccountText(type?: string): string {
   if (!type) return '';
   if (type === 'CREDIT') return 'RuPay Credit Card';
@@ -14,15 +14,15 @@ function getAccountText(type?: string): string {
 }
 
 interface AccountDetailsProps {
-  /** The account, or the record of a UPI ID that holds it. */
+  /** Account, or the record of a UPI ID that contains the account. */
   account: object;
   numberOfLines?: number;
   textColor?: string;
-  /** Why it can't be chosen. */
+  /** Reason why the account can't be chosen. */
   refusal?: string;
 }
 
-/** Which bank, which account, and of what kind. */
+/** Shows the bank, the masked number and the type of an account. */
 export function AccountDetails({
   account,
   numberOfLines = 2,

@@ -31,7 +31,10 @@ const views: Partial<Record<UiState, ComponentType>> = {
   ERROR: Failed,
 };
 
-/** Which account goes on UPI. A customer who adds one on the way to a payment begins with its bank. */
+/**
+ * Lets the customer choose the account to link to UPI. Customers who add an account during a payment start with the
+ * choice of its bank.
+ */
 export function AccountLinkingScreen({ processType = processTypes.SETUP }: { processType?: ProcessType }) {
   const uiState = useAccountLinking((state) => state.uiState);
   useFocusEffect(() => {

@@ -7,7 +7,7 @@ interface AccountPageProps {
   children: ReactNode;
 }
 
-/** Accounts to choose from, over a button that always stays in sight. */
+/** Shows a scrollable list of accounts above a button that always stays visible. */
 export const AccountPage = ({ confirmBtn, children }: AccountPageProps) => (
   <View style={styles.page}>
     <ScrollView

@@ -10,13 +10,12 @@ export interface SelectionProps {
 
 interface AccountSelectorProps extends SelectionProps {
   account: LinkableAccount;
-  /** Its place in the list. */
   index: number;
-  /** Why it can't be chosen. */
+  /** Reason why the account can't be chosen. */
   refusal?: string;
 }
 
-/** One account of a list of which one can be chosen. */
+/** Shows an account as an option of a list. */
 export function AccountSelector({
   account,
   index,

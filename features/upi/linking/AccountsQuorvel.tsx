@@ -12,11 +12,11 @@ interface AccountsQuorvelProps extends SelectionProps {
   quorvelAccount: UpiAccount;
   otherAccounts?: readonly LinkableAccount[];
   confirmBtn: () => ReactNode;
-  /** What else can be done, under the accounts. */
+  /** Other actions, below the accounts. */
   children?: ReactNode;
 }
 
-/** The choice between the card's own account and others. */
+/** Lets the customer choose between the Quorvel card's own account and other accounts. */
 export function AccountsQuorvel({
   quorvelAccount,
   otherAccounts = [],

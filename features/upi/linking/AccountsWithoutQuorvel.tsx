@@ -6,7 +6,7 @@ import { AddAccountContainer } from './AddAccountContainer';
 import { ConfirmAccountButton } from './ConfirmAccountButton';
 import { confirmAccount } from './confirmAccount';
 
-/** The accounts that are linked already, and the ways to another one. */
+/** Lists the accounts that are already linked, with buttons to add another account. */
 export function AccountsWithoutQuorvel() {
   const { otherAccounts, selectedAccount, changeState } = useAccountLinking();
   return (

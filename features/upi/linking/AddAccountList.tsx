@@ -12,7 +12,7 @@ const openPinStep = () => useQuorvelUpi.getState().changeState({ setupUiState: '
 const chooseBank = () =>
   useAccountLinking.getState().changeState({ uiState: 'BANK_SELECTION', selectedAccount: noSelection });
 
-/** The customer's accounts at the bank just chosen. */
+/** Lists the customer's accounts at the selected bank. */
 export function AddAccountList() {
   const { otherAccounts, selectedAccount, changeState } = useAccountLinking();
   if (otherAccounts.length === 0)

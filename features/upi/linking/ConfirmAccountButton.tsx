@@ -3,7 +3,7 @@ import { VynButton, VynButtonTypes, VynButtonWidthSize } from '../../../ui/butto
 
 interface ConfirmAccountButtonProps {
   text?: string;
-  /** Where it is given, the button waits for a choice. */
+  /** If given, the button is disabled until an account is selected. */
   selectedAccount?: AccountSelection;
   onPress: () => void;
 }

@@ -15,7 +15,7 @@ interface QuorvelAccountTileProps extends SelectionProps {
   quorvelAccount: UpiAccount;
 }
 
-/** The card's own credit account, which is recommended as long as another one is chosen. */
+/** Shows the Quorvel card's own credit account, which is marked as recommended while another account is selected. */
 export function QuorvelAccountTile({
   quorvelAccount,
   selectedAccount,
@@ -50,7 +50,7 @@ export function QuorvelAccountTile({
   );
 }
 
-/** Pulses, to be seen beside the choice just made. */
+/** Pulses so that the customer notices the label after selecting another account. */
 function Recommended() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { EventLogger } from '../../../core/logging/EventLogger';
 import { useQuorvelUpi } from '../../../shared/upi/useQuorvelUpi';
 
-/** The account is chosen; its UPI PIN comes next. */
+/** Confirms the selected account and opens the step that sets its UPI PIN. */
 export function confirmAccount(): void {
   EventLogger.actionEvent({ pageName: 'AccountLinking', action: 'UPI_Account_Confirm' });
   useQuorvelUpi.getState().changeState({ setupUiState: 'PIN_SET' });

@@ -6,7 +6,7 @@ import { said } from '../../../ui/testing/said';
 import { UPILiteAmount } from './UPILiteAmount';
 import UPILiteDrawer from './UPILiteDrawer';
 
-test('a top-up that was refused can be tried again, one above the limit can’t be tried', async () => {
+test('a refused top-up can be tried again, but a top-up above the limit can’t be sent', async () => {
   await signInAs('asha');
   Object.assign(phone.permissions, { READ_PHONE_STATE: 'granted', SEND_SMS: 'granted', LOCATION: 'granted' });
   await useUpiLite.getState().startProcess();
@@ -24,7 +24,7 @@ test('a top-up that was refused can be tried again, one above the limit can’t 
   await waitFor(() => expect(useUpiLite.getState().uiState).toBe('SUCCESS'));
 });
 
-test('who listens hears that the money has arrived, before the sheet goes', async () => {
+test('a screen reader announces that the money was added before the sheet closes', async () => {
   os.name = 'ios';
   said();
   const successData = { title: '₹ 500 Added', subTitle: 'UPI Lite is ready!' };

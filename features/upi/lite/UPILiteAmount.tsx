@@ -24,13 +24,14 @@ const liteStateText = {
 
 const quickAmounts = [200, 500, 1000, 2000];
 
-/** How much goes into the wallet, or out of it. */
+/** Asks how much money to add to UPI Lite or to withdraw. */
 export function UPILiteAmount() {
   const { mode, amount, currentBalance, errMsg, isMoving, liteAccount } = useUpiLite();
   const { setAmount, initTopUp, withDrawTopUp } = useUpiLite();
   const { listHeader, verb } = liteStateText[mode];
   const rupees = getAmountNumber(amount);
-  // A customer who presses before typing is told the least amount; what the bank has refused may be tried again.
+  // The button works with an empty field, so that pressing it shows the minimum amount. An amount that the bank has
+  // refused can be sent again.
   const isReady = !limitErrorOf(amount, mode, currentBalance) && (amount === '' || rupees > 0);
   return (
     <View style={styles.column}>
@@ -109,7 +110,9 @@ function Balance() {
   );
 }
 
-/** The bank account on the other side. A wallet in use has one for good. */
+/**
+ * Shows the bank account that the money comes from or goes to. After the first top-up, the account can't be changed.
+ */
 function TransferAccount() {
   const { mode, liteAccount, selectedAccount, isMoving, changeState } = useUpiLite();
   const account = liteAccount

@@ -73,7 +73,7 @@ const views: Readonly<Record<string, ComponentType>> = {
   ERROR: Failed,
 };
 
-/** Fills the wallet for small payments and empties it, over whatever page asks for it. */
+/** Adds money to UPI Lite or withdraws it, in a sheet that can open over any page. */
 export default function UPILiteDrawer() {
   const uiState = useUpiLite((state) => state.uiState);
   const isMoving = useUpiLite((state) => state.isMoving);

@@ -6,7 +6,7 @@ import { ListHeader } from '../../../ui/placeholders/ListHeader';
 import { DIMENSIONS, SCREEN_HEIGHT } from '../../../ui/theme/THEME';
 import { Account } from '../linking/Account';
 
-/** From which account the wallet gets its first money. */
+/** Lets the customer choose the bank account for the first top-up of UPI Lite. */
 export function UPILiteLinkedAccountList() {
   const { vpaAccounts, changeState, addBankAccount } = useUpiLite();
   return (

@@ -8,7 +8,7 @@ import { VynText } from '../../../ui/VynText';
 import { NumberSelector } from './NumberSelector';
 import { RandomInputContainer } from './RandomInputContainer';
 
-/** By which number the customer wants to be paid. */
+/** Lets the customer choose a UPI number to receive payments: their mobile number or another number. */
 export function NumberChooser() {
   const { selected, mobileNumber, number, vpa, isChecking, isAvailable, isChecked, error } =
     useUPINumberActivation();

@@ -15,7 +15,7 @@ interface NumberSelectorProps {
   error: string;
   disabled?: boolean;
   onSelect: () => void;
-  /** What the choice needs, under it while it is the chosen one. */
+  /** Content below the option while it is selected. */
   children?: ReactNode;
 }
 
@@ -26,7 +26,7 @@ function colours({ error, isAvailable, isSelected }: NumberSelectorProps) {
   return { borderColor: THEME.borderColor, backgroundColor: THEME.bg_item };
 }
 
-/** One of the numbers that the customer may be paid by, and whether it is free. */
+/** Shows a UPI number as an option, and whether the number is available. */
 export function NumberSelector(props: NumberSelectorProps) {
   const { header, subHeader, isSelected, isAvailable, error, disabled, onSelect, children } = props;
   return (

@@ -8,7 +8,7 @@ import { TextInput } from '../../../ui/TextInput';
 import { DIMENSIONS, THEME } from '../../../ui/theme/THEME';
 import { VynText } from '../../../ui/VynText';
 
-/** Where the customer types a number of their own. */
+/** Lets the customer type a UPI number of their choice. */
 export function RandomInputContainer() {
   const { number, isChecking, isAvailable, setNumber } = useUPINumberActivation();
   return (

@@ -16,7 +16,7 @@ const Loading = () => <Loader {...useUPINumberActivation((state) => state.loader
 
 const SUCCESS_MS = 5000;
 
-/** Stays for a while, unless the customer closes it. */
+/** Shows the success message and closes the sheet after a few seconds. */
 function Done() {
   const { loader, close } = useUPINumberActivation();
   useEffect(() => {
@@ -26,7 +26,7 @@ function Done() {
   return <Success {...loader} />;
 }
 
-/** The customer decides whether the number moves here from another app. */
+/** Asks whether to move a UPI number to Quorvel that is linked in another app. */
 function AlreadyLinkedNumber() {
   const { selected, mobileNumber, number, existingVpa, create } = useUPINumberActivation();
   const upiNumber = selected === 'MOBILE_NUMBER' ? mobileNumber : number.value;
@@ -53,7 +53,7 @@ const views: Readonly<Record<string, ComponentType>> = {
   Success: Done,
 };
 
-/** Makes a UPI number, over whatever page asks for one. */
+/** Creates a UPI number, in a sheet that can open over any page. */
 export default function UPINumberActivation() {
   const uiState = useUPINumberActivation((state) => state.uiState);
   const { close, resetState } = useUPINumberActivation.getState();
